@@ -1,0 +1,4 @@
+/** The words of the app: every text in English and Welsh, and the language in force. */
+export type { SideMenuElement } from "./sideMenu";
+export { type Language, Strings, useLanguage } from "./Strings";
+export type { Template } from "./wording";
