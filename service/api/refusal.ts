@@ -1,0 +1,21 @@
+export type ErrorEntry = { title?: string; detail?: string; code?: number };
+
+/** Thrown by a resource to refuse a request; becomes the `errors` document of the reply. */
+export class Refusal extends Error {
+  readonly status: number;
+  readonly body: unknown;
+
+  constructor(status: number, body: unknown, message = "Request refused") {
+    super(message);
+    this.status = status;
+    this.body = body;
+  }
+}
+
+/** Refuses with one or more error entries. A plain text stands for both title and detail. */
+export function refuse(status: number, ...entries: (string | ErrorEntry)[]): never {
+  const errors = entries.map((entry) =>
+    typeof entry === "string" ? { title: entry, detail: entry } : { detail: entry.title, ...entry },
+  );
+  throw new Refusal(status, { errors }, errors[0]?.title);
+}

@@ -1,0 +1,15 @@
+// People, projects and everything around them, for demonstrations and tests. All dates are relative to today.
+import { createRecords, type Records } from "../records.ts";
+import { addPages } from "./pages.ts";
+import { addPeople } from "./people.ts";
+import { addProjects } from "./projects.ts";
+
+export { DEMONSTRATION_PASSWORD, people } from "./people.ts";
+
+export function demonstrationRecords(): Records {
+  const records = createRecords();
+  addProjects(records);
+  addPeople(records);
+  addPages(records);
+  return records;
+}

@@ -1,0 +1,91 @@
+// The local service: stands in for the real one while developing and testing. Never part of a deployment.
+import type { AddressInfo } from "node:net";
+import { Actor } from "./actor.ts";
+import { configFor } from "./config.ts";
+import { demonstrationRecords } from "./demonstration/index.ts";
+import { Gate, type Interception } from "./interception.ts";
+import { Chat } from "./realtime/chat.ts";
+import type { Message } from "./records.ts";
+import { createServer } from "./server.ts";
+import type { Stage } from "./stage.ts";
+
+export { DEMONSTRATION_PASSWORD, people } from "./demonstration/index.ts";
+export type { Interception, LoggedRequest } from "./interception.ts";
+
+export type Service = Awaited<ReturnType<typeof startService>>;
+
+/** Starts a service with records and a port of its own. What it returns is the only way to steer it. */
+export async function startService({ port = 0, host = "127.0.0.1" } = {}) {
+  const gate = new Gate();
+  const stage: Stage = {
+    records: demonstrationRecords(),
+    sent: [],
+    chat: new Chat(() => stage.records),
+  };
+  const { chat } = stage;
+  const server = createServer(stage, gate);
+  await new Promise<void>((resolve, reject) => {
+    server.once("error", reject);
+    server.listen(port, host, resolve);
+  });
+  const url = `http://${host}:${(server.address() as AddressInfo).port}`;
+
+  return {
+    url,
+    config: configFor(url),
+
+    /** Everything the service knows, to look at and to change. */
+    get records() {
+      return stage.records;
+    },
+    /** Links and codes that would have been mailed or texted, newest last. */
+    sent: stage.sent,
+    /** All requests so far, oldest first. */
+    requests: gate.requests,
+
+    /** The person with this first name, to write or report in the chat. */
+    as: (firstName: string) => new Actor(stage.records, chat, firstName),
+
+    approve: (messageId: number): Message => chat.change(messageId, { state: "approved" }),
+    decline: (messageId: number, declined_reason: string): Message =>
+      chat.change(messageId, { state: "declined", declined_reason }),
+    /** The service's own check holds a message back; what is to be hidden comes as "¶" in the body. */
+    flag: (messageId: number, body?: string): Message =>
+      chat.change(messageId, {
+        state: "flagged",
+        reported_user_id: null,
+        ...(body !== undefined && { body }),
+      }),
+
+    /** Decides what the next request of this kind gets. "users" also stands for "users/12". */
+    next: (method: string, path: string, interception: Interception) =>
+      gate.expect(method, path, interception),
+
+    /** Cuts the live connections of one person, or of everybody. */
+    dropConnections: (firstName?: string) =>
+      chat.hub.drop(firstName ? new Actor(stage.records, chat, firstName).user.id : undefined),
+    refuseConnections: (refuse = true) => {
+      chat.hub.refusesConnections = refuse;
+    },
+    refuseJoins: (refuse = true) => {
+      chat.hub.refusesJoins = refuse;
+    },
+
+    /** Back to the demonstration data. Everybody is signed out. */
+    reset: () => {
+      chat.hub.drop();
+      chat.hub.refusesConnections = false;
+      chat.hub.refusesJoins = false;
+      gate.clear();
+      stage.sent.length = 0;
+      stage.records = demonstrationRecords();
+    },
+
+    close: async () => {
+      chat.hub.drop();
+      const closed = new Promise((resolve) => server.close(resolve));
+      server.closeAllConnections();
+      await closed;
+    },
+  };
+}

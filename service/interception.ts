@@ -1,0 +1,82 @@
+import type { HttpBindings } from "@hono/node-server";
+import type { Context, MiddlewareHandler } from "hono";
+
+/** What becomes of a request instead of its ordinary answer. */
+export type Interception = {
+  status?: number;
+  body?: unknown;
+  /** Milliseconds before anything happens. Alone, the ordinary answer just comes late. */
+  delay?: number;
+  /** The request hangs without an answer. */
+  noReply?: boolean;
+  /** The connection breaks, as on a lost network. */
+  cut?: boolean;
+  /** The answer is no JSON. */
+  malformed?: boolean;
+  /** The request takes effect all the same; only its answer is lost or replaced. */
+  takesEffect?: boolean;
+};
+
+export type LoggedRequest = {
+  method: string;
+  /** Below the base address, without slashes at its ends: "v2/projects". */
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  body: unknown;
+};
+
+type Expected = { method: string; path: string; interception: Interception };
+
+/** Notes every request and decides the fate of those that a test has asked about. */
+export class Gate {
+  readonly requests: LoggedRequest[] = [];
+  #expected: Expected[] = [];
+
+  /** `path` also stands for everything below it: "users" for "users/12". */
+  expect(method: string, path: string, interception: Interception): void {
+    this.#expected.push({ method, path, interception });
+  }
+
+  clear(): void {
+    this.requests.length = 0;
+    this.#expected = [];
+  }
+
+  readonly middleware: MiddlewareHandler = async (context, next) => {
+    const { method } = context.req;
+    const path = context.req.path.replace(/^\/(api\/)?/, "");
+    const isJson = context.req.header("content-type")?.includes("json");
+    this.requests.push({
+      method,
+      path,
+      query: Object.fromEntries(new URL(context.req.url).searchParams),
+      headers: context.req.header(),
+      body: isJson ? await context.req.json().catch(() => undefined) : undefined,
+    });
+
+    const expected = this.#expected.find((each) => each.method === method && isWithin(path, each.path));
+    if (!expected) return next();
+    this.#expected = this.#expected.filter((each) => each !== expected);
+    const { delay, takesEffect, ...fate } = expected.interception;
+    if (delay) await new Promise((resolve) => setTimeout(resolve, delay));
+    const replaced = Object.keys(fate).length > 0;
+    if (takesEffect || !replaced) await next();
+    if (!replaced) return;
+    context.res = undefined;
+    context.res = await answer(context, fate);
+  };
+}
+
+const isWithin = (path: string, wanted: string) => path === wanted || path.startsWith(`${wanted}/`);
+
+async function answer(
+  context: Context,
+  { status = 200, body, noReply, cut, malformed }: Interception,
+): Promise<Response> {
+  if (cut) (context.env as HttpBindings).incoming.socket.destroy();
+  if (noReply || cut) return new Promise(() => {});
+  const headers = { "content-type": "application/vnd.api+json", "access-control-allow-origin": "*" };
+  if (malformed) return new Response("<html>Bad gateway</html>", { status, headers });
+  return new Response(body === undefined ? null : JSON.stringify(body), { status, headers });
+}

@@ -1,0 +1,72 @@
+import type { Channel, ChannelUser, Project, ProjectUser, Records, Role, User } from "./records.ts";
+
+const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
+
+/** Makes a person a member of a project, with the support channel that every member has. */
+export function joinProject(
+  records: Records,
+  user: User,
+  project: Project,
+  role: Role,
+  details: Partial<ProjectUser> = {},
+): ProjectUser {
+  const member = records.projectUsers.add({
+    project_id: project.id,
+    user_id: user.id,
+    role,
+    is_authorized: true,
+    is_archived: false,
+    state: "unmatched",
+    created_at: daysAgo(0),
+    ends_on: project.ends_on,
+    "has_survey?": true,
+    "survey_compulsory?": false,
+    survey_state: "unstarted",
+    exit_survey_state: "unstarted",
+    mentor_survey_state: "unstarted",
+    mentee_typeform_id: null,
+    "is_mentee_response_available?": false,
+    typeform_submitted: false,
+    view_wrap_up: false,
+    automation_intro_slides: project.automation_enabled,
+    automation_dashboard_slides: project.automation_enabled,
+    buddy_intro_dashboard: project.automation_enabled,
+    buddy_intro_personal: project.automation_enabled,
+    buddy_intro_mentoring: project.automation_enabled,
+    receive_message_notifications: true,
+    my_mentoring_goal: null,
+    last_active_at: daysAgo(0),
+    ...details,
+  });
+  const support = records.channels.add({ project_id: project.id, channel_type: "support", name: "Support" });
+  joinChannel(records, support, member);
+  return member;
+}
+
+export function joinChannel(records: Records, channel: Channel, member: ProjectUser): ChannelUser {
+  return records.channelUsers.add({
+    channel_id: channel.id,
+    project_user_id: member.id,
+    user_id: member.user_id,
+    role: channel.channel_type === "support" ? "supportee" : member.role,
+    last_read_at: null,
+    unread: 0,
+  });
+}
+
+/** Pairs a mentee with a mentor; from then on they have a channel of their own. */
+export function match(records: Records, mentee: ProjectUser, mentor: ProjectUser): Channel {
+  const firstName = ({ user_id }: ProjectUser) => records.users.get(user_id).first_name;
+  const channel = records.channels.add({
+    project_id: mentee.project_id,
+    channel_type: "mentoring",
+    name: `${firstName(mentee)} and ${firstName(mentor)}`,
+  });
+  for (const member of [mentee, mentor]) {
+    joinChannel(records, channel, member);
+    member.state = "matched";
+  }
+  return channel;
+}
+
+export const fullName = ({ first_name, last_name }: User) => `${first_name} ${last_name}`;

@@ -1,0 +1,209 @@
+import type { AskGraduate, Graduate, GraduateAnswer, GraduateQuestion } from "./resources/experts.ts";
+import type { MentorChangeRequest } from "./resources/mentorChangeRequests.ts";
+import type { MentorProfile } from "./resources/mentorProfiles.ts";
+import { Table } from "./table.ts";
+
+// Names and values are the ones that go over the wire, so that a row can be sent as it stands.
+
+export type Session = { id: string; token: string; user_id: number };
+
+export type User = {
+  id: number;
+  first_name: string;
+  last_name: string;
+  email: string | null;
+  phone_number: string | null;
+  verified_at: string | null;
+  postcode: string;
+  dob: string;
+  gender: string | null;
+  gender_description: string | null;
+  language: "en" | "dy";
+  push_token: string | null;
+  notification_type: string;
+  communication_preference: "text_and_video_calls" | "text";
+  avatar_id: string;
+  is_avatar_in_moderation: boolean;
+  deletion_state: "pending" | null;
+  biography: string;
+  approved_bio: string;
+  custom_message: string;
+  skills: string[];
+  tasks: string[];
+  super_admin: boolean;
+  last_accessed_project_id: number | null;
+};
+
+/** Kept apart from the users, whose rows are sent to others. */
+export type Secret = { id: number; password: string; ethnicity_id: number | null };
+
+export type Partner = {
+  id: number;
+  name: string;
+  primary_color: string;
+  secondary_color: string;
+  logo_id: string | null;
+  multilingual_enabled: boolean;
+  privacy: { privacy_check: boolean; privacy_text: string } | null;
+};
+
+export type Project = {
+  id: number;
+  name: string;
+  display_name: string;
+  welsh_project_name: string;
+  partner_id: number;
+  starts_on: string;
+  ends_on: string;
+  is_archived: boolean;
+  is_connection_project: boolean;
+  moderation_type: "default" | "partial_redaction" | "full_redaction";
+  exit_survey_countdown: number;
+  current_survey: "entry" | "exit" | null;
+  automation_enabled: boolean;
+  typeform_enabled: boolean;
+  matching_enabled: boolean;
+  mentor_profile_enabled: boolean;
+  gamification_enabled: boolean;
+  mission_accomplished: boolean;
+  video_call_enabled: boolean;
+  zoom_video_call_enabled: boolean;
+  community_enabled: boolean;
+  external_materials_enabled: boolean;
+  activities_enabled: boolean;
+  assignments_enabled: boolean;
+  ask_graduate_enabled: boolean;
+  mentoring_aim: string;
+};
+
+export type Role = "mentee" | "mentor" | "coordinator";
+type SurveyState = "unstarted" | "completed";
+
+/** One person's membership in one project. */
+export type ProjectUser = {
+  id: number;
+  project_id: number;
+  user_id: number;
+  role: Role;
+  is_authorized: boolean;
+  is_archived: boolean;
+  state: "matched" | "unmatched";
+  created_at: string;
+  ends_on: string;
+  "has_survey?": boolean;
+  "survey_compulsory?": boolean;
+  survey_state: SurveyState;
+  exit_survey_state: SurveyState;
+  mentor_survey_state: SurveyState;
+  mentee_typeform_id: string | null;
+  "is_mentee_response_available?": boolean;
+  typeform_submitted: boolean;
+  view_wrap_up: boolean;
+  automation_intro_slides: boolean;
+  automation_dashboard_slides: boolean;
+  buddy_intro_dashboard: boolean;
+  buddy_intro_personal: boolean;
+  buddy_intro_mentoring: boolean;
+  receive_message_notifications: boolean;
+  my_mentoring_goal: string | null;
+  last_active_at: string | null;
+};
+
+export type Channel = {
+  id: number;
+  project_id: number;
+  channel_type: "mentoring" | "group" | "support";
+  name: string;
+};
+
+export type ChannelUser = {
+  id: number;
+  channel_id: number;
+  project_user_id: number;
+  user_id: number;
+  role: Role | "supportee";
+  last_read_at: string | null;
+  unread: number;
+};
+
+export type File = {
+  attachment_id: string;
+  attachment_filename: string;
+  attachment_content_type: string;
+  attachment_size: number;
+};
+
+export type Message = {
+  id: number;
+  channel_id: number;
+  user_id: number;
+  body: string | null;
+  inserted_at: string;
+  state: "pending" | "approved" | "flagged" | "declined";
+  reported_user_id: number | null;
+  declined_reason: string | null;
+  automated: boolean | null;
+  files: File[];
+};
+
+export type LandingPage = {
+  id: number;
+  project_id: number;
+  role: Role;
+  title: string;
+  intro: string | null;
+  body: string | null;
+  video_id: string | null;
+  video_type: "youtube" | "vimeo" | null;
+  image_id: string | null;
+  landing_page_enabled: boolean;
+};
+
+export type GenericLandingPage = {
+  id: number;
+  project_role_id: number;
+  language: "en" | "dy";
+  greeting: string;
+  title: string;
+  quote: string | null;
+  top_tip: string;
+  image_id: string | null;
+};
+
+export type AppRelease = {
+  id: number;
+  android_version: string;
+  ios_version: string;
+  is_android_force_update: boolean;
+  is_ios_force_update: boolean;
+  android_store_link: string;
+  ios_store_link: string;
+};
+
+/** Everything the service knows. Ids are unique across all tables, smaller ones are free for fixed ids. */
+export function createRecords() {
+  let lastId = 1000;
+  const nextId = () => ++lastId;
+  return {
+    sessions: new Table<Session>(nextId),
+    users: new Table<User>(nextId),
+    secrets: new Table<Secret>(nextId),
+    partners: new Table<Partner>(nextId),
+    projects: new Table<Project>(nextId),
+    projectUsers: new Table<ProjectUser>(nextId),
+    channels: new Table<Channel>(nextId),
+    channelUsers: new Table<ChannelUser>(nextId),
+    messages: new Table<Message>(nextId),
+    landingPages: new Table<LandingPage>(nextId),
+    genericLandingPages: new Table<GenericLandingPage>(nextId),
+    appReleases: new Table<AppRelease>(nextId),
+    askGraduates: new Table<AskGraduate>(nextId),
+    graduates: new Table<Graduate>(nextId),
+    graduateAnswers: new Table<GraduateAnswer>(nextId),
+    graduateQuestions: new Table<GraduateQuestion>(nextId),
+    mentorProfiles: new Table<MentorProfile>(nextId),
+    mentorChangeRequests: new Table<MentorChangeRequest>(nextId),
+  };
+}
+
+export type Records = ReturnType<typeof createRecords>;
