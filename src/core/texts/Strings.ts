@@ -38,7 +38,8 @@ const operations = {
 export const Strings: Table & typeof operations = { ...tables[language], ...operations };
 
 /** The language in force; the component that asks for it draws again after a switch. */
-export const useLanguage = () => useSyncExternalStore(watchLanguage, operations.getLanguage, operations.getLanguage);
+export const useLanguage = () =>
+  useSyncExternalStore(watchLanguage, operations.getLanguage, operations.getLanguage);
 
 function watchLanguage(redraw: () => void) {
   redraws.add(redraw);

@@ -1,30 +1,32 @@
 /** Every text of the app in English: one file per area. The Welsh table in `../cy` follows it key by key. */
-import { accounts } from "./accounts";
-import { achievements } from "./achievements";
-import { activities } from "./activities";
-import { calls } from "./calls";
-import { community } from "./community";
-import { goals } from "./goals";
-import { knowledge } from "./knowledge";
-import { landing } from "./landing";
-import { matching } from "./matching";
+import { articles } from "./articles";
+import { assignments } from "./assignments";
+import { badges } from "./badges";
+import { chat } from "./chat";
+import { forum } from "./forum";
+import { home } from "./home";
+import { journey } from "./journey";
+import { mentorMatch } from "./mentorMatch";
 import { messages } from "./messages";
-import { messaging } from "./messaging";
-import { profile } from "./profile";
-import { shell } from "./shell";
+import { myProfile } from "./myProfile";
+import { navigation } from "./navigation";
+import { notices } from "./notices";
+import { signIn } from "./signIn";
+import { videoCalls } from "./videoCalls";
 
 export const en = {
-  ...accounts,
-  ...shell,
-  ...landing,
-  ...matching,
-  ...messaging,
-  ...calls,
-  ...profile,
-  ...activities,
-  ...goals,
-  ...achievements,
-  ...community,
-  ...knowledge,
+  ...signIn,
+  ...navigation,
+  ...home,
+  ...mentorMatch,
+  ...chat,
+  ...videoCalls,
+  ...myProfile,
+  ...assignments,
+  ...journey,
+  ...badges,
+  ...forum,
+  ...articles,
   ...messages,
+  ...notices,
 };

@@ -5,7 +5,8 @@ export const messages = {
     THREAD_ADDED_SUCCESSFULLY: "Thread added successfully",
     TOPIC_UPDATED_SUCCESSFULLY: "Topic updated successfully",
     THREAD_UPDATED_SUCCESSFULLY: "Thread updated successfully",
-    QUICK_POST_TOAST_MESSAGE: "Your post has been sent into the moderation queue. Once it is approved, it will be seen by the recipient.",
+    QUICK_POST_TOAST_MESSAGE:
+      "Your post has been sent into the moderation queue. Once it is approved, it will be seen by the recipient.",
     POST_UPDATED_SUCCESSFULLY: "Post updated successfully",
     POST_ADDED_SUCCESSFULLY: "Post added successfully",
     THREAD_ARCHIVED_SUCCESSFULLY: "Thread archived successfully",
@@ -19,7 +20,8 @@ export const messages = {
     MENTOR_PROFILE_UPDATED: "Mentor matching profile updated successfully",
     UNABLE_TO_PLAY_VIDEO: "You cannot play this video due to low internet connection.",
     MENTOR_MATCHING_TOOL: "Mentor Matching Tool - needs a top-up!",
-    ALL_THE_MENTORS_TEXT: "All the mentors on this project have already been snapped up! We'll allocate more amazing mentors very soon and notify you when you can try again!",
+    ALL_THE_MENTORS_TEXT:
+      "All the mentors on this project have already been snapped up! We'll allocate more amazing mentors very soon and notify you when you can try again!",
     MENTEE_MATCHED_SUCCESSFULLY: "Mentee matched successfully",
     MISSED_CALL_MESSAGE: "User didn't respond to your call, please try again after sometime.",
     ONLY_PARTICIPANT_REMAINING: "We've ended the call as you were the only participant remaining.",
@@ -27,7 +29,8 @@ export const messages = {
     TRACKER_UPDATED_SUCCESSFULY: "Tracker updated successfully",
     MENTOR_CNAGE_REQUEST_CREATED_SUCCESSFULLY: "Mentor change request created successfully",
     PLEASE_VERIFY_YOUR_EMAIL: "Please verify your email",
-    YOU_HAVE_ALREADY_COMPLETED_THE_OFF_BOARDING_PROCESS: "You have already completed the off-boarding process",
+    YOU_HAVE_ALREADY_COMPLETED_THE_OFF_BOARDING_PROCESS:
+      "You have already completed the off-boarding process",
     YOUR_LINK_HAS_EXPIRED_PLEASE_LOG_IN_AGAIN: "Your link has expired. Please log in again",
   },
   ALERT_MESSAGES: {
@@ -69,19 +72,22 @@ export const messages = {
     ENTER_TOPIC_DESCRIPTION: "Please enter topic description",
     ENTER_THREAD_POST: "Please enter thread post",
     DESCRIPTION_ERROR: "Please enter description",
-    FlAGGED_MODERATION_THREAD_MESSAGE: "Your post has been sent into the moderation queue. Once it is approved, it will be seen by the recipient.",
+    FlAGGED_MODERATION_THREAD_MESSAGE:
+      "Your post has been sent into the moderation queue. Once it is approved, it will be seen by the recipient.",
     PASSWORD_RESET_LINK_MESSAGE: "Password reset link is invalid or already used",
     INVALID_VALIDATION_CODE: "Invalid Validation code",
     VALIDATION_CODE_ERROR: "Please provide a validation code",
     INVALID_REPORT_MESSAGE: "Please enter the reason",
-    PROFILE_PICTURE_NEEDS_TO_BE_APPROVED: "Your profile picture needs to be approved before it will be updated",
+    PROFILE_PICTURE_NEEDS_TO_BE_APPROVED:
+      "Your profile picture needs to be approved before it will be updated",
     PROFILE_PICTURE_UPDATED_SUCCESSFULLY: "Your profile picture updated successfully",
     NO_DATA_PROJECT_MATERIAL_TITLE: "No external materials assigned yet",
     NO_DATA_PROJECT_MATERIAL_DESCRIPTION: "The materials for your mentoring project will be displayed here",
     ENTER_SOME_POST_CONTENT: "Enter some post content",
     PLEASE_ENTER_SOME_TEXT: "Please enter some text",
     COULD_NOT_BE_SENT: "Could not be received - failed moderation",
-    CAMERA_PERMISSION: "Go to Settings to allow access to your camera to take pictures when uploading your photos",
+    CAMERA_PERMISSION:
+      "Go to Settings to allow access to your camera to take pictures when uploading your photos",
     GALLERY_PERMISSION: "Go to Settings to allow access to your photos to choose when uploading your photos",
     FILE_FORMAT_VALIDATION: "Please attach JPG, JPEG, PNG, GIF files only",
     QUESTION_SUBMIT_SUCCESS: "Question submitted successfully",
@@ -115,12 +121,16 @@ export const messages = {
     SELECT_CATEGORY: "Select Category",
     SELECT_CATEGORIES: "Select Categories",
     SELECT_SUB_CATEGORIES: "Select Sub-Categories",
-    REPORT_MESSAGE_SCREEN_PLACEHOLDER: "Please state the reason you wish to flag this message for checking. Your message will be sent to the support team and the flagged message will be removed from your messages when you press submit.",
+    REPORT_MESSAGE_SCREEN_PLACEHOLDER:
+      "Please state the reason you wish to flag this message for checking. Your message will be sent to the support team and the flagged message will be removed from your messages when you press submit.",
   },
-  OPEN_SURVEY_INCOMPLETE: "You will not be able to access your messaging channel until you complete the survey",
-  OPEN_SURVEY_IN_ASSIGNMENT: "You will not be able to access your assignment screen until you complete the survey",
+  OPEN_SURVEY_INCOMPLETE:
+    "You will not be able to access your messaging channel until you complete the survey",
+  OPEN_SURVEY_IN_ASSIGNMENT:
+    "You will not be able to access your assignment screen until you complete the survey",
   SURVEY_SUCCESS: "You have successfully completed the survey",
-  NETWORK_ERROR: "Sorry, we couldn't complete your request. Please try again in a moment or please check your internet connectivity",
+  NETWORK_ERROR:
+    "Sorry, we couldn't complete your request. Please try again in a moment or please check your internet connectivity",
   WHOOPS: "Whoops!",
   RETRY: "Retry",
   START_MENTORING_JOURNEY_TITLE: "This is the start of your mentoring experience with",

@@ -1,4 +1,4 @@
-export const accounts = {
+export const signIn = {
   WELCOME_SCREEN: {
     ENTRY_TEXT: "Connect with an ",
     SECOND_TEXT: "inspirational mentor ",
@@ -19,13 +19,16 @@ export const accounts = {
     },
   },
   MAGIC_LINK_SCREEN: {
-    MAGIC_LINK_LINE: "Forgotten your password? Enter the email address or phone number you use to log in to your account and we'll send a sign in link.",
+    MAGIC_LINK_LINE:
+      "Forgotten your password? Enter the email address or phone number you use to log in to your account and we'll send a sign in link.",
     SEND: "Send",
   },
   FORGOT_PASSWORD_SCREEN: {
-    FORGOT_PASSWORD_LINE: "Forgotten your password? Enter the email address or mobile number you used to register your profile and we will send you a password reset link.",
+    FORGOT_PASSWORD_LINE:
+      "Forgotten your password? Enter the email address or mobile number you used to register your profile and we will send you a password reset link.",
     SEND: "Send",
-    LINK_TEXT: "We’ve sent you a link in an email or a 5 digit code to your mobile. Haven’t received anything?",
+    LINK_TEXT:
+      "We’ve sent you a link in an email or a 5 digit code to your mobile. Haven’t received anything?",
     RESEND_CODE: "Resend Code",
     RESET_YOUR_PASSWORD: "Reset your password",
     RESET_PASSWORD: "New password",
@@ -35,12 +38,15 @@ export const accounts = {
     PROJECT_CODE: "Access code",
     JOIN_PROJECT: "Join project",
     ETHINICITY: "Ethnicity",
-    ETHINICITY_DESCRIPTION: "Collecting ethnicity data allows us identify and address any diversification gaps in our user base.",
+    ETHINICITY_DESCRIPTION:
+      "Collecting ethnicity data allows us identify and address any diversification gaps in our user base.",
     CREATE_PROFILE: "Create profile",
     ALREADY_HAVE_A_PROFILE: "Already have a profile?",
     GENDER: "Gender",
-    GENDER_DESCRIPTION: "Collecting gender data provides us with insights into the differences in social, educational and career opportunities users may have experienced because of their gender.",
-    ACCESS_CODE_DESCRIPTION: "You should have received this six letter code by email or during your welcome session",
+    GENDER_DESCRIPTION:
+      "Collecting gender data provides us with insights into the differences in social, educational and career opportunities users may have experienced because of their gender.",
+    ACCESS_CODE_DESCRIPTION:
+      "You should have received this six letter code by email or during your welcome session",
     PRIVACY_NOTICE: "Privacy Notice",
     TERMS_AND_CONDITION: "Terms and Conditions",
     BY_CLICKING: "By Clicking",
@@ -49,7 +55,8 @@ export const accounts = {
     YOU_ACCEPT: "you accept our ",
     TERMS_AND_CONDITIONS: "Terms and Conditions",
     TEXT_LINE: "and agree that we may collect and process your personal information as described in our ",
-    TO_CONFIRM_YOUR_EMAIL_ADDRESS_TAP_THE_LINK_WE_SENT_TO_YOU: "To confirm your email address, tap the link we sent to you.",
+    TO_CONFIRM_YOUR_EMAIL_ADDRESS_TAP_THE_LINK_WE_SENT_TO_YOU:
+      "To confirm your email address, tap the link we sent to you.",
     BACK_TO_WELCOME_SCREEN: "Back to welcome screen",
     CHECK_YOUR_EMAIL: "Check your email",
     GENDER_DROPDOWNS: {

@@ -1,10 +1,11 @@
-export const goals = {
+export const journey = {
   GOALS_SCREEN: {
     MY: "My ",
     NAME_PROGRESS_SO_FAR: "journey so far",
     PROGRESS_SO_FAR: "journey so far",
     POP_UP: {
-      THINK_ABOUT_WHAT_PROGRESS_MEANS_TO_YOU_PERSONALLY: "Think about what progress means to you personally...",
+      THINK_ABOUT_WHAT_PROGRESS_MEANS_TO_YOU_PERSONALLY:
+        "Think about what progress means to you personally...",
       NOTES: "Notes",
       ADD: "ADD",
       SEND: "SEND",
@@ -15,18 +16,22 @@ export const goals = {
       UPDATE_TRACKER_SINGLE: "Update tracker",
       ADD_YOUR_NOTE_HERE: "Add your note here",
       MY_PERSONAL_GOAL_TRACKER: "My personal goal tracker",
-      EVERY_STEP_IS_PROGRESS_KEEP_TALKING_TO_YOUR_MENTOR_AND_MAKE_EVEN_MORE_PROGRESS: "Every step is progress! Keep talking to your mentor and make even more progress.",
+      EVERY_STEP_IS_PROGRESS_KEEP_TALKING_TO_YOUR_MENTOR_AND_MAKE_EVEN_MORE_PROGRESS:
+        "Every step is progress! Keep talking to your mentor and make even more progress.",
       HOW_ARE_YOU_FEELING_ABOUT_PERSONAL_GOAL_TODAY: "How are you feeling about your personal goal today?",
       GO_TO_MESSAGE_CHANNEL: "GO TO CHANNELS",
       PLEASE_FILL_THE_FIELD: "Please fill the field",
       MESSAGE_SENT: "Message sent",
-      SHARE_NOTES_FOR_GOALS: "{hi} {mentor_name},\n\nI wanted to share the following notes I've made about \"{noteTitle}\": \n\n{notes}",
-      SHARE_NOTES_FOR_OFFBOARDING: "{hi} {mentor_name},\n\nThank you for your guidance and support. \n\nOur conversations have really helped me think about what I want to do next and I really appreciate the time you've spent sharing your experience with me.\n\nThank you so much.\n\n{menteeName}",
+      SHARE_NOTES_FOR_GOALS:
+        '{hi} {mentor_name},\n\nI wanted to share the following notes I\'ve made about "{noteTitle}": \n\n{notes}',
+      SHARE_NOTES_FOR_OFFBOARDING:
+        "{hi} {mentor_name},\n\nThank you for your guidance and support. \n\nOur conversations have really helped me think about what I want to do next and I really appreciate the time you've spent sharing your experience with me.\n\nThank you so much.\n\n{menteeName}",
     },
   },
   OFF_BOARDING_SCREEN: {
     HELLO: "Hello {name}",
-    YOU_HAVE_ALMOST_ARRIVED_AT_THE_END_OF_YOUR_MENTORING_JOURNEY: "You're almost at the end of your mentoring journey!",
+    YOU_HAVE_ALMOST_ARRIVED_AT_THE_END_OF_YOUR_MENTORING_JOURNEY:
+      "You're almost at the end of your mentoring journey!",
     COMPLETE_YOUR_EXIT_QUESTIONNAIRE_TO_GET_YOUR: "Complete the exit questionnaire \nto receive your",
     FINAL_PROGRESS: " mentoring journey results",
     FINAL_PROGRESS_AND: " \nand ",
@@ -34,26 +39,33 @@ export const goals = {
     THINKING_OF_LEAVING: "Thinking of leaving?",
     REMEMBER_YOUR_MENTOR_IS_HERE_TO_HELP: "Remember, your mentor is here \nto help",
     YOU: " you.",
-    ONCE_YOU_EXIT_THE_PROGRAMME_YOU_WILL_NO_LONGER_HAVE_ACCESS_TO_YOUR_MENTOR: "Once you exit the project you will no longer have access to your mentor.",
+    ONCE_YOU_EXIT_THE_PROGRAMME_YOU_WILL_NO_LONGER_HAVE_ACCESS_TO_YOUR_MENTOR:
+      "Once you exit the project you will no longer have access to your mentor.",
     ID_LIKE_TO_STAY: "I'd like to stay",
     CONFIRM_EXIT_AND_END_MENTORING_RELATIONSHIP: "Confirm exit and end mentoring relationship",
     SORRY_TO_SEE_YOU_GO: "Sorry to see you go",
-    PLEASE_COMPLETE_YOUR_EXIT_QUESTIONNAIRE_TO_GET_YOUR_FINAL: "Please complete your exit \nquestionnaire to get your final \n",
+    PLEASE_COMPLETE_YOUR_EXIT_QUESTIONNAIRE_TO_GET_YOUR_FINAL:
+      "Please complete your exit \nquestionnaire to get your final \n",
     PROGRESS_UPDATE: "progress update",
     AND: " and ",
     EXIT_QUESTIONNAIRE: "Exit questionnaire",
     THANK_YOU: "Thank you, {name}",
-    YOU_HAVE_UNTIL_THIS_PROGRAMME_ENDS_ON_DATE_TO: "You have until this project ends on {endDate} to message your mentor, thank them and say goodbye.",
+    YOU_HAVE_UNTIL_THIS_PROGRAMME_ENDS_ON_DATE_TO:
+      "You have until this project ends on {endDate} to message your mentor, thank them and say goodbye.",
     YOU_HAVE_UNTIL_THIS_PROGRAMME_ENDS_ON_DATE_TO_MENTOR: "You have until this project ends on {endDate} ",
     TO_CONTINUE_MESSAGING_YOUR_MENTEE_AND_SAY_GOODBYE: "to continue messaging your mentee and say goodbye.",
     YOUR: "Your ",
-    WILL_BE_AVAILABLE_FROM_YOUR_DASHBOARD_WHEN_THE_PROGRAMME_ENDS: " will be available from your dashboard when the project ends.",
-    WE_HOPE_YOU_HAVE_ENJOYED_YOUR_MENTORING_EXPERIENCE_WITH_US: "We hope you've enjoyed your mentoring experience with us.",
+    WILL_BE_AVAILABLE_FROM_YOUR_DASHBOARD_WHEN_THE_PROGRAMME_ENDS:
+      " will be available from your dashboard when the project ends.",
+    WE_HOPE_YOU_HAVE_ENJOYED_YOUR_MENTORING_EXPERIENCE_WITH_US:
+      "We hope you've enjoyed your mentoring experience with us.",
     GOODBYE_MESSAGE_TO_MENTOR: "Goodbye message to mentor",
     BACK_TO_DASHBOARD: "Back to dashboard",
-    WE_APPRECIATE_YOU_BEING_PART_OF_THIS_MENTORING_PROGRAMME: "We appreciate you being part of this mentoring project - ",
+    WE_APPRECIATE_YOU_BEING_PART_OF_THIS_MENTORING_PROGRAMME:
+      "We appreciate you being part of this mentoring project - ",
     YOUR_IMPACT_LASTS_FAR_BEYOND_THE_MENTORING_JOURNEY: "your impact lasts far beyond the mentoring journey!",
-    YOUR_TIME_GUIDANCE_AND_SUPPORT_HAVE_HELPED_SHAPE_A_YOUNG_PERSONS_FUTURE: "Your time, guidance, and support have helped shape a young person's future.",
+    YOUR_TIME_GUIDANCE_AND_SUPPORT_HAVE_HELPED_SHAPE_A_YOUNG_PERSONS_FUTURE:
+      "Your time, guidance, and support have helped shape a young person's future.",
   },
   RECAP_SCREEN: {
     WRAP_UP: "wrap-up",
@@ -83,12 +95,16 @@ export const goals = {
     SHARE_WITH_MENTOR_SINGLE: "Share with mentor",
     DOWNLOAD_CERTIFICATE: "Download certificate",
     I_HAVE_RECEIVED_MY_MENTORING_JOURNEY_RESULTS: "I've just received my mentoring journey results:",
-    I_WANTED_TO_SHARE_THIS_WITH_YOU_AND_GET_YOUR_THOUGHTS: "I wanted to share this with you and get your thoughts",
-    ENCOURAGE_TO_COMPLETE_THEIR_EXIT_QUESTIONNAIRE_SO_WE_CAN_SHARE_THEIR_MENTORING_JOURNEY_RESULTS_WITH_YOU: "Encourage {first_name} to complete their exit questionnaire so we can share their mentoring journey results with you.",
+    I_WANTED_TO_SHARE_THIS_WITH_YOU_AND_GET_YOUR_THOUGHTS:
+      "I wanted to share this with you and get your thoughts",
+    ENCOURAGE_TO_COMPLETE_THEIR_EXIT_QUESTIONNAIRE_SO_WE_CAN_SHARE_THEIR_MENTORING_JOURNEY_RESULTS_WITH_YOU:
+      "Encourage {first_name} to complete their exit questionnaire so we can share their mentoring journey results with you.",
     MENTOR: {
       LETS_CHECK_OUT_YOUR_MENTORING_JOURNEY: "Let's check out your mentoring journey",
-      IVE_JUST_SEEN_YOUR_MENTORING_JOURNEY_RESULTS_AND_I_WANTED_TO_SAY_WELL_DONE_ETC: "Big congrats on finishing your mentoring journey! However, it went, showing up and sticking with it is what really matters. \n\nIt was good to see your exit survey results - evevn if you're still figuring things out, that's all part of the process. \n\nWe can chat until {projectEndDate} - message anytime. Thanks for being part of this!",
-      PLEASE_TAKE_A_FEW_MOMENTS_TO_COMPLETE_YOUR_EXIT_QUESTIONNAIRE_ETC: "Please take a few moments to complete your exit questionnaire etc..",
+      IVE_JUST_SEEN_YOUR_MENTORING_JOURNEY_RESULTS_AND_I_WANTED_TO_SAY_WELL_DONE_ETC:
+        "Big congrats on finishing your mentoring journey! However, it went, showing up and sticking with it is what really matters. \n\nIt was good to see your exit survey results - evevn if you're still figuring things out, that's all part of the process. \n\nWe can chat until {projectEndDate} - message anytime. Thanks for being part of this!",
+      PLEASE_TAKE_A_FEW_MOMENTS_TO_COMPLETE_YOUR_EXIT_QUESTIONNAIRE_ETC:
+        "Please take a few moments to complete your exit questionnaire etc..",
     },
   },
 } as const;

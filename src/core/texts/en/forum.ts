@@ -1,4 +1,4 @@
-export const community = {
+export const forum = {
   COMMUNITIES_SCREEN: {
     TOPICS: "Topics",
     THREADS: "Threads",

@@ -1,4 +1,4 @@
-export const messaging = {
+export const chat = {
   MESSAGE_SCREEN: {
     CONGRATULATIONS: "Congratulations!",
     YOU_HAVE_EARNED_NEW_BADGE: "You have earned a new badge.",
@@ -6,21 +6,25 @@ export const messaging = {
     TAVORA_TEAM: "Tavora Team",
     HELLO: "Hello",
     WE_ARE_YOUR_SUPPORT_TEAM: " We're your Support Team.",
-    QUESTION_TEXT_LINE: "If you have any questions about your Tavora experience, please drop us a message here.",
+    QUESTION_TEXT_LINE:
+      "If you have any questions about your Tavora experience, please drop us a message here.",
     MEET_YOUR_MENTOR: "Meet your mentor",
     VIEW_MENTOR_PROFILE: "View Mentor Profile",
     REMEMBER_TO_BE_YOURSELF: "Remember to just be yourself",
     THANKS_FOR_GETTING_IN_TOUCH: "Thanks for getting in touch.",
-    YOUR_MESSAGE_IS_IMPORTANT: "Your message is important to us - a member of the Support Team will get back to you within two working days.",
+    YOUR_MESSAGE_IS_IMPORTANT:
+      "Your message is important to us - a member of the Support Team will get back to you within two working days.",
     TAKE_PHOTO: "Take Photo",
     CANCEL: "Cancel",
     PHOTO_LIBRARY: "Photo Library",
     CHANNEL_NOT_FOUND: " Sorry, channel not found!",
     YOU_HAVE_BEEN_REMOVIED: " You have been removed from channel, please contact to your coordinator.",
     CONTINUE: "Continue",
-    ARCHIVED_USER: "You have been archived from this project so you can no longer send messages in this channel but feel free to review your previous conversation or contact your coordinator if you have any questions",
+    ARCHIVED_USER:
+      "You have been archived from this project so you can no longer send messages in this channel but feel free to review your previous conversation or contact your coordinator if you have any questions",
     YOUR: "Your",
-    USER_ROLE_LINE: "has been archived from this project so you can no longer send messages in this channel but feel free to review your previous conversation.",
+    USER_ROLE_LINE:
+      "has been archived from this project so you can no longer send messages in this channel but feel free to review your previous conversation.",
     MESSAGE: "Message",
     NEXT_BADGE: "Next badge:",
     LAST_ACTIVE: "last active:",
@@ -57,7 +61,8 @@ export const messaging = {
     MESSAGE: "Message",
     PLEASE_CHECK_MESSAGING_CHANNEL: "Please check messaging channel for more details",
     YOUR_MENTOR_PROFILE_HAS_BEEN_DECLINED: "Your mentor profile has been declined",
-    YOUR_PROFILE_PICTURE_HAS_NOT_BEEN_APPROVED: "Your profile picture has not been approved, please try uploading a new one",
+    YOUR_PROFILE_PICTURE_HAS_NOT_BEEN_APPROVED:
+      "Your profile picture has not been approved, please try uploading a new one",
     YOUR_MESSAGE_DECLINED: "Your message has been declined",
     DELETION_TEXT: "Your account deletion request has been declined",
     MESSAGE_REMINDER: "Message Reminder",

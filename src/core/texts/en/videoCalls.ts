@@ -1,4 +1,4 @@
-export const calls = {
+export const videoCalls = {
   SCHEDULE_SCREEN: {
     JOIN_CALL: "Join call with",
     INFO_TEXT: "select a time and date for a video call request with",
@@ -47,7 +47,8 @@ export const calls = {
     OK_GOT_IT: "Ok, got it!",
     FEEDBACK_POINT1: "Please share any feedback on your call here:",
     FEEDBACK_POINT2: "How satisfied are you with your call?",
-    FEEDBACK_POINT3: "Do you have any concerns about your call that you would like to speak to a member of the Tavora team about?",
+    FEEDBACK_POINT3:
+      "Do you have any concerns about your call that you would like to speak to a member of the Tavora team about?",
     SUBMIT: "Submit",
     WAITING_FOR_PARTICIPANT: "Waiting for participant to join",
     PARTICIPANT_DISCONNECTED: "Participant disconnected",
@@ -56,7 +57,8 @@ export const calls = {
     OK: "OK",
     CHOOSE_AS_MANY_AS_YOU_LIKE: "Choose as many as you like",
     CHOOSE_ONE_OPTION_FROM_BELOW_OPTIONS: "Choose one option from below options",
-    THANKS_FOR_COMPLETING_YOUR_MENTOR_PROFILE: "Thank you for completing your profile! We're excited to see the connections you'll make!",
+    THANKS_FOR_COMPLETING_YOUR_MENTOR_PROFILE:
+      "Thank you for completing your profile! We're excited to see the connections you'll make!",
   },
   VIDEO_CALL: {
     VIDEO_CALL_TESTED_SUCCESSFULLY: "Video call tested successfully",

@@ -1,4 +1,4 @@
-export const achievements = {
+export const badges = {
   ACHIEVEMENT_SCREEN: {
     YOUR_NEXT_GOAL: "Your Next Goal:",
     EARN_YOUR: "Earn your",
@@ -40,7 +40,8 @@ export const achievements = {
       TOP_TEN_DESC: "Send 10 messages in total",
       I_LIKE_IT_DESC: "Like 10 articles that you’ve found helpful",
       TREMENDOUS_TWENTY_DESC: "Send 20 messages in total",
-      MISSION_ACCOMPLISHED_DESC: "Make it to the end of the project to earn your certificate of participation",
+      MISSION_ACCOMPLISHED_DESC:
+        "Make it to the end of the project to earn your certificate of participation",
     },
   },
   MY_BADGES_SCREEN: {
@@ -63,7 +64,8 @@ export const achievements = {
     BADGE_10: "Tremendous twenty!",
     BADGE_10_DESC: "20 messages sent so far. What a tremendous effort!",
     BADGE_11: "Mission accomplished!",
-    BADGE_11_DESC: "The end of the project has been reached and a certificate of participation earned. Congratulations!",
+    BADGE_11_DESC:
+      "The end of the project has been reached and a certificate of participation earned. Congratulations!",
   },
   BADGES: {
     AWARDED: "Awarded to",

@@ -1,10 +1,11 @@
-export const shell = {
+export const navigation = {
   SPLASH_SCREEN: {
     ALERT_COMPONENT: {
       APP_UPDATE: "App Update",
       UPDATE: "Update",
       CONTINUE: "Continue",
-      APP_UPDATE_MESSAGE: "A new version of application is available, please update the app to use new features",
+      APP_UPDATE_MESSAGE:
+        "A new version of application is available, please update the app to use new features",
     },
   },
   ONBOARDING_SCREEN: {
@@ -30,13 +31,16 @@ export const shell = {
       THIS_IS_HOW_IT_WORKS: "This is how it works...",
       CREATE_AN_INSPIRING_PROFILE_FOR_MENTEES_TO_VIEW: "Create an inspiring profile\n for mentees to view",
       THEN: "Then...",
-      YOULL_BE_MATCHED_TO_A_MENTEE_ONCE_THE_PROGRAMME_BEGINS: "You'll be matched to a\n mentee once the\n project begins",
+      YOULL_BE_MATCHED_TO_A_MENTEE_ONCE_THE_PROGRAMME_BEGINS:
+        "You'll be matched to a\n mentee once the\n project begins",
       SUPPORT_YOUR_MENTEE: "Support your\n mentee",
       TO_ACHIEVE_THEIR_GOALS_THROUGH_YOUR_MENTORING: "...to achieve their\n goals through your\n mentoring",
       CELEBRATE_YOUR_MENTEES_PROGRESS: "Celebrate your\n mentee's progress",
-      AND_DISCOVER_THE_REWARDS_OF_BEING_AN_AMAZING_MENTOR: "...and discover the rewards of being an amazing mentor",
+      AND_DISCOVER_THE_REWARDS_OF_BEING_AN_AMAZING_MENTOR:
+        "...and discover the rewards of being an amazing mentor",
       WELCOME_NAME: "Welcome {name}",
-      WERE_THRILLED_TO_HAVE_YOU_ON_BOARD_READY_TO_MAKE_A_POSITIVE_DIFFERENCE_IN_THE_LIVES_OF_YOUNG_PEOPLE: "We're thrilled to have you on board,\n ready to make a positive difference in\n the lives of young people",
+      WERE_THRILLED_TO_HAVE_YOU_ON_BOARD_READY_TO_MAKE_A_POSITIVE_DIFFERENCE_IN_THE_LIVES_OF_YOUNG_PEOPLE:
+        "We're thrilled to have you on board,\n ready to make a positive difference in\n the lives of young people",
       NOW_CREATE_AN: "Now create an",
       INSPIRING_PROFILE: " inspiring profile \n",
       AND_GET_READY_TO_BE_MATCHED: "and get ready to be matched",

@@ -1,4 +1,4 @@
-export const activities = {
+export const assignments = {
   ACTIVITIES_SCREEN: {
     SEE_ANSWERS: "See answers",
     DO_ACTIVITY: "Do activity",

@@ -1,18 +1,23 @@
-export const matching = {
+export const mentorMatch = {
   MENTEE_TYPEFORM: {
     FOOTER: "Mentoring can help you open doors you never knew existed!",
     FIND_MENTOR: "Find my mentor now!",
     WELCOME: "Welcome",
-    INFO_TEXT: "We're thrilled to have you on board,\nready to make a positive difference in\nthe lives of young people",
+    INFO_TEXT:
+      "We're thrilled to have you on board,\nready to make a positive difference in\nthe lives of young people",
     TELL_MENTEES: "Create your profile and get ready to be matched!",
     LETS_GET_STARTED: "Let's get started!",
     FIND_MY_MENTOR_NOW: "Find my mentor now!",
     RE_SUBMIT_FORM: "Resubmit form!",
     Mentee_Response_Not_Found: "We are still processing your request. Please try again shortly.",
-    YOU_HAVE_COMPLETED_YOUR_PROFILE_AND_SET_SET_YOUR_PERSONAL_GOAL: "you've completed your profile and set your personal goal",
-    YOURE_ONE_STEP_CLOSER_TO_STARTING_YOUR_MENTORSHIP_JOURNEY: "You're one step closer to starting your mentorship journey!",
-    OUR_TEAM_IS_CURRENTLY_REVIEWING_YOUR_INFORMATION_A_MENTOR_WILL_BE_ASSIGNED_TO_YOU_SHORTLY_AND_YOULL_RECEIVE_AN_UPDATE_ONCE_THE_MATCH_IS_CONFIRMED: "Our team is currently reviewing your information. A mentor will be assigned to you shortly, and you'll receive an update once the match is confirmed",
-    IF_YOU_HAVE_ANY_DOUBTS_PLEASE_REACH_OUT_TO_US_USING_THE_SUPPORT_TEAM_CHAT_OR_CONTACT_US_AT: "If you have any doubts, please reach out to us using the Support team chat or contact us at",
+    YOU_HAVE_COMPLETED_YOUR_PROFILE_AND_SET_SET_YOUR_PERSONAL_GOAL:
+      "you've completed your profile and set your personal goal",
+    YOURE_ONE_STEP_CLOSER_TO_STARTING_YOUR_MENTORSHIP_JOURNEY:
+      "You're one step closer to starting your mentorship journey!",
+    OUR_TEAM_IS_CURRENTLY_REVIEWING_YOUR_INFORMATION_A_MENTOR_WILL_BE_ASSIGNED_TO_YOU_SHORTLY_AND_YOULL_RECEIVE_AN_UPDATE_ONCE_THE_MATCH_IS_CONFIRMED:
+      "Our team is currently reviewing your information. A mentor will be assigned to you shortly, and you'll receive an update once the match is confirmed",
+    IF_YOU_HAVE_ANY_DOUBTS_PLEASE_REACH_OUT_TO_US_USING_THE_SUPPORT_TEAM_CHAT_OR_CONTACT_US_AT:
+      "If you have any doubts, please reach out to us using the Support team chat or contact us at",
     FOR_SUPPORT_FINDING_YOUR_MENTOR: "for support finding your mentor!",
     Header: {
       HELLO: "Hello",
@@ -55,20 +60,24 @@ export const matching = {
       INTRO_TWO_BOLD: "✅ 2. Introduce yourself.",
       INTRO_THREE: "{boldText} A hobby, a favourite film or a fun fact helps to break the ice.",
       INTRO_THREE_BOLD: "✅ 3. Share something personal.",
-      INTRO_FOUR: "{boldText} Let them know you're looking forward to supporting them and that no question is too small.",
+      INTRO_FOUR:
+        "{boldText} Let them know you're looking forward to supporting them and that no question is too small.",
       INTRO_FOUR_BOLD: "✅ 4. Be encouraging.",
-      INTRO_FIVE: "{boldText} \nMentees are expected to check in at least twice a week. Let them know when you're usually around, and try to answer their messages within 2–3 days.",
+      INTRO_FIVE:
+        "{boldText} \nMentees are expected to check in at least twice a week. Let them know when you're usually around, and try to answer their messages within 2–3 days.",
       INTRO_FIVE_BOLD: "💡 Set communication expectations\u200b",
-      INTRO_SIX: "{boldText} It gives them an easy way to reply, such as \"What would you like to get out of mentoring?\"",
+      INTRO_SIX:
+        '{boldText} It gives them an easy way to reply, such as "What would you like to get out of mentoring?"',
       INTRO_SIX_BOLD: "✅ 5. End with an open question.",
     },
     BIO_MESSAGE: {
       TITLE: "📝 Mentor Bio Tips",
       SUB_TITLE: "Try including:",
-      FOOTER_TITLE: "Use a relaxed, down-to-earth tone—be real, relatable and encouraging. There's no one \"right way\" to write this—just be yourself.",
+      FOOTER_TITLE:
+        'Use a relaxed, down-to-earth tone—be real, relatable and encouraging. There\'s no one "right way" to write this—just be yourself.',
       INTRO_ONE: "{boldText} This is your chance to introduce yourself to your mentee.",
       INTRO_ONE_BOLD: "Keep it short and friendly: about five sentences is perfect.",
-      INTRO_TWO: "{boldText} a simple \"Hi, I'm Sam!\" works well.",
+      INTRO_TWO: '{boldText} a simple "Hi, I\'m Sam!" works well.',
       INTRO_TWO_BOLD: "• A greeting and your name:",
       INTRO_THREE: "{boldText} your job or studies, and the steps that led you to them.",
       INTRO_THREE_BOLD: "• What you do and how you got there:",
@@ -76,7 +85,8 @@ export const matching = {
       INTRO_FOUR_BOLD: "• A fun fact or hobby:",
       INTRO_FIVE: "{boldText} the topics, skills or decisions you can help with.",
       INTRO_FIVE_BOLD: "• How you can support your mentee:\u200b",
-      INTRO_SIX: "{boldText} show that you understand what's on their mind, such as exams, applications or confidence.",
+      INTRO_SIX:
+        "{boldText} show that you understand what's on their mind, such as exams, applications or confidence.",
       INTRO_SIX_BOLD: "• The challenges they may face:",
     },
   },
@@ -94,10 +104,13 @@ export const matching = {
       PART5: "by answering some questions",
     },
     POP_UP: {
-      PART1: "To make sure our activities are valuable to the people who use our services, we ask mentors and mentees to complete a questionnaire at the start and end of a project. Completing this form should take roughly 5 minutes.",
+      PART1:
+        "To make sure our activities are valuable to the people who use our services, we ask mentors and mentees to complete a questionnaire at the start and end of a project. Completing this form should take roughly 5 minutes.",
       PART2: "There are no right or wrong answers - just say what you think.",
-      PART3: "Please answer as honestly and accurately as possible. Your responses will help us understand how to improve our mentoring programmes.",
-      PART4: "We will fully anonymise your response so any identifying information (e.g. date of birth or postcode) will never appear publicly, or in any reports that arise from the feedback you provide.",
+      PART3:
+        "Please answer as honestly and accurately as possible. Your responses will help us understand how to improve our mentoring programmes.",
+      PART4:
+        "We will fully anonymise your response so any identifying information (e.g. date of birth or postcode) will never appear publicly, or in any reports that arise from the feedback you provide.",
       THANKYOU: "Thankyou!",
     },
     EXIT_HEADER: {

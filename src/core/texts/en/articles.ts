@@ -1,4 +1,4 @@
-export const knowledge = {
+export const articles = {
   ORVELL_KNOWLEDGE_SCREEN: {
     NO_RESULT_FOUND: "No result found",
     RELATED_ARTICLES: "Related Articles",
@@ -36,7 +36,7 @@ export const knowledge = {
     QUESTION_1: "Use the form below to send a question to this",
     QUESTION_2: "Once we have questions in from everyone, ",
     QUESTION_3: "we'll interview the",
-    QUESTION_4: " and put it up in the \"Featured",
+    QUESTION_4: ' and put it up in the "Featured',
     QUESTION_5: "section.",
     FEATURED: "Featured",
     GRADUATE: "Graduate",

@@ -1,0 +1,104 @@
+import { createElement, isValidElement } from "react";
+import { afterEach, describe, expect, test } from "vitest";
+import { cy } from "./cy";
+import { en } from "./en";
+import { Strings } from "./index";
+
+type Table = { readonly [key: string]: string | Table };
+
+const paths = (table: Table, above = ""): [path: string, text: string][] =>
+  Object.entries(table).flatMap(([key, value]) =>
+    typeof value === "string" ? [[above + key, value]] : paths(value, `${above}${key}.`),
+  );
+const placeholders = (text: string) => (text.match(/\{\w+\}/g) ?? []).sort();
+
+afterEach(() => Strings.setLanguage("en"));
+
+describe("the two tables", () => {
+  const welsh = new Map(paths(cy));
+
+  test("hold the same words to fill in, each once, and no empty text", () => {
+    for (const [path, text] of paths(en)) {
+      const translated = welsh.get(path) ?? "";
+      expect(text.trim() && translated.trim(), path).not.toBe("");
+      expect(placeholders(translated), path).toEqual(placeholders(text));
+      expect(new Set(placeholders(text)).size, path).toBe(placeholders(text).length);
+    }
+  });
+
+  test("lost no group when their files were put together", () => {
+    const { APP_NOTICES, ...screens } = en;
+    const texts = paths(screens).length;
+    expect([Object.keys(screens).length, texts, welsh.size]).toEqual([
+      57,
+      878,
+      texts + paths(APP_NOTICES).length,
+    ]);
+  });
+});
+
+describe("a switch of the language", () => {
+  test("changes every lookup from then on, and back", () => {
+    expect([Strings.getLanguage(), Strings.DRAWER_HEADINGS.HOME]).toEqual(["en", "Home"]);
+    Strings.setLanguage("cy");
+    Strings.setLanguage("cy");
+    expect([Strings.getLanguage(), Strings.DRAWER_HEADINGS.HOME]).toEqual(["cy", "Hafan"]);
+    Strings.setLanguage("en");
+    expect(Strings.DRAWER_HEADINGS.HOME).toBe("Home");
+  });
+
+  test("changes only the titles of the side menu", () => {
+    const english = Strings.SIDE_MENU_ELEMENTS;
+    Strings.setLanguage("cy");
+    const welsh = Strings.SIDE_MENU_ELEMENTS;
+    expect(welsh.map(({ title }) => title)).not.toEqual(english.map(({ title }) => title));
+    expect(welsh.map((entry, place) => ({ ...entry, title: english[place]?.title }))).toEqual(english);
+  });
+});
+
+// Peers, stored data or a comparison elsewhere rely on these; rewording one breaks what it names.
+describe.each(["en", "cy"] as const)("texts that code compares, in %s", (language) => {
+  test("keep telling apart what they stand for", () => {
+    Strings.setLanguage(language);
+    const { EARN_MODAL } = Strings.ACHIEVEMENT_SCREEN;
+    const badges = Object.entries(EARN_MODAL).filter(([key]) => key.endsWith("_BADGE"));
+    expect(new Set(badges.map(([, title]) => title)).size).toBe(10);
+    expect(Strings.SIDE_MENU_ELEMENTS[0]?.title).toBe(Strings.DRAWER_HEADINGS.HOME);
+    expect(Strings.HEADER_TEXTS.ACTIVE).not.toBe(Strings.HEADER_TEXTS.ARCHIVED);
+    expect(Strings.MESSAGE_SCREEN.LINK_COPIED_MESSAGE).not.toBe(Strings.MESSAGE_SCREEN.LINK_REMOVED_MESSAGE);
+  });
+
+  test("mark an article link in a message as all earlier messages do", () => {
+    Strings.setLanguage(language);
+    const marks = { en: "Read this article:", cy: "Darllen yr erthygl hon:" };
+    expect(Strings.VALIDATION_MESSAGES.READ_ARTICLE_TEXT).toBe(marks[language]);
+  });
+});
+
+describe("formatString", () => {
+  const { formatString } = Strings;
+
+  test.each<[string, string, Record<string, string | number | null | undefined>, string]>([
+    ["numbers and texts", "week {a} of {b}", { a: 3, b: "10" }, "week 3 of 10"],
+    ["nothing to fill", "Hello\n there ", {}, "Hello\n there "],
+    ["values at both ends", "{a} and {b}", { a: "Sam", b: "Alex" }, "Sam and Alex"],
+    ["a value that looks like a placeholder", "{a}{b}", { a: "{b}", b: "$&" }, "{b}$&"],
+    ["a value that is not known yet", "week {a} of {b}", { a: undefined, b: null }, "week  of "],
+    ["braces that hold no name", "{} { a } {a}", { a: 0 }, "{} { a } 0"],
+  ])("fills %s", (_, template, values, filled) => {
+    expect(formatString(template, values)).toBe(filled);
+  });
+
+  test("keeps a styled value in its place among the pieces, ready for one run of text", () => {
+    const bold = createElement("b", null, "Sam");
+    const pieces = formatString("Hello {name},\nweek {week}", { name: bold, week: 3 }) as unknown[];
+    expect(pieces.map((piece) => (isValidElement(piece) ? piece.type : piece))).toEqual([
+      "Hello ",
+      "b",
+      ",\nweek ",
+      3,
+      "",
+    ]);
+    expect(pieces.filter(isValidElement).every(({ key }) => key !== null)).toBe(true);
+  });
+});

@@ -1,0 +1,127 @@
+import { home as english } from "../en/home";
+import type { Translation } from "../wording";
+
+export const home: Translation<typeof english> = {
+  GENERIC_LANDING_PAGE: {
+    HELLO: "Helo",
+    TAKE_ME_TO_CONVERSATIONS: "Cer â fi i fy sgyrsiau!",
+    TOP_TIP: "Awgrym Da:",
+    WELCOME_TEXT: "Croeso i Tavora Connections",
+    HI: english.GENERIC_LANDING_PAGE.HI,
+    INTRO: "Rwyt ti ar fin dechrau ar dy daith fentora. Beth am weld beth sydd o dy flaen di",
+    CHANNEL_BUTTON_TEXT: "Iawn! Cer â fi i fy sianeli",
+    POSTED: "Postiwyd",
+    BY: "gan",
+    NO_TRENDING_POST: "Dim Neges Boblogaidd ar Gael",
+    TODAY: "heddiw",
+    YESTERDAY: "ddoe",
+    CANT_BE_BLANK: "ni all fod yn wag",
+    SELECT_ONE_OPTION: "Dewis o leiaf un opsiwn",
+    SHORT_BIO: " Ysgrifenna fywgraffiad byr amdanat ti dy hun",
+    INTRO_MESSAGE_MENTOR: "Ysgrifenna neges i gyflwyno dy hun i dy fentorai",
+    QUESTION: "Gyda pha bethau y gelli di helpu dy fentorai? Dewis 4 opsiwn.",
+    SELECT_FOUR_TASKS: "Mae angen i ti ddewis pedair tasg",
+    QUESTION_2: "Beth yw dy dri phrif sgìl?",
+    TOP_SKILLS: "Prif Sgiliau",
+    MAXIMUM_MACHES: "Uchafswm y parau",
+    SELECT_MACHES: "Dewis nifer y parau",
+    SUBMIT_FOR_REVIEW: "Cyflwyno i'w Adolygu",
+    UPDATE_PROFILE_INFO: "Diweddaru Gwybodaeth Proffil",
+    CREATE_PROFILE_1: "Dy broffil",
+    CREATE_PROFILE_2:
+      "yw'r peth cyntaf y bydd mentoreion yn ei weld wrth ddewis eu mentor. Meddylia amdano fel ffenest siop: sut byddi di'n dangos yr hyn y gelli di ei gynnig iddyn nhw mewn ffordd glir a chyffrous?",
+    BIOGRAPHY_INFO: "Clicia ar 'i' i gael rhagor o wybodaeth am beth i'w gynnwys yn dy fywgraffiad",
+    BIOGRAPHY_TITLE_INFO: "Gwybodaeth am y Bywgraffiad",
+    BIOGRAPHY_CONTENT_INFO: "Rydyn ni'n argymell cynnwys y canlynol yn dy fywgraffiad:",
+    BIOGRAPHY_INFO_1: "Cyfarchiad byr a chynnes",
+    BIOGRAPHY_INFO_2: "Brawddeg neu ddwy am dy sgiliau a dy brofiad",
+    BIOGRAPHY_INFO_3: "Brawddeg neu ddwy am dy hobïau a dy ddiddordebau",
+    BIOGRAPHY_INFO_4: "Sut gelli di helpu dy fentorai",
+    AUTO_INCLUDE_A_WARM_GREETING_A_COUPLE_OF_SENTENCES_ON_YOUR_SKILLS_AND_EXPERIENCE_YOUR_HOBBIES_AND_INTERESTS_AND_HOW_YOU_CAN_HELP_YOUR_MENTEE:
+      "Defnyddia arddull hamddenol a naturiol—bydda'n ddiffuant, yn gynnes ac yn galonogol. Does dim un “ffordd gywir” o ysgrifennu hwn—bydda'n ti dy hun.\n\n{exampleBioTitle}\n\n{mentorBioMessage}",
+    MENTOR_BIO_MESSAGE_EXAMPLE_TITLE: "📌 Enghraifft:",
+    MENTOR_BIO_MESSAGE_EXAMPLE:
+      "Helo, Alex ydw i! Astudiais i fioleg yn y brifysgol ac rydw i nawr yn gweithio ym maes gwyddor chwaraeon. Pan dydw i ddim yn y gwaith, rydw i wrth fy modd yn rhedeg neu'n rhoi cynnig ar rysáit newydd.\n\nGofynna i fi am ddewis pynciau, bywyd myfyriwr neu sut i gadw'n dawel cyn arholiadau—rydw i wedi bod drwy'r cyfan hefyd!",
+    AUTO_WELCOME_YOUR_NEW_MENTEE_WITH_A_FRIENDLY_MESSAGE_LET_THEM_KNOW_HOW_YOU_CAN_SUPPORT_THEM_AND_WHAT_THEY_CAN_EXPECT_NOW_THAT_YOU_HAVE_BEEN_MATCHED_YOU_SHOULD_END_BY_POSING_A_QUESTION_TO_PROMPT_A_REPLY:
+      "Croesawa dy fentorai newydd gyda neges gyfeillgar!\n\n{exampleTitle}\n\n{mentorIntroMessage}",
+    MENTOR_INTRODUCTION_MESSAGE_EXAMPLE_TITLE: "📝 Enghraifft o neges gyntaf:",
+    MENTOR_INTRODUCTION_MESSAGE_EXAMPLE:
+      "\"Helo! [dy enw] ydw i ac rydw i'n gweithio fel [teitl dy swydd] yn [cwmni]. Y tu allan i'r gwaith, rydw i'n mwynhau [dy ddiddordebau].\n\nRydw i'n edrych ymlaen yn fawr at fod yn fentor i ti! Fel arfer, bydda i'n edrych ar fy negeseuon ar [dyddiau ac amseroedd], felly dyna pryd y cei di ateb. Beth hoffet ti ei gael o'r mentora yn fwy na dim?\"",
+    MENTOR_DETAILS: {
+      TOP_LINE: "Efallai na fydd y mentoriaid yn ticio pob blwch, ond mae ganddyn nhw",
+      SKILLS_AND_EXP: " sgiliau a phrofiad ",
+      LAST_LINE: "a fydd yn ddefnyddiol i ti!",
+      THEY_ARE: "Maen nhw'n",
+      FREINEDLY_HELPFUL: " gyfeillgar, yn barod eu cymwynas ac wedi'u hyfforddi'n dda ",
+      TO_SUPPORT: "i dy gefnogi di.",
+      SPEAKING_TO_PEOPLE:
+        "Mae siarad â phobl sydd â diddordebau a phrofiadau gwahanol hefyd yn ffordd wych o",
+      DEVELOP_YOURSELF: " ddatblygu dy hun ",
+      AND_HELP: "ac o dy helpu i",
+      DECISSION_MAKING: " wneud penderfyniadau. ",
+    },
+  },
+  DASHBOARD_SCREEN: {
+    DASHBOARD_TITLE: "Fy nangosfwrdd",
+    PERSONAL_GAOL: "Nod personol",
+    MENTORING_AIMS: "Pynciau mentora",
+    CHAT_WITH_MY_MENTOR: "Sgwrsio gyda fy mentor",
+    CHAT_TO: "Sgwrsio gyda ",
+    CHECK_IN_TWICE_TITLE_ONE: "Cysyllta",
+    CHECK_IN_TWICE_TITLE_TWO: " ddwywaith yr wythnos i gadw dy rediad",
+    TWICE_A_WEEK_CHECK_IN_STREAK: " rhediad cysylltu ddwywaith yr wythnos",
+    IS_FEELING: " yn teimlo...",
+    YOU_ARE_IN_WEEK_OF: "Rwyt ti yn wythnos {currentWeek} o {totalWeek}",
+    THE_PROJECT_HAS_ENDED: "Mae'r prosiect wedi dod i ben",
+    STEP: " cam ",
+    STEPS: " cam ",
+    TO_HELP_YOU_REACH_YOUR_GOAL: "i dy helpu i gyrraedd dy nod",
+    TASK: " tasg ",
+    TASKS: " tasg ",
+    LEFT_TO_COMPLETE: "ar ôl i'w cwblhau",
+    GREATE_TO_SEE_YOU: "Braf dy weld di, {name}!",
+    YOU_HAVE_CHECKED_IN_TWICE_THIS_WEEK_AND_EARNED_YOUR_WEEK_BADGE_KEEP_BEING_AWESOME:
+      "Rwyt ti wedi cysylltu ddwywaith yr wythnos hon ac wedi ennill dy fathodyn wythnos {count}. Dalia ati, rwyt ti'n wych!",
+    STEPS_REMAINING_OF_TOTAL_STEPS: "{remainig} o {totalSteps}",
+    DAY: "diwrnod",
+    DAYS: "diwrnod",
+    WEEK: "wythnos",
+    WEEKS: "wythnos",
+    CURRENT_STREAK: "Rhediad presennol",
+    RECORD_STREAK: "Rhediad gorau",
+    PERSONAL_GOAL_TRACKER: "traciwr nodau personol",
+    IN_A_WEEK: " yn wythnos ",
+    OF: " o ",
+    ONBOARDING_SCREEN: {
+      WELL_DONE: "Da iawn {name}",
+      FOR_SENDING_YOUR_FIRST_MESSAGE: " am anfon \ndy neges gyntaf!",
+      NOW_ITS_OVER_TO_YOUR_MENTOR_TO_GET_BACK_TO_YOU: "Nawr, tro dy fentor \nyw hi i ymateb!",
+      THIS_IS_THE_PERFECT_TIME_TO_CHECK_OUT_YOUR_DASHBOARD_AND_SEE_WHAT_YOUR:
+        "Dyma'r amser perffaith i fwrw golwg \nar dy ddangosfwrdd a gweld \nbeth yw dy",
+      NEXT_STEPS: " gamau nesaf ",
+      NEXT_STEPS_HEADER: "Camau nesaf",
+      ARE: "di...",
+      CHECK_IN_TWICE_A_WEEK_TO: "Cysyllta ddwywaith yr wythnos i",
+      KEEP_YOUR_STREAK: "\ngadw dy rediad.",
+      UPDATE_YOUR_DASHBOARD_TO_TRACK_PROGRESS_TOWARDS_YOUR_GOAL:
+        "Diweddara dy ddangosfwrdd i ddilyn \ndy gynnydd tuag at dy nod.",
+      COLLECT_BADGES_ALONG_THE_WAY_AND_GAIN_A_CERTIFICATE_AT_THE_END_OF_THE_PROGRAMME:
+        "Casgla fathodynnau ar hyd y daith \na chael tystysgrif ar ddiwedd \ny prosiect!",
+      GO_TO_DASHBOARD: "Mynd i'r dangosfwrdd",
+    },
+    MENTOR_ONBOARDING: {
+      NOW_SIT_BACK_AND_RELAX_WE_WILL_LET_YOU_KNOW_WHEN_YOU_HAVE_BEEN_MATCHED_TO_A_MENTEE:
+        "Nawr, eistedda'n ôl ac ymlacia \nByddwn ni'n rhoi gwybod i ti \npan fyddi di wedi cael dy baru \nâ mentorai",
+      ONCE_MATCHED_YOU_WILL_BE_ABLE_TO_ACCESS_YOUR_MENTEES_DASHBOARD_WHICH_CONTAINS_ALL_THE_INFORMATION_YOU_NEED_TO_SUPPORT_YOUR_MENTEE:
+        "Ar ôl cael dy baru, byddi di'n \n gallu gweld dangosfwrdd \ndy fentorai, sy'n cynnwys \nyr holl wybodaeth sydd \nei hangen arnat ti i \ngefnogi dy fentorai",
+      YOU_WILL_RECEIVE_NOTIFICATIONS_WHEN_YOUR_MENTEE_COMPLETES_A_TASK_OR_WHEN_THEY_MIGHT_NEED_YOUR_SUPPORT:
+        "Byddi di'n cael \nhysbysiadau pan fydd dy \nfentorai yn cwblhau tasg \nneu pan fydd angen \ndy gefnogaeth",
+      KEEP_THE_CONVERSATION_FLOWING_ENJOY_THE_JOURNEY_AND_REMEMBER_EVERY_MESSAGE_IS_A_STEP_FORWARD:
+        "Cadwa'r sgwrs i lifo, mwynha'r daith, a chofia—mae pob neges yn gam ymlaen!",
+    },
+    MENTOR: english.DASHBOARD_SCREEN.MENTOR,
+  },
+  MENTOR_DASHBOARD_SCREEN: english.MENTOR_DASHBOARD_SCREEN,
+  LANDING_PAGE: english.LANDING_PAGE,
+  TAVORA_BUDDY: english.TAVORA_BUDDY,
+};

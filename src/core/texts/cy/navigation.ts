@@ -1,0 +1,73 @@
+import { navigation as english } from "../en/navigation";
+import type { Translation } from "../wording";
+
+export const navigation: Translation<typeof english> = {
+  SPLASH_SCREEN: {
+    ALERT_COMPONENT: {
+      APP_UPDATE: "Diweddaru'r Ap",
+      UPDATE: "Diweddaru",
+      CONTINUE: "Parhau",
+      APP_UPDATE_MESSAGE:
+        "Mae fersiwn newydd o'r ap ar gael. Diweddara'r ap i ddefnyddio'r nodweddion newydd",
+    },
+  },
+  ONBOARDING_SCREEN: {
+    HELLO: "Helo {name}",
+    WELCOME_TO_TAVORA_MENTORING: "Croeso i \n{projectName}",
+    THIS_IS_HOW_IT_WORKS: "Dyma sut mae'n gweithio...",
+    FIRST: "Yn gyntaf...",
+    ANSWER_SOME_QUESTIONS_ABOUT_YOURSELF: "ateba ambell gwestiwn \ni greu dy broffil",
+    THEN: "Wedyn...",
+    MATCH_WITH_AN_INSPIRATION_MENTOR: "byddi di'n cael dy baru â \nmentor ysbrydoledig",
+    GET_SUPPORT_FROM_YOUR_MENTOR: "Cael cefnogaeth gan \ndy fentor",
+    TO_ACHIVE: "...i gyflawni",
+    YOUR: "dy",
+    PERSONAL_GAOL_AND_MENTORING_AIMS: " nod personol a'r pynciau mentora",
+    TRACK_YOUR_PROGRESS: "Dilyn dy gynnydd",
+    ON_YOUR_DASHBOARD_AND_EARN_BADGES_ALONG_THE_WAY:
+      "...ar dy ddangosfwrdd ac ennill bathodynnau ar hyd y daith.",
+    LETS_GO: "Ffwrdd â ni",
+    GOT_IT: "Iawn",
+    READY_TO_BEGIN: "Barod i ddechrau, ",
+    GREAT_ANSWER_THESE_QUESTIONS_TO_BUILD_YOUR_PROFILE: "Gwych! Ateba'r cwestiynau hyn i greu dy broffil",
+    MENTOR: english.ONBOARDING_SCREEN.MENTOR,
+  },
+  HEADER_TEXTS: {
+    LANDING_SCREEN: "Tudalen Glanio",
+    PROFILE_SCREEN: "Fy mhroffil",
+    ACTIVITY_QUESTION: "Cwestiwn Gweithgaredd",
+    REVIEW_ACTIVITY: "Adolygu Gweithgaredd",
+    QUICK_POST: "Neges gyflym",
+    POSTS: "Negeseuon",
+    MY_PROJECT_RESOURCES: "Adnoddau Fy Mhrosiect",
+    SUBMIT_ARTICLE: "Cyflwyno Erthygl",
+    SURVEY_TYPEFORM: "Arolwg",
+    PROFILE_BUILDER: "Adeiladu proffil",
+    REPORT_MESSAGE: "Rhoi Gwybod am Neges",
+    NOTIFICATION_SCREEN: "Fy Hysbysiadau",
+    PROJECT_SWITCHER: "Newid Prosiect",
+    ACTIVE: "Prosiectau Gweithredol",
+    ARCHIVED: "Prosiectau wedi'u harchifo",
+    MENTEE_QUIZ: "Cwis Dod o Hyd i Fy Mentor",
+    MENTORING_SCREEN: "Sgrin Mentora",
+    MENTOR_TYPEFORM: "Creu Proffil",
+    MY_ARTICLES: "Fy Erthyglau",
+    ORVELL_KNOWLEDGE: "Erthyglau Tavora",
+    SWITCH_PROJECT: "Newid prosiect",
+  },
+  DRAWER_HEADINGS: {
+    HOME: "Hafan",
+    SUPPORT_TEAM: "Tîm cymorth",
+    MY_BADGES: "Fy mathodynnau",
+    ACTIVITIES: "Gweithgareddau",
+    ASSIGNMENTS: "Aseiniadau",
+    COMMUNITIES: "Cymunedau",
+    EXPERT: "Arbenigwr",
+    MY_MENTOR: "Fy mentor",
+    CHANGE_LANGUAGE: "Newid iaith",
+  },
+  PROJECT_LIST_SCREEN: {
+    NO_RECORDS_FOUND: "Heb ddod o hyd i gofnodion",
+    TOAST_MESSAGE: "Rwyt ti all-lein",
+  },
+};
