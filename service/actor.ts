@@ -17,12 +17,16 @@ export class Actor {
     this.#chat = chat;
   }
 
-  /** By id, or by name: "Mia and Max", "Everybody", "Support". Of channels with the same name, their first. */
+  /**
+   * Any channel by id, as staff may write everywhere; their own ones also by name: "Mia and Max", "Everybody",
+   * "Support". Of channels with the same name, the first.
+   */
   channel(idOrName: number | string): Channel {
+    if (typeof idOrName === "number") return this.#records.channels.get(idOrName);
     const own = this.#records.channelUsers
       .where({ user_id: this.user.id })
       .map(({ channel_id }) => this.#records.channels.get(channel_id));
-    const found = own.find(({ id, name }) => String(id) === String(idOrName) || name === idOrName);
+    const found = own.find(({ name }) => name === idOrName);
     if (!found) throw new Error(`${this.user.first_name} is in no channel ${idOrName}`);
     return found;
   }

@@ -1,3 +1,5 @@
+import type * as activities from "./resources/activities.ts";
+import type { AttemptedQuestion } from "./resources/attemptedQuestions.ts";
 import type { AskGraduate, Graduate, GraduateAnswer, GraduateQuestion } from "./resources/experts.ts";
 import type { MentorChangeRequest } from "./resources/mentorChangeRequests.ts";
 import type { MentorProfile } from "./resources/mentorProfiles.ts";
@@ -197,6 +199,13 @@ export function createRecords() {
     landingPages: new Table<LandingPage>(nextId),
     genericLandingPages: new Table<GenericLandingPage>(nextId),
     appReleases: new Table<AppRelease>(nextId),
+    activities: new Table<activities.Activity>(nextId),
+    activityCategories: new Table<activities.ActivityCategory>(nextId),
+    activityQuestions: new Table<activities.ActivityQuestion>(nextId),
+    activityAnswers: new Table<activities.ActivityAnswer>(nextId),
+    attachedActivities: new Table<activities.AttachedActivity>(nextId),
+    projectUserActivities: new Table<activities.ProjectUserActivity>(nextId),
+    attemptedQuestions: new Table<AttemptedQuestion>(nextId),
     askGraduates: new Table<AskGraduate>(nextId),
     graduates: new Table<Graduate>(nextId),
     graduateAnswers: new Table<GraduateAnswer>(nextId),

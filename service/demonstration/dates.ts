@@ -7,6 +7,3 @@ export const day = (offset: number) => new Date(Date.now() + offset * DAY).toISO
 export const at = (offset: number, time: string) => `${day(offset)}T${time}:00Z`;
 
 export const minutesAgo = (minutes: number) => new Date(Date.now() - minutes * 60_000).toISOString();
-
-/** The form that appointments and calls use: "2025-05-14 15:30:00 UTC". */
-export const callTime = (iso: string) => `${iso.slice(0, 10)} ${iso.slice(11, 19)} UTC`;

@@ -1,5 +1,7 @@
 // People, projects and everything around them, for demonstrations and tests. All dates are relative to today.
 import { createRecords, type Records } from "../records.ts";
+import { addActivities } from "./activities.ts";
+import { addConversations } from "./conversations.ts";
 import { addPages } from "./pages.ts";
 import { addPeople } from "./people.ts";
 import { addProjects } from "./projects.ts";
@@ -11,5 +13,7 @@ export function demonstrationRecords(): Records {
   addProjects(records);
   addPeople(records);
   addPages(records);
+  addActivities(records);
+  addConversations(records);
   return records;
 }
