@@ -1,5 +1,5 @@
-import { createElement, isValidElement } from "react";
-import { afterEach, describe, expect, test } from "vitest";
+import { createElement, type ReactNode } from "react";
+import { afterEach, describe, expect, test, vi } from "vitest";
 import { cy } from "./cy";
 import { en } from "./en";
 import { Strings } from "./index";
@@ -89,16 +89,20 @@ describe("formatString", () => {
     expect(formatString(template, values)).toBe(filled);
   });
 
-  test("keeps a styled value in its place among the pieces, ready for one run of text", () => {
-    const bold = createElement("b", null, "Sam");
-    const pieces = formatString("Hello {name},\nweek {week}", { name: bold, week: 3 }) as unknown[];
-    expect(pieces.map((piece) => (isValidElement(piece) ? piece.type : piece))).toEqual([
-      "Hello ",
-      "b",
-      ",\nweek ",
-      3,
-      "",
-    ]);
-    expect(pieces.filter(isValidElement).every(({ key }) => key !== null)).toBe(true);
+  test("keeps styled values in their places, drawn inside one run of text without a complaint", async () => {
+    // Imported by name only: react-dom brings no types.
+    type Renderer = { renderToStaticMarkup(node: ReactNode): string };
+    const { renderToStaticMarkup } = await vi.importActual<Renderer>("react-dom/server");
+    const complaints = vi.spyOn(console, "error");
+    const styled = (text: string) => createElement("b", null, text);
+    const pieces = formatString("Hello {name},\nweek {week} of {total}", {
+      name: styled("Sam"),
+      week: 3,
+      total: styled("10"),
+    });
+    expect(renderToStaticMarkup(createElement("p", null, pieces))).toBe(
+      "<p>Hello <b>Sam</b>,\nweek 3 of <b>10</b></p>",
+    );
+    expect(complaints).not.toHaveBeenCalled();
   });
 });

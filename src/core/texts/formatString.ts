@@ -1,4 +1,4 @@
-import { Children, type ReactNode } from "react";
+import { cloneElement, isValidElement, type ReactNode } from "react";
 import type { Template } from "./wording";
 
 type PlainValue = string | number | null | undefined;
@@ -17,9 +17,14 @@ export function formatString<Name extends string>(
 ): ReactNode;
 export function formatString(template: string, values: { readonly [name: string]: ReactNode }) {
   // Splitting by a pattern with a group puts the placeholders' names at the odd places.
-  const pieces = template.split(/\{(\w+)\}/).map((piece, place) => (place % 2 ? values[piece] : piece));
-  return pieces.every(isPlain) ? pieces.join("") : Children.toArray(pieces);
+  const pieces = template
+    .split(/\{(\w+)\}/)
+    .map((piece, place) => (place % 2 ? withKey(values[piece], piece) : piece));
+  return pieces.every(isPlain) ? pieces.join("") : pieces;
 }
+
+const withKey = (value: ReactNode, key: string) =>
+  isValidElement(value) ? cloneElement(value, { key }) : value;
 
 function isPlain(piece: ReactNode): piece is PlainValue {
   return piece == null || typeof piece === "string" || typeof piece === "number";
