@@ -20,6 +20,7 @@ export async function startService({ port = 0, host = "127.0.0.1" } = {}) {
   const stage: Stage = {
     records: demonstrationRecords(),
     sent: [],
+    files: new Map(),
     chat: new Chat(() => stage.records),
   };
   const { chat } = stage;

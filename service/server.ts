@@ -4,6 +4,9 @@ import { Hono } from "hono";
 import { cors } from "hono/cors";
 import { api } from "./api/routes.ts";
 import type { Gate } from "./interception.ts";
+import { formRoutes } from "./pages/forms.ts";
+import { siteRoutes } from "./pages/site.ts";
+import { fileRoutes } from "./pictures/routes.ts";
 import { families } from "./resources/index.ts";
 import type { Stage } from "./stage.ts";
 
@@ -13,6 +16,9 @@ export function createServer(stage: Stage, gate: Gate): Server {
   app.use(cors({ origin: "*", allowMethods: ["GET", "POST", "PUT", "PATCH", "DELETE"], maxAge: 86_400 }));
   app.use(gate.middleware);
   app.route("/api", api(stage, families));
+  app.route("/", fileRoutes(stage));
+  app.route("/", siteRoutes());
+  app.route("/", formRoutes(stage));
   app.notFound((context) => context.json({ errors: [{ title: "Not Found", detail: "Not Found" }] }, 404));
 
   const server = createAdaptorServer({ fetch: app.fetch, overrideGlobalObjects: false }) as Server;

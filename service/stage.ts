@@ -1,3 +1,4 @@
+import type { StoredFile } from "./pictures/routes.ts";
 import type { Chat } from "./realtime/chat.ts";
 import type { Records } from "./records.ts";
 
@@ -9,4 +10,10 @@ export type Sent = {
 };
 
 /** What all parts of one running service share. */
-export type Stage = { records: Records; sent: Sent[]; chat: Chat };
+export type Stage = {
+  records: Records;
+  sent: Sent[];
+  chat: Chat;
+  /** Uploaded and drawn files by their ids. */
+  files: Map<string, StoredFile>;
+};

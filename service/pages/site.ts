@@ -1,0 +1,47 @@
+import { Hono } from "hono";
+import { escaped, page } from "./page.ts";
+
+type Words = { title: string; text: string };
+
+const policies: Record<string, Record<"en" | "cy", Words>> = {
+  terms: {
+    en: { title: "Terms and Conditions", text: "Be kind, be honest, and keep your password to yourself." },
+    cy: {
+      title: "Telerau ac Amodau",
+      text: "Byddwch yn garedig, yn onest, a chadwch eich cyfrinair i chi'ch hun.",
+    },
+  },
+  privacy: {
+    en: {
+      title: "Privacy Notice",
+      text: "We keep what you tell us safe, and only for as long as we need it.",
+    },
+    cy: { title: "Hysbysiad Preifatrwydd", text: "Rydym yn cadw'r hyn a ddywedwch wrthym yn ddiogel." },
+  },
+};
+
+/** The public web site: policies, pages of materials and events, the viewer for documents. */
+export function siteRoutes(): Hono {
+  const app = new Hono();
+
+  app.get("/site/:name", (context) => {
+    const language = context.req.query("language") === "dy" ? "cy" : "en";
+    const name = context.req.param("name").replace(/^app-/, "");
+    const words = policies[name]?.[language];
+    if (words) return page(words.title, `<p>${words.text}</p>`, language);
+    const title = name.replaceAll("-", " ");
+    return page(title.charAt(0).toUpperCase() + title.slice(1), "<p>A page of the demonstration.</p>");
+  });
+
+  app.get("/viewer", (context) => {
+    // The app appends the address as it is, its own query included.
+    const address = context.req.url.split("&url=")[1] ?? "";
+    const isWeb = /^https?:\/\//.test(address);
+    return page(
+      "Document",
+      isWeb ? `<iframe src="${escaped(address)}" title="Document"></iframe>` : "<p>No document</p>",
+    );
+  });
+
+  return app;
+}
