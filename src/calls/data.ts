@@ -1,0 +1,45 @@
+import type { ListDocument, RecordDocument } from "../core/http";
+import { type RemoteState, sliceReducer } from "../core/remote";
+
+/** What the server gives for one call. */
+interface CallToken {
+  access_token?: string;
+  room_name?: string;
+  room_id?: string | number;
+  schedule_call_id?: string | number | null;
+}
+export type CallStatus = "connecting" | "connected" | "disconnected" | "only" | "missed-call";
+
+interface CallState {
+  fetching: boolean;
+  tokenPayload: CallToken | null;
+  callStatus: CallStatus | null;
+  error?: unknown;
+}
+
+interface AppointmentsState {
+  fetching: boolean;
+  scheduleCallPayload: RecordDocument | null;
+  updateScheduleCallPayload: RecordDocument | null;
+  getScheduleCallPayload: ListDocument | null;
+  error?: string;
+}
+
+/** What video calls and appointments keep in the store. */
+export const callsReducers = {
+  serviceProvider: sliceReducer<{ serviceProvider: "twilio" | "Zoom" | null }>({ serviceProvider: null }, {}),
+  tokenPayload: sliceReducer<CallState>({ fetching: false, tokenPayload: null, callStatus: null }, {}),
+  scheduleCallReducer: sliceReducer<AppointmentsState>(
+    {
+      fetching: false,
+      scheduleCallPayload: null,
+      updateScheduleCallPayload: null,
+      getScheduleCallPayload: null,
+    },
+    {},
+  ),
+  videoFeedbackReducer: sliceReducer<RemoteState<"feedbackPayload", RecordDocument>>(
+    { fetching: false, feedbackPayload: null },
+    {},
+  ),
+};
