@@ -7,5 +7,8 @@ export default defineConfig({
     extensions: [".web.tsx", ".web.ts", ".tsx", ".ts", ".web.js", ".js", ".json"],
   },
   define: { __DEV__: "true" },
-  test: { include: ["src/**/*.test.{ts,tsx}", "service/**/*.test.ts", "tools/**/*.test.ts"] },
+  test: {
+    include: ["src/**/*.test.{ts,tsx}", "service/**/*.test.ts", "tools/**/*.test.ts"],
+    setupFiles: ["tools/picturesInTests.ts"],
+  },
 });
