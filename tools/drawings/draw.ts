@@ -1,0 +1,19 @@
+/** Writes the app's pictures. Run it after a change to a drawing: `node tools/drawings/draw.ts` */
+import { writeFileSync } from "node:fs";
+import { join } from "node:path";
+import { badgePictures } from "./badges.ts";
+import { glyphPictures } from "./glyphs.ts";
+import { markPictures } from "./marks.ts";
+import { objectPictures } from "./objects.ts";
+import { scenes, wideScenes } from "./scenes.ts";
+
+const assets = join(import.meta.dirname, "../../src/assets");
+const pictures = {
+  ...glyphPictures,
+  ...markPictures,
+  ...badgePictures,
+  ...scenes,
+  ...wideScenes,
+  ...objectPictures,
+};
+for (const [name, svg] of Object.entries(pictures)) writeFileSync(join(assets, `${name}.svg`), svg);

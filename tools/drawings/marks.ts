@@ -1,0 +1,56 @@
+/** The service's own marks: two leaves on one stem, which together read as a T. */
+import { at, box, circle, ink, line, picture, shape } from "./pen.ts";
+
+/** The sprout, 48 wide, its middle on the origin. */
+export const sprout = (stem: string, left: string = ink.orange, right: string = ink.turquoise) =>
+  line("M0 18V-2", stem, 5) +
+  shape("M0 0c-9 6-20 3-24-9C-13-15-2-12 0 0z", left) +
+  shape("M0 0c9 6 20 3 24-9C13-15 2-12 0 0z", right);
+
+/** Our chat bot, 36 wide, with leaves for an aerial. */
+export const buddy = [
+  at(0, -14, { scale: 0.42 }, sprout(ink.navy)),
+  box(-17.5, -1, 5, 9, 2.5, ink.orange),
+  box(12.5, -1, 5, 9, 2.5, ink.orange),
+  box(-15, -8, 30, 24, 10, ink.white),
+  box(-11.5, -4.5, 23, 15.5, 7, ink.navy),
+  circle(-5, 2, 2.3, ink.turquoise),
+  circle(5, 2, 2.3, ink.turquoise),
+  line("M-3 6.5c1.5 1.5 4.5 1.5 6 0", ink.turquoise, 1.4),
+].join("");
+
+/** "avora" in round strokes, so that no font is needed; the sprout stands for the T. */
+const word = (colour: string) =>
+  line(
+    "M18 14v19M18 23.5a9 9 0 1 1-18 0 9 9 0 0 1 18 0M27 14.5l8 18 8-18M70 23.5a9 9 0 1 1-18 0 9 9 0 0 1 18 0M80 33V14.5M80 24c0-6 4-9.5 9-9.5M113 14v19M113 23.5a9 9 0 1 1-18 0 9 9 0 0 1 18 0",
+    colour,
+    5,
+  );
+
+export const markPictures = {
+  logo: picture(96, 96, box(0, 0, 96, 96, 0, ink.navy), at(48, 47, { scale: 1.35 }, sprout(ink.white))),
+  logo_with_name: picture(
+    192,
+    56,
+    at(33, 22, { scale: 1.12 }, sprout(ink.navy)),
+    at(58, 9, {}, word(ink.navy)),
+  ),
+  buddy: picture(96, 96, circle(48, 48, 48, ink.teal), at(48, 52, { scale: 2 }, buddy)),
+  buddy_plain: picture(96, 96, circle(48, 48, 48, ink.mist), at(48, 52, { scale: 2 }, buddy)),
+};
+
+const canvas = (ground: string, scale: number) =>
+  picture(
+    1024,
+    1024,
+    box(0, 0, 1024, 1024, 0, ground),
+    at(512, 505, { scale }, sprout(ground === ink.navy ? ink.white : ink.navy)),
+  );
+
+/** Drawn as pixels, since the phones' launchers take nothing else. */
+export const launcherPictures = {
+  icon: canvas(ink.navy, 15),
+  // Launchers cut the outer third away.
+  adaptive_icon: picture(1024, 1024, at(512, 505, { scale: 11 }, sprout(ink.white))),
+  splash: picture(1024, 1024, at(512, 505, { scale: 12 }, sprout(ink.navy))),
+};
