@@ -133,3 +133,4 @@ export const messagingReducers = {
     {},
   ),
 };
+export { savedMessages } from "./savedMessages";

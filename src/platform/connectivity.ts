@@ -1,9 +1,12 @@
-import NetInfo, { type NetInfoState } from "@react-native-community/netinfo";
+import NetInfo from "@react-native-community/netinfo";
 
 /** What the phone reports of its connection; `isConnected` is null while it does not know yet. */
-export type ConnectivityRecord = Pick<NetInfoState, "isConnected"> & { [detail: string]: unknown };
+export interface ConnectivityRecord {
+  isConnected: boolean | null;
+  type?: string;
+}
 
 export const readConnectivity = (): Promise<ConnectivityRecord> => NetInfo.fetch();
 
 export const watchConnectivity = (report: (record: ConnectivityRecord) => void): (() => void) =>
-  NetInfo.addEventListener(report);
+  NetInfo.addEventListener((state) => report(state));

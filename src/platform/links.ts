@@ -2,7 +2,7 @@ import { Linking } from "react-native";
 
 /** Links into the app and out of it. */
 export const links = {
-  launchLink: (): Promise<string | null> => Linking.getInitialURL(),
+  launchLink: async (): Promise<string | null> => (await Linking.getInitialURL()) ?? null,
   onLink: (receive: (address: string) => void): (() => void) => {
     const subscription = Linking.addEventListener("url", ({ url }) => receive(url));
     return () => subscription.remove();

@@ -1,0 +1,68 @@
+import axios, { type AxiosError } from "axios";
+import { Config } from "./Config";
+import { Endpoints } from "./Endpoints";
+import type { Failure, Reply } from "./http";
+import { type RemoteState, remoteAction, remoteReducer, type Slice } from "./remote";
+import { authorization } from "./session/authorization";
+
+/** What the attachment server says of a stored file; its id goes into avatars, messages and posts. */
+export interface StoredFile {
+  id?: string;
+  filename?: string;
+  format?: string;
+  size?: number;
+}
+
+interface Upload {
+  form: FormData;
+  /** The web client's page that corresponds to this upload: "channels/42". */
+  page?: string;
+}
+
+const minutesWithoutProgress = 5;
+
+async function send({ form, page = "" }: Upload): Promise<Reply<StoredFile>> {
+  const token = await authorization();
+  const stalled = new AbortController();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const progress = () => {
+    clearTimeout(timer);
+    timer = setTimeout(() => stalled.abort(), minutesWithoutProgress * 60_000);
+  };
+  progress();
+  try {
+    const address = Config.ATTACHMENT_URL + Endpoints.UPLOAD_ATTACHMENTS;
+    const { status, headers, data } = await axios.post<StoredFile>(address, form, {
+      headers: {
+        "Content-Type": "multipart/form-data",
+        "Cache-Control": "no-cache",
+        Referer: Config.WEB_CLIENT_URL + page,
+        ...(token ? { Authorization: token } : {}),
+      },
+      signal: stalled.signal,
+      onUploadProgress: progress,
+    });
+    return { status, headers: { ...headers }, data };
+  } catch (reason) {
+    throw { status: (reason as AxiosError).response?.status, data: {} } satisfies Failure;
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+const upload = remoteAction("UPLOAD_ATTACHMENTS", {
+  async call(file: Upload) {
+    const reply = await send(file);
+    // Without an id there is nothing that a message could refer to.
+    if (!reply.data?.id) throw { status: reply.status, data: {} } satisfies Failure;
+    return { ...reply, data: reply };
+  },
+  payload: "uploadAttachmentsData",
+});
+
+/** Sends one file to the attachment server. Shows nothing: each caller knows what the user should hear. */
+export const uploadAttachments = (form: FormData, page?: string) => upload({ form, page });
+
+const uploadAttachmentsReducer: Slice<RemoteState<"uploadAttachmentsData", Reply<StoredFile>>> =
+  remoteReducer(upload);
+export default uploadAttachmentsReducer;

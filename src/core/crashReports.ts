@@ -1,0 +1,64 @@
+import { Platform } from "react-native";
+import { watchUncaught } from "../platform/uncaught";
+import { Config } from "./Config";
+import { sessionUser } from "./session/signInDocument";
+import { deviceStorage } from "./storage";
+
+const notifyStages = ["production", "beta", "staging", "qa"];
+const notifier = { name: "TavoraCommunities", version: "1.0.0", url: Config.WEB_CLIENT_URL };
+
+let user: { id: string; email?: string } | undefined;
+
+function stackOf(error: Error) {
+  const lines = error.stack?.split("\n").filter((line) => /:\d+/.test(line)) ?? [];
+  return lines.map((line) => {
+    const [, method = "", file = line, lineNumber] =
+      /^\s*(?:at )?(.*?)[ @(]+(.*?):(\d+)(?::\d+)?\)?$/.exec(line) ?? [];
+    return { method, file: file.trim(), lineNumber: Number(lineNumber) || 0 };
+  });
+}
+
+function eventFor(reason: unknown, unhandled: boolean) {
+  const error = reason instanceof Error ? reason : new Error(String(reason));
+  return {
+    payloadVersion: "4",
+    exceptions: [{ errorClass: error.name, message: error.message, stacktrace: stackOf(error) }],
+    unhandled,
+    severity: unhandled ? "error" : "warning",
+    user,
+    app: { releaseStage: Config.APP_RELEASE_STAGE },
+    device: { osName: Platform.OS, osVersion: String(Platform.Version ?? "") },
+  };
+}
+
+/** Tells the crash-reporting service of something that should not have happened. Never fails, never waits. */
+export function reportProblem(reason: unknown, { unhandled = false } = {}) {
+  // biome-ignore lint/suspicious/noConsole: a developer should see what users would only suffer
+  if (__DEV__) console.error(reason);
+  if (!Config.BUG_SNAG_API_KEY || !Config.CRASH_REPORTS_URL) return;
+  if (!notifyStages.includes(Config.APP_RELEASE_STAGE)) return;
+  const body = JSON.stringify({
+    apiKey: Config.BUG_SNAG_API_KEY,
+    notifier,
+    events: [eventFor(reason, unhandled)],
+  });
+  const headers = {
+    "Content-Type": "application/json",
+    "Bugsnag-Api-Key": Config.BUG_SNAG_API_KEY,
+    "Bugsnag-Payload-Version": "4",
+  };
+  fetch(Config.CRASH_REPORTS_URL, { method: "POST", headers, body }).catch(() => undefined);
+}
+
+export function initBugsnag() {
+  watchUncaught((reason) => reportProblem(reason, { unhandled: true }));
+}
+
+/** Names the signed-in user in later reports. */
+export async function setBugsnagMetaData() {
+  const session = await deviceStorage.read("USER_DATA");
+  if (!session) return;
+  const person = sessionUser(session);
+  const email = person?.attributes?.email;
+  user = { id: String(person?.id ?? ""), email: typeof email === "string" ? email : undefined };
+}

@@ -1,0 +1,81 @@
+import axios, { type AxiosError, type AxiosResponse } from "axios";
+import { Config } from "../Config";
+import { authorization } from "../session/authorization";
+import { deviceStorage } from "../storage";
+import { Abandoned, type Failure, noReply } from "./failure";
+import type { RequestBody } from "./jsonApi";
+
+/** What a successful request gives. `data` is missing where the server answered without a body. */
+export interface Reply<Body> {
+  status: number;
+  headers: Record<string, unknown>;
+  data: Body;
+}
+
+const secondsWithoutAnswer = 60;
+
+const http = axios.create({
+  timeout: secondsWithoutAnswer * 1000,
+  headers: { "Cache-Control": "no-cache" },
+  // Only what cannot be read as JSON stays text, and `received` refuses that.
+  responseType: "json",
+});
+
+const addressOf = (path: string) =>
+  /^https?:\/\//.test(path) ? path : `${Config.BASE_URL.replace(/\/+$/, "")}/${path.replace(/^\/+/, "")}`;
+
+async function headersNow(): Promise<Record<string, string>> {
+  const language = await deviceStorage.readOrFail("ENGLISH");
+  const token = await authorization();
+  const projectId = token && (await deviceStorage.readOrFail("PROJECT_ID"));
+  return {
+    ...(language === "en" || language === "cy" ? { "accept-language": language } : {}),
+    ...(token ? { Authorization: token } : {}),
+    ...(projectId ? { "project-id": projectId } : {}),
+  };
+}
+
+function received<Body>({ status, headers, data }: AxiosResponse<unknown>): Reply<Body> {
+  // A page instead of a document comes from a hotspot's sign-in page, say, not from the server.
+  if (typeof data === "string" && data.trim() !== "") throw noReply();
+  return { status, headers: { ...headers }, data: (data || undefined) as Body };
+}
+
+/** The reply where there is one, else the network entries. */
+export function errorParser(reply: AxiosResponse<unknown> | undefined): Failure {
+  if (!reply) return noReply();
+  const { status, data } = reply;
+  return { status, data: typeof data === "object" && data !== null ? data : {} };
+}
+
+async function send<Body>(
+  method: string,
+  path: string,
+  body?: RequestBody | object | string,
+): Promise<Reply<Body>> {
+  let reply: AxiosResponse<unknown>;
+  try {
+    const headers = await headersNow();
+    const contentType = body === undefined ? {} : { "Content-Type": "application/vnd.api+json" };
+    const data = body === undefined || typeof body === "string" ? body : JSON.stringify(body);
+    reply = await http.request({
+      method,
+      url: addressOf(path),
+      data,
+      headers: { ...headers, ...contentType },
+    });
+  } catch (reason) {
+    if (reason instanceof Abandoned) throw reason;
+    throw errorParser((reason as AxiosError).response);
+  }
+  return received<Body>(reply);
+}
+
+/** The one way to the REST server. It never retries, never shows anything and never changes the store. */
+export const ApiClient = {
+  httpGet: <Body>(path: string) => send<Body>("GET", path),
+  httpDelete: <Body>(path: string) => send<Body>("DELETE", path),
+  httpPost: <Body>(path: string, body?: RequestBody | object | string) => send<Body>("POST", path, body),
+  httpPut: <Body>(path: string, body: RequestBody | object | string) => send<Body>("PUT", path, body),
+  httpPatch: <Body>(path: string, body: RequestBody | object | string) => send<Body>("PATCH", path, body),
+};

@@ -1,0 +1,47 @@
+import { Strings } from "../texts";
+
+export interface ErrorEntry {
+  title?: string;
+  detail?: string;
+  code?: number;
+}
+
+/** What every failed request rejects with: the server's reply, or the two network entries when none came. */
+export interface Failure {
+  status?: number;
+  data?: { errors?: ErrorEntry[]; error?: string | { message?: string; details?: string } };
+}
+
+export function noReply(): Failure {
+  const entry = { title: Strings.NETWORK_ERROR, detail: Strings.NETWORK_ERROR };
+  return { data: { errors: [entry, { ...entry }] } };
+}
+
+export const isFailure = (reason: unknown): reason is Failure =>
+  typeof reason === "object" && reason !== null && "data" in reason;
+
+/** No answer came at all: offline, connection lost, timed out. */
+export const isNoReply = (reason: unknown) => isFailure(reason) && reason.status === undefined;
+
+export function errorEntries(reason: unknown): ErrorEntry[] {
+  const errors = isFailure(reason) ? reason.data?.errors : undefined;
+  return Array.isArray(errors) ? errors.filter((entry) => typeof entry === "object" && entry !== null) : [];
+}
+
+/**
+ * An action that ended because the user may not go on (signed out, access lost). Whoever ended it has said
+ * what there is to say: callers stop their spinner and show nothing.
+ */
+export class Abandoned extends Error {
+  override name = "Abandoned";
+}
+
+/** Which words of a failure the user sees. */
+export type MessageChoice = (reason: unknown) => string | undefined;
+export const firstTitle: MessageChoice = (reason) => errorEntries(reason)[0]?.title;
+export const firstDetail: MessageChoice = (reason) => errorEntries(reason)[0]?.detail;
+/** The second entry's title where there are two or more. */
+export const secondOrFirstTitle: MessageChoice = (reason) => {
+  const [first, second] = errorEntries(reason);
+  return (second ?? first)?.title;
+};

@@ -1,0 +1,27 @@
+// The way to the REST server: the client, its documents, and what a failure says.
+export { ApiClient, errorParser, type Reply } from "./ApiClient";
+export {
+  Abandoned,
+  type ErrorEntry,
+  errorEntries,
+  type Failure,
+  firstDetail,
+  firstTitle,
+  isFailure,
+  isNoReply,
+  type MessageChoice,
+  noReply,
+  secondOrFirstTitle,
+} from "./failure";
+export {
+  type Document,
+  firstRecord,
+  included,
+  includedRecord,
+  type ListDocument,
+  type RecordDocument,
+  type RequestBody,
+  type Resource,
+  recordCount,
+  requestBody,
+} from "./jsonApi";

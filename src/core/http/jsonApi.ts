@@ -1,0 +1,53 @@
+/** Documents as the server writes them. Whatever comes from outside may be missing. */
+export interface Resource<Attributes = Record<string, unknown>> {
+  id?: string;
+  type?: string;
+  attributes?: Partial<Attributes>;
+  relationships?: Record<string, { data?: ResourceLink | ResourceLink[] | null } | undefined>;
+  links?: { self?: string };
+}
+export interface ResourceLink {
+  id?: string;
+  type?: string;
+}
+export interface Document<Data> {
+  data?: Data | null;
+  included?: Resource[];
+  meta?: { record_count?: number };
+}
+export type RecordDocument<Attributes = Record<string, unknown>> = Document<Resource<Attributes>>;
+export type ListDocument<Attributes = Record<string, unknown>> = Document<Resource<Attributes>[]>;
+
+export interface RequestBody {
+  data: { id?: string; type: string; attributes: object };
+}
+export const requestBody = (type: string, attributes: object, id?: string | number): RequestBody => ({
+  data: { ...(id === undefined ? {} : { id: String(id) }), type, attributes },
+});
+
+export const firstRecord = <Attributes>(list: ListDocument<Attributes> | null | undefined) =>
+  Array.isArray(list?.data) ? list.data[0] : undefined;
+
+export const recordCount = (list: Document<unknown> | null | undefined) => list?.meta?.record_count ?? 0;
+
+const nothing: readonly never[] = Object.freeze([]);
+const found = new WeakMap<object, Map<string, Resource[]>>();
+
+/** The side records of one type, always the same list for the same document. */
+export function included<Attributes = Record<string, unknown>>(
+  document: Document<unknown> | null | undefined,
+  type: string,
+): readonly Resource<Attributes>[] {
+  if (!Array.isArray(document?.included)) return nothing;
+  const byType = found.get(document.included) ?? new Map<string, Resource[]>();
+  found.set(document.included, byType);
+  const records = byType.get(type) ?? document.included.filter((record) => record?.type === type);
+  byType.set(type, records);
+  return records as Resource<Attributes>[];
+}
+
+export const includedRecord = <Attributes = Record<string, unknown>>(
+  document: Document<unknown> | null | undefined,
+  type: string,
+  id: string | number | undefined,
+) => included<Attributes>(document, type).find((record) => String(record.id) === String(id));

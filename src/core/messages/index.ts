@@ -1,0 +1,3 @@
+// What the app tells its user outside of a screen: the message dialog and toasts.
+export { errorHandler } from "./errorHandler";
+export { onToast, showToast, type Toast } from "./toast";

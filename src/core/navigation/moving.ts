@@ -1,0 +1,41 @@
+import type { NavigationState, PartialState } from "@react-navigation/native";
+import { navigationRef } from "./navigationRef";
+
+/** Parameters of the start-up screen: the drawer route to open once the project has loaded. */
+export interface Redirect {
+  redirectTo?: string;
+}
+
+/** Makes the route the only one of its navigator, unless the user is there already. */
+export function resetNavigation(routeName: string) {
+  if (navigationRef.currentRoute()?.name !== routeName) navigationRef.reset(routeName);
+}
+
+/** Always resets. A redirect to where the user already stands is dropped. */
+export function resetStackAndNavigate(routeName: string, params?: Redirect) {
+  const elsewhere = params && params.redirectTo !== navigationRef.currentRoute()?.name;
+  navigationRef.reset(routeName, elsewhere ? { ...params } : undefined);
+}
+
+export const navigateToScreen = (routeName: string) => navigationRef.navigate(routeName);
+
+type State = NavigationState | PartialState<NavigationState> | undefined;
+const knows = (state: State, routeName: string): boolean =>
+  !!state &&
+  (state.routeNames?.includes(routeName) === true ||
+    state.routes.some((route) => knows(route.state as State, routeName)));
+
+/** Runs the step as soon as a mounted navigator has the route; gives a way to call it off. */
+export function whenRouteIsReady(routeName: string, step: () => void): () => void {
+  const { container } = navigationRef;
+  if (container.isReady() && knows(container.getRootState(), routeName)) {
+    step();
+    return () => undefined;
+  }
+  const stop = container.addListener("state", () => {
+    if (!knows(container.getRootState(), routeName)) return;
+    stop();
+    step();
+  });
+  return stop;
+}

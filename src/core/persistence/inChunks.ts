@@ -1,0 +1,21 @@
+// About 64 entries a chunk.
+const endsChunk = (id: number) => Math.imul(id, 2654435761) >>> 26 === 0;
+
+/**
+ * Cuts a long list into chunks of which a change touches only the one it falls into: an entry's own id decides
+ * whether a chunk ends there, wherever in the list it stands.
+ */
+export function inChunks<Entry extends { id: number }>(list: readonly Entry[]): Entry[][] {
+  const chunks: Entry[][] = [];
+  let start = 0;
+  for (let index = 0; index < list.length; index++) {
+    if (endsChunk((list[index] as Entry).id) || index === list.length - 1) {
+      chunks.push(list.slice(start, index + 1));
+      start = index + 1;
+    }
+  }
+  return chunks;
+}
+
+export const sameEntries = (one: readonly unknown[] | undefined, other: readonly unknown[]) =>
+  one?.length === other.length && other.every((entry, index) => entry === one[index]);

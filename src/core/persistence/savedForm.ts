@@ -1,0 +1,19 @@
+/** How a slice is laid out on the device: named parts, of which only the changed ones are written again. */
+export interface SavedForm<State> {
+  /** Equal parts must be the same object as at the last call. */
+  toParts(state: State): Record<string, unknown>;
+  /** May throw: the slice then starts from its initial value. */
+  fromParts(parts: Record<string, unknown>): State;
+  /** What may not stand in plain storage is kept and put back here. */
+  saveSecret?(state: State): Promise<void>;
+  withSecret?(state: State): Promise<State>;
+}
+
+/** The slice as one part. */
+export const wholeSlice: SavedForm<object> = {
+  toParts: (state) => ({ whole: state }),
+  fromParts: ({ whole }) => {
+    if (typeof whole !== "object" || whole === null) throw new TypeError("Not a slice");
+    return whole;
+  },
+};

@@ -1,0 +1,13 @@
+import { firstRecord } from "../http";
+import type { RootState } from "../state";
+import { deviceStorage } from "../storage";
+
+/** The project chosen by a switch, else the first that the user may enter, else the one that was loaded by id. */
+export async function currentProjectId(state: RootState): Promise<string | undefined> {
+  const chosen = await deviceStorage.read("PROJECT_SWITCHER_DATA");
+  return (
+    chosen?.id ??
+    firstRecord(state.getProjects.projectSessionPayload)?.id ??
+    state.getSelectedProjectReducer.selectedProjectPayload?.data?.id
+  );
+}

@@ -1,0 +1,29 @@
+// The current project: its record, the signed-in user's place in it, and how to change it.
+export { currentProjectId } from "./currentProjectId";
+export { currentProject, getProjects, getProjectsForSurvey, lastSwitchedProject } from "./projects";
+export { GET_USER_DETAIL_SUCCESS, getUserDetails, updateState } from "./projectUser";
+export { getProjectList, type ProjectView, setSideMenuItems } from "./projectView";
+export type {
+  MembershipAttributes,
+  MembershipDocument,
+  PartnerAttributes,
+  PersonAttributes,
+  ProjectAttributes,
+  ProjectDocument,
+  ProjectListDocument,
+  ProjectRecord,
+} from "./records";
+export { getSelectedProject, getSelectedProjectForSurvey } from "./selectedProject";
+export * from "./selectors";
+export { projectSwitcher, SWITCH_PROJECT } from "./switchProject";
+export {
+  getIncludedProjectUser,
+  getProfileDetail,
+  getProjectUser,
+  type ProfileAttributes,
+  type ProfileDocument,
+  updateIntroSlidesFlag,
+  updateMMTTypeformSubmitted,
+  updateNotificationPreferences,
+  updateProfileDetail,
+} from "./userProfile";

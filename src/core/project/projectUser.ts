@@ -1,0 +1,55 @@
+import { Endpoints } from "../Endpoints";
+import { Abandoned, ApiClient, firstRecord, firstTitle } from "../http";
+import { remoteAction, remoteCases, type Slice, sliceReducer } from "../remote";
+import { loseAccess } from "../session/lossOfAccess";
+import type { Thunk } from "../state";
+import { deviceStorage } from "../storage";
+import { currentProjectId } from "./currentProjectId";
+import type { MembershipDocument } from "./records";
+
+interface ProjectUserState {
+  fetching: boolean;
+  userDetailPayload: MembershipDocument | null;
+  error?: string;
+}
+
+/** The signed-in user's membership of the current project. None left ends the session. */
+export const getUserDetails = remoteAction("GET_USER_DETAIL", {
+  async call(_: undefined, { getState }) {
+    const projectId = await currentProjectId(getState());
+    if (!projectId) throw new Abandoned("No project is known yet");
+    return ApiClient.httpGet<MembershipDocument>(
+      `${Endpoints.V2_PROJECT_USERS}?filter[project_id]=${encodeURIComponent(projectId)}&filter[is_authorized]=true`,
+    );
+  },
+  payload: "userDetailPayload",
+  held: (state) => state.getUserDetail.userDetailPayload,
+  async accept(document, { dispatch }) {
+    if (!firstRecord(document)) throw dispatch(loseAccess());
+    await deviceStorage.write("USER_DETAILS", { data: document });
+    return document;
+  },
+  message: firstTitle,
+});
+export const { success: GET_USER_DETAIL_SUCCESS } = getUserDetails.types;
+
+/** The entry survey is done: the user need not be sent there again. */
+export const updateState = (): Thunk<Promise<void>> => async (dispatch) => {
+  dispatch({ type: "UPDATE_SURVEY_STATUS" });
+};
+
+function withSurveyCompleted(document: MembershipDocument | null): Partial<ProjectUserState> {
+  const [membership, ...others] = document?.data ?? [];
+  if (!membership) return {};
+  const attributes = { ...membership.attributes, survey_state: "completed" as const };
+  return { userDetailPayload: { ...document, data: [{ ...membership, attributes }, ...others] } };
+}
+
+const getUserDetailReducer: Slice<ProjectUserState> = sliceReducer(
+  { fetching: false, userDetailPayload: null },
+  {
+    ...remoteCases(getUserDetails),
+    UPDATE_SURVEY_STATUS: (_, { userDetailPayload }) => withSurveyCompleted(userDetailPayload),
+  },
+);
+export default getUserDetailReducer;

@@ -1,0 +1,69 @@
+import { createSelector } from "@reduxjs/toolkit";
+import { firstRecord, included, type Resource } from "../http";
+import type { RootState } from "../state";
+import { type SideMenuElement, Strings } from "../texts";
+import type { PartnerAttributes, ProjectAttributes, ProjectListDocument, ProjectRecord } from "./records";
+
+/** What the frame around every screen shows of the current project. */
+export interface ProjectView {
+  sideMenuItems: SideMenuElement[];
+  sideMenuColor?: string;
+  projectName?: string;
+  isConnectionProject?: boolean;
+  externalMaterialsEnabled?: boolean;
+  assignmentEnabled?: boolean;
+  communitiesEnabled?: boolean;
+  activitiesEnabled?: boolean;
+  logoImage?: string;
+}
+
+function viewOf(
+  project: ProjectRecord | null | undefined,
+  partner: Resource<PartnerAttributes> | undefined,
+): ProjectView {
+  const { attributes } = project ?? {};
+  return {
+    sideMenuItems: Strings.SIDE_MENU_ELEMENTS.filter((item) => item.isRequired),
+    sideMenuColor: partner?.attributes?.primary_color,
+    projectName: attributes?.display_name,
+    isConnectionProject: attributes?.is_connection_project,
+    externalMaterialsEnabled: attributes?.external_materials_enabled,
+    assignmentEnabled: attributes?.assignments_enabled,
+    communitiesEnabled: attributes?.community_enabled,
+    activitiesEnabled: attributes?.activities_enabled,
+    logoImage: partner?.attributes?.logo_id,
+  };
+}
+
+/** Null until a project is loaded. Where both are held, the first project that the user may enter counts. */
+export const setSideMenuItems: (state: RootState) => ProjectView | null = createSelector(
+  [
+    (state: RootState) => state.getProjects.projectSessionPayload,
+    (state: RootState) => state.getSelectedProjectReducer.selectedProjectPayload,
+    // The entries' titles follow the language.
+    () => Strings.getLanguage(),
+  ],
+  (session, selected) => {
+    if (!session && !selected) return null;
+    const project = session ? firstRecord(session) : selected?.data;
+    return viewOf(project, included<PartnerAttributes>(session ?? selected, "partners")[0]);
+  },
+);
+
+/** The projects of a list, each with its partner's name and colours in place of its own. */
+export function getProjectList(document: ProjectListDocument | null | undefined): ProjectRecord[] | null {
+  if (!document) return null;
+  const partners = included<PartnerAttributes>(document, "partners");
+  return (document.data ?? []).map((project) => {
+    const partner = partners.find(({ id }) => Number(id) === project.attributes?.partner_id)?.attributes;
+    if (!partner) return project;
+    const { primary_color, secondary_color, name } = partner;
+    const attributes: Partial<ProjectAttributes & PartnerAttributes> = {
+      ...project.attributes,
+      primary_color,
+      secondary_color,
+      name,
+    };
+    return { ...project, attributes };
+  });
+}

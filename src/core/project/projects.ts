@@ -1,0 +1,108 @@
+import { Endpoints } from "../Endpoints";
+import { ApiClient, firstRecord, secondOrFirstTitle } from "../http";
+import { remoteAction, remoteCases, type Slice, sliceReducer } from "../remote";
+import { loseAccess } from "../session/lossOfAccess";
+import type { RootState, Thunk } from "../state";
+import { deviceStorage } from "../storage";
+import type { ProjectDocument, ProjectListDocument } from "./records";
+
+interface ProjectsState {
+  fetching: boolean;
+  /** The first project that the user may enter, with its partner. */
+  projectSessionPayload: ProjectListDocument | null;
+  isConnectionProject: boolean;
+  activeProjectPayload?: ProjectListDocument;
+  archivedProjectPayload?: ProjectListDocument;
+  currentProjectPayload: ProjectDocument | null;
+  lastSwitchedProjectPayload: unknown;
+  error?: string;
+}
+
+const held = (state: RootState) => state.getProjects.projectSessionPayload;
+const isConnectionProject = (list: ProjectListDocument) =>
+  firstRecord(list)?.attributes?.is_connection_project === true;
+
+/** The project with the earliest start among those that the user may enter; none left ends the session. */
+const getFirstProject = remoteAction("GET_PROJECTS", {
+  call: (_: undefined) =>
+    ApiClient.httpGet<ProjectListDocument>(
+      `${Endpoints.GET_PROJECTS}?filter[is_authorized]=true&page[number]=1&page[size]=1&sort=starts_on`,
+    ),
+  payload: "projectSessionPayload",
+  held,
+  async accept(list, { dispatch }) {
+    const id = firstRecord(list)?.id;
+    if (!id) throw dispatch(loseAccess());
+    await deviceStorage.write("PROJECT_ID", id);
+    return list;
+  },
+  members: (list) => ({ isConnectionProject: isConnectionProject(list) }),
+  message: secondOrFirstTitle,
+});
+
+const projectPage = (kind: "active" | "archived") =>
+  remoteAction(`GET_${kind.toUpperCase()}_PROJECTS`, {
+    call: (page: number) =>
+      ApiClient.httpGet<ProjectListDocument>(
+        `${Endpoints.GET_PROJECTS}?filter[is_authorized]=true&filter[is_archived]=${kind === "archived"}` +
+          `&page[number]=${page}&page[size]=15&sort=-starts_on`,
+      ),
+    types: { request: "GET_PROJECTS_REQUEST", fail: "GET_PROJECTS_FAIL" },
+    payload: `${kind}ProjectPayload`,
+    message: secondOrFirstTitle,
+  });
+const getActiveProjects = projectPage("active");
+const getArchivedProjects = projectPage("archived");
+
+/** The first project as a document, or one page of the active or archived projects. Offline: what is held. */
+export const getProjectsForSurvey =
+  (page?: number, kind?: "active" | "archived"): Thunk<Promise<ProjectListDocument>> =>
+  async (dispatch, getState) => {
+    const isOffline = getState().checkNetwork.isConnected?.isConnected !== true;
+    if (!kind || (isOffline && held(getState()))) return dispatch(getFirstProject());
+    return dispatch((kind === "active" ? getActiveProjects : getArchivedProjects)(page ?? 1));
+  };
+
+/** The same loads; gives whether the first project is a connection project. */
+export const getProjects =
+  (page?: number, kind?: "active" | "archived"): Thunk<Promise<boolean>> =>
+  async (dispatch) =>
+    isConnectionProject(await dispatch(getProjectsForSurvey(page, kind)));
+
+export const currentProject = remoteAction("CURRENT_PROJECT", {
+  call: (id: string | number) =>
+    ApiClient.httpGet<ProjectDocument>(`${Endpoints.GET_PROJECTS}/${encodeURIComponent(id)}`),
+  payload: "currentProjectPayload",
+});
+
+interface LastProject {
+  type: "users";
+  id: string;
+  attributes: { last_accessed_project_id: string | number };
+}
+
+/** Tells the server which project the user went to. */
+export const lastSwitchedProject = remoteAction("LAST_SWITCHED_PROJECT", {
+  call: (user: LastProject) => ApiClient.httpPatch<unknown>(`${Endpoints.USERS}/${user.id}`, { data: user }),
+  types: { request: "LAST_SWITCHED_PROJECT", fail: "LAST_SWITCHED_PROJECT" },
+  payload: "lastSwitchedProjectPayload",
+});
+
+const getProjectsReducer: Slice<ProjectsState> = sliceReducer(
+  {
+    fetching: false,
+    projectSessionPayload: null,
+    isConnectionProject: false,
+    currentProjectPayload: null,
+    lastSwitchedProjectPayload: null,
+  },
+  {
+    ...remoteCases(getActiveProjects),
+    ...remoteCases(getArchivedProjects),
+    ...remoteCases(getFirstProject),
+    ...remoteCases(currentProject, { busy: false }),
+    ...remoteCases(lastSwitchedProject, { busy: false }),
+    LAST_SWITCHED_PROJECT: () => ({ fetching: false, error: "" }),
+  },
+);
+export default getProjectsReducer;

@@ -1,0 +1,71 @@
+import { Endpoints } from "../Endpoints";
+import { ApiClient, type Document, type Failure, firstTitle, isFailure } from "../http";
+import { remoteAction, remoteCases, type Slice, sliceReducer } from "../remote";
+import { deviceStorage } from "../storage";
+import type { ProjectDocument, ProjectRecord } from "./records";
+
+interface SelectedProjectState {
+  fetching: boolean;
+  /** The chosen project with its partner first. */
+  selectedProjectPayload: ProjectDocument | null;
+  isConnectionProject?: boolean;
+  error?: string;
+}
+
+/** One project, or the list that answers when none was named. */
+type Received = Document<ProjectRecord | ProjectRecord[]>;
+const projectOf = ({ data }: Received) => (Array.isArray(data) ? data[0] : (data ?? undefined));
+const isConnectionProject = (document: Received) =>
+  projectOf(document)?.attributes?.is_connection_project === true;
+
+const withoutProject: Failure = { status: 200, data: {} };
+/** The server's own word on this project, other than a lost connection or a server in trouble. */
+const isRefusal = (reason: unknown) =>
+  isFailure(reason) &&
+  reason.status !== undefined &&
+  (reason.status < 300 || [403, 404].includes(reason.status));
+
+const loader = <Result>(result: (document: Received, received: Received) => Result) =>
+  remoteAction("GET_SELECTED_PROJECT", {
+    async call(projectId: string | number | undefined) {
+      const id = (await deviceStorage.read("PROJECT_SWITCHER_DATA"))?.id ?? projectId;
+      const query =
+        id === undefined
+          ? "?filter[is_authorized]=true&page[number]=1&page[size]=1&sort=starts_on"
+          : `/${encodeURIComponent(id)}?include=partner,ask_graduate`;
+      try {
+        const reply = await ApiClient.httpGet<Received>(Endpoints.GET_PROJECTS + query);
+        if (!reply.data || !projectOf(reply.data)?.id) throw withoutProject;
+        return reply;
+      } catch (reason) {
+        if (isRefusal(reason))
+          await deviceStorage.remove("LAST_ACCESSED_PROJECT_ID", "PROJECT_SWITCHER_DATA");
+        throw reason;
+      }
+    },
+    types: { fail: "GET_SELECTED_PROJECTS_FAIL" },
+    payload: "selectedProjectPayload",
+    held: (state): Received | null => state.getSelectedProjectReducer.selectedProjectPayload,
+    async accept(document) {
+      const project = projectOf(document);
+      if (project?.id) await deviceStorage.write("PROJECT_ID", project.id);
+      return Array.isArray(document.data) ? { data: project, included: document.included } : document;
+    },
+    members: (document) => ({ isConnectionProject: isConnectionProject(document) }),
+    result: (reply, received) => result(reply.data, received),
+    message: (reason) => firstTitle(reason) ?? "Unauthorized",
+  });
+
+/**
+ * Loads the project chosen by a switch, else the given one, else the first that the user may enter; gives
+ * whether it is a connection project. A refused choice is forgotten.
+ */
+export const getSelectedProject = loader(isConnectionProject);
+/** The same load; gives the document as the server wrote it. */
+export const getSelectedProjectForSurvey = loader((_, received) => received);
+
+const getSelectedProjectReducer: Slice<SelectedProjectState> = sliceReducer(
+  { fetching: false, selectedProjectPayload: null },
+  remoteCases(getSelectedProject),
+);
+export default getSelectedProjectReducer;

@@ -1,0 +1,56 @@
+import { firstRecord, included } from "../http";
+import type { RootState } from "../state";
+import type { PartnerAttributes, PersonAttributes, ProjectAttributes } from "./records";
+
+/** The project that the user chose, and the first one that the user may enter: as a rule only one is held. */
+export const selectedProject = (state: RootState) =>
+  state.getSelectedProjectReducer.selectedProjectPayload?.data ?? undefined;
+export const firstProject = (state: RootState) => firstRecord(state.getProjects.projectSessionPayload);
+
+type Switch = {
+  [name in keyof ProjectAttributes]: ProjectAttributes[name] extends boolean ? name : never;
+}[keyof ProjectAttributes];
+
+/** A switch of the current project, on where either held form says so. */
+export const projectFlag = (name: Switch) => (state: RootState) =>
+  selectedProject(state)?.attributes?.[name] === true || firstProject(state)?.attributes?.[name] === true;
+
+export const partner = (state: RootState) =>
+  included<PartnerAttributes>(state.getSelectedProjectReducer.selectedProjectPayload, "partners")[0] ??
+  included<PartnerAttributes>(state.getProjects.projectSessionPayload, "partners")[0];
+export const isMultilingual = (state: RootState) => partner(state)?.attributes?.multilingual_enabled === true;
+
+/** The signed-in user's membership of the current project. */
+export const membership = (state: RootState) => firstRecord(state.getUserDetail.userDetailPayload);
+export const projectUserId = (state: RootState) => membership(state)?.id;
+
+/** Archived as a project or as a membership: both leave the user reading only. */
+export const isArchived = (state: RootState) =>
+  projectFlag("is_archived")(state) || membership(state)?.attributes?.is_archived === true;
+
+/** The signed-in user as the current project knows them. */
+export const person = (state: RootState) =>
+  included<PersonAttributes>(state.getUserDetail.userDetailPayload, "users")[0];
+export const userId = (state: RootState) => {
+  const id = person(state)?.id;
+  return id === undefined ? undefined : String(id);
+};
+
+export type Role = "mentee" | "mentor" | "coordinator";
+export const role = (state: RootState) =>
+  included<{ name: Role }>(state.getUserDetail.userDetailPayload, "project_roles")[0]?.attributes?.name;
+export const isMentee = (state: RootState) => role(state) === "mentee";
+export const isMentor = (state: RootState) => role(state) === "mentor";
+export const isCoordinator = (state: RootState) => role(state) === "coordinator";
+export const isSuperAdmin = (state: RootState) => person(state)?.attributes?.super_admin === true;
+
+/** The "users" records beside the membership, or null until there is one. */
+export const getUserDetail = (state: RootState) =>
+  membership(state) ? included<PersonAttributes>(state.getUserDetail.userDetailPayload, "users") : null;
+
+/** Whether the user has the widest rights, and the role; null until both are known. */
+export function userDetails(state: RootState) {
+  const name = role(state);
+  const attributes = person(state)?.attributes;
+  return attributes && name ? { isAdmin: attributes.super_admin, role: name } : null;
+}

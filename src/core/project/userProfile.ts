@@ -1,0 +1,182 @@
+import { Endpoints } from "../Endpoints";
+import {
+  Abandoned,
+  ApiClient,
+  type Failure,
+  firstDetail,
+  firstRecord,
+  firstTitle,
+  type ListDocument,
+  type MessageChoice,
+  type RecordDocument,
+  type RequestBody,
+  requestBody,
+} from "../http";
+import { remoteAction, remoteCases, type Slice, sliceReducer, type Tools } from "../remote";
+import { loseAccess } from "../session/lossOfAccess";
+import { signedInUserId } from "../session/signInDocument";
+import { deviceStorage } from "../storage";
+
+export interface ProfileAttributes {
+  first_name: string;
+  last_name: string;
+  email: string;
+  phone_number: string;
+  postcode: string;
+  dob: string;
+  gender: string | null;
+  gender_description: string;
+  language: string;
+  push_token: string;
+  notification_type: string;
+  avatar_id: string;
+  is_avatar_in_moderation: boolean;
+  default_avatars: { url?: string; content_type?: string }[];
+  deletion_state: string | null;
+  "is_mentor?": boolean;
+  "is_mentee?": boolean;
+  biography: string;
+  custom_message: string;
+  skills: string[];
+  tasks: string[];
+}
+export type ProfileDocument = RecordDocument<ProfileAttributes>;
+
+interface ProjectUserAttributes {
+  is_archived: boolean;
+  is_authorized: boolean;
+  user_id: number;
+  project_id: number;
+  typeform_link: string;
+  buddy_intro_dashboard: boolean;
+  buddy_intro_personal: boolean;
+  buddy_intro_mentoring: boolean;
+  early_release_request_status: string;
+  receive_message_notifications: boolean;
+}
+type ProjectUserList = ListDocument<ProjectUserAttributes>;
+type ProjectUserDocument = RecordDocument<ProjectUserAttributes>;
+
+interface ProfileState {
+  fetching: boolean;
+  profileDetailPayload: ProfileDocument | null;
+  updatedProfileDetailPayload?: ProfileDocument;
+  updatedNotificationPreferencesPayload?: ProjectUserDocument;
+  projectUserPayload?: ProjectUserList;
+  includedProjectUserPayload?: ProjectUserDocument;
+  error?: string;
+}
+
+async function userIdOrAbandon() {
+  const id = await signedInUserId();
+  if (!id) throw new Abandoned("Nobody is signed in");
+  return encodeURIComponent(id);
+}
+
+export const getProfileDetail = remoteAction("GET_PROFILE_DETAIL", {
+  call: async (_: undefined) =>
+    ApiClient.httpGet<ProfileDocument>(
+      `${Endpoints.USERS}/${await userIdOrAbandon()}?user_details=ethnicity`,
+    ),
+  payload: "profileDetailPayload",
+  message: firstTitle,
+});
+
+const refusedUpdates: Record<string, string | undefined> = {
+  "phone_number - has already been taken": "Phone number has already been taken",
+  "The required parameter, data, is missing.": undefined,
+};
+const updateMessage: MessageChoice = (reason) => {
+  const detail = firstDetail(reason) ?? "";
+  return Object.hasOwn(refusedUpdates, detail) ? refusedUpdates[detail] : detail || undefined;
+};
+
+/** The server also wants the id beside `data`. */
+type UserUpdate = RequestBody & { id?: string };
+export const updateProfileDetail = remoteAction("UPDATE_PROFILE_DETAIL", {
+  call: async (body: UserUpdate) =>
+    ApiClient.httpPut<ProfileDocument>(`${Endpoints.USERS}/${await userIdOrAbandon()}`, body),
+  payload: "updatedProfileDetailPayload",
+  message: updateMessage,
+});
+
+const projectUserFields =
+  "include=project,project.ask_graduate" +
+  "&fields[project_users]=is_archived,is_authorized,user_id,project_id,typeform_link,buddy_intro_dashboard," +
+  "buddy_intro_personal,buddy_intro_mentoring,early_release_request_status" +
+  "&fields[projects]=is_archived,name,ask_graduate_enabled,typeform_enabled,gamification_enabled,mission_accomplished" +
+  "&fields[ask_graduates]=replacement_text_enabled,replacement_text";
+
+/** The lighter membership record with the project's expert settings; also finds out that access is gone. */
+export const getProjectUser = remoteAction("GET_PROJECT_USER", {
+  async call(_: undefined) {
+    const [userId, projectId] = await Promise.all([userIdOrAbandon(), deviceStorage.read("PROJECT_ID")]);
+    return ApiClient.httpGet<ProjectUserList>(
+      `${Endpoints.PROJECT_USERS}/?filter[project_id]=${projectId ?? ""}&filter[user_id]=${userId}&${projectUserFields}`,
+    );
+  },
+  payload: "projectUserPayload",
+  accept(document, { dispatch }) {
+    const membership = firstRecord(document);
+    if (!membership) throw { status: 200, data: {} } satisfies Failure;
+    if (membership.attributes?.is_authorized === false) dispatch(loseAccess());
+    return document;
+  },
+  message: firstDetail,
+});
+
+function heldProjectUserId({ getState }: Tools) {
+  const id = firstRecord(getState().profile.projectUserPayload)?.id;
+  if (!id) throw new Abandoned("The membership is not loaded");
+  return id;
+}
+
+/** The held membership with its user. */
+export const getIncludedProjectUser = remoteAction("GET_INCLUDED_PROJECT_USER", {
+  call: async (_: undefined, tools) =>
+    ApiClient.httpGet<ProjectUserDocument>(
+      `${Endpoints.PROJECT_USERS}/${heldProjectUserId(tools)}?include=user`,
+    ),
+  payload: "includedProjectUserPayload",
+  message: firstDetail,
+});
+
+/** Switches off a one-time introduction of the membership named in the body. */
+export const updateIntroSlidesFlag = remoteAction("UPDATE_PROFILE_DETAIL", {
+  call: (body: RequestBody) =>
+    ApiClient.httpPatch<ProjectUserDocument>(`${Endpoints.PROJECT_USERS}/${body.data.id}`, body),
+  // Whatever an earlier profile update left behind is gone with this one.
+  members: () => ({ updatedProfileDetailPayload: undefined }),
+  message: firstDetail,
+});
+
+/** The mentee has sent the matching questionnaire. */
+export const updateMMTTypeformSubmitted = remoteAction("UPDATE_TYPEFORM_SUBMITTED", {
+  async call(_: undefined, tools) {
+    const id = heldProjectUserId(tools);
+    const body = requestBody("project_users", { typeform_submitted: true }, id);
+    return ApiClient.httpPut<ProjectUserDocument>(`${Endpoints.PROJECT_USERS}/${id}`, body);
+  },
+  silentStart: true,
+  message: firstDetail,
+});
+
+export const updateNotificationPreferences = remoteAction("UPDATE_NOTIFICATION_PREFERENCES", {
+  call: async (body: RequestBody, tools) =>
+    ApiClient.httpPut<ProjectUserDocument>(`${Endpoints.PROJECT_USERS}/${heldProjectUserId(tools)}`, body),
+  payload: "updatedNotificationPreferencesPayload",
+  message: firstDetail,
+});
+
+const profileReducer: Slice<ProfileState> = sliceReducer(
+  { fetching: false, profileDetailPayload: null },
+  {
+    ...remoteCases(getProfileDetail, { busy: false }),
+    ...remoteCases(updateProfileDetail),
+    ...remoteCases(updateNotificationPreferences, { busy: false }),
+    ...remoteCases(getProjectUser),
+    ...remoteCases(getIncludedProjectUser, { busy: false }),
+    SESSION_LOG_OUT: () => ({ fetching: false }),
+  },
+);
+export default profileReducer;

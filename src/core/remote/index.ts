@@ -1,0 +1,4 @@
+// One request, from button to store: remote actions and the slices that hold their replies.
+export { type RemoteAction, remoteAction, type Tools } from "./remoteAction";
+export { type RemoteState, remoteCases, remoteReducer } from "./remoteReducer";
+export { type Action, type Cases, type Slice, sliceReducer } from "./sliceReducer";

@@ -1,0 +1,103 @@
+import { isOnline } from "../connectivity";
+import { reportProblem } from "../crashReports";
+import type { Reply } from "../http/ApiClient";
+import { Abandoned, isFailure, type MessageChoice } from "../http/failure";
+import { errorHandler } from "../messages/errorHandler";
+import type { AppDispatch, RootState, Thunk } from "../state";
+
+export interface Tools {
+  dispatch: AppDispatch;
+  getState: () => RootState;
+}
+
+interface Types {
+  request: string;
+  success: string;
+  fail: string;
+}
+
+interface Options<Argument, Body, Result, Payload extends string> {
+  call(argument: Argument, tools: Tools): Promise<Reply<Body>>;
+  /** The member under which the success action carries the document, and the slice keeps it. */
+  payload?: Payload;
+  /** Where the action types don't follow the name. */
+  types?: Partial<Types>;
+  /** Starts without telling the store. */
+  silentStart?: boolean;
+  /** Answers from what the store holds while the phone is offline. */
+  held?(state: RootState): Body | null | undefined;
+  /** Sees the document before the store does: may change it, write device keys, or refuse it by throwing. */
+  accept?(body: Body, tools: Tools, argument: Argument): Body | undefined | Promise<Body | undefined>;
+  /** Further members of the success action. */
+  members?(body: Body, argument: Argument, state: RootState): object;
+  /** What the caller gets, where it isn't the document; `received` is the document before `accept` changed it. */
+  result?(reply: Reply<Body>, received: Body): Result;
+  /** Which words of a failure the slice keeps and the dialog shows; none: the user is told nothing. */
+  message?: MessageChoice;
+  /** The message is kept in the slice but not shown. */
+  quiet?: boolean;
+  /** Further members of the failure action. */
+  failMembers?(reason: unknown): object;
+}
+
+export interface RemoteAction<Argument, Result, Payload extends string = string, Body = Result> {
+  (
+    ...argument: undefined extends Argument ? [argument?: Argument] : [argument: Argument]
+  ): Thunk<Promise<Result>>;
+  types: Types;
+  payload?: Payload;
+  /** Exists for the compiler only: what the slice holds. */
+  body?: Body;
+}
+
+/**
+ * One request to the server with everything that belongs to it: NAME_REQUEST, the call, then NAME_SUCCESS or
+ * NAME_FAIL. The promise always settles, after the store holds the reply. Whoever does not wait for it need not
+ * catch it either.
+ */
+export function remoteAction<Argument, Body, Result = Body, Payload extends string = string>(
+  name: string,
+  options: Options<Argument, Body, Result, Payload>,
+): RemoteAction<Argument, Result, Payload, Body> {
+  const types: Types = {
+    request: `${name}_REQUEST`,
+    success: `${name}_SUCCESS`,
+    fail: `${name}_FAIL`,
+    ...options.types,
+  };
+  const { payload, message, quiet } = options;
+
+  async function run(argument: Argument, tools: Tools): Promise<Result> {
+    const { dispatch, getState } = tools;
+    const succeed = (reply: Reply<Body>, received = reply.data) => {
+      const document = payload ? { [payload]: reply.data } : {};
+      dispatch({ type: types.success, ...document, ...options.members?.(reply.data, argument, getState()) });
+      return options.result ? options.result(reply, received) : (reply.data as unknown as Result);
+    };
+
+    const held = isOnline(getState()) ? null : options.held?.(getState());
+    if (held) return succeed({ status: 200, headers: {}, data: held });
+
+    if (!options.silentStart) dispatch({ type: types.request });
+    try {
+      const reply = await options.call(argument, tools);
+      const accepted = await options.accept?.(reply.data, tools, argument);
+      return succeed(accepted === undefined ? reply : { ...reply, data: accepted }, reply.data);
+    } catch (reason) {
+      if (!isFailure(reason) && !(reason instanceof Abandoned)) reportProblem(reason);
+      const text = message?.(reason);
+      dispatch({ type: types.fail, error: text, ...options.failMembers?.(reason) });
+      if (text && !quiet) dispatch(errorHandler(text));
+      throw reason;
+    }
+  }
+
+  const action =
+    (argument?: Argument): Thunk<Promise<Result>> =>
+    (dispatch, getState) => {
+      const result = run(argument as Argument, { dispatch, getState });
+      result.catch(() => undefined);
+      return result;
+    };
+  return Object.assign(action, { types, payload }) as RemoteAction<Argument, Result, Payload, Body>;
+}

@@ -1,0 +1,44 @@
+import type { RemoteAction } from "./remoteAction";
+import { type Action, type Cases, sliceReducer } from "./sliceReducer";
+
+// biome-ignore lint/suspicious/noExplicitAny: takes actions of every argument and result
+type AnyRemoteAction = Pick<RemoteAction<any, any>, "types" | "payload">;
+
+interface CaseOptions<State> {
+  /** Whether the request counts as `fetching`. */
+  busy?: boolean;
+  /** What else a new request changes, such as a payload that must not outlive it. */
+  onRequest?: Partial<State>;
+  onFail?: Partial<State>;
+}
+
+/** The three cases of a remote action, to be spread into a slice's table. */
+export function remoteCases<State extends object>(
+  { types }: AnyRemoteAction,
+  { busy = true, onRequest, onFail }: CaseOptions<State> = {},
+): Cases<State> {
+  const carried = ({ type, ...members }: Action) => members;
+  const cases: Cases<Record<string, unknown>> = {
+    [types.request]: () => ({ ...(busy ? { fetching: true, error: "" } : {}), ...onRequest }),
+    [types.success]: (action) => ({ fetching: false, ...carried(action) }),
+    [types.fail]: (action) => ({ fetching: false, ...carried(action), ...onFail }),
+  };
+  return cases as unknown as Cases<State>;
+}
+
+export type RemoteState<Payload extends string, Body> = { fetching: boolean; error?: string } & {
+  [member in Payload]: Body | null;
+};
+
+/** The slice of a single remote action: `fetching`, its payload (null at first) and `error`. */
+export function remoteReducer<Payload extends string, Body>(
+  // biome-ignore lint/suspicious/noExplicitAny: takes actions of every argument and result
+  action: RemoteAction<any, any, Payload, Body>,
+  options?: CaseOptions<RemoteState<Payload, Body>>,
+) {
+  const initial = { fetching: false, ...(action.payload ? { [action.payload]: null } : {}) };
+  return sliceReducer<RemoteState<Payload, Body>>(
+    initial as RemoteState<Payload, Body>,
+    remoteCases(action, options),
+  );
+}

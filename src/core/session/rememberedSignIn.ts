@@ -1,0 +1,73 @@
+import { Config } from "../Config";
+import { included } from "../http";
+import type { SavedForm } from "../persistence";
+import type { PersonAttributes } from "../project/records";
+import { type Slice, sliceReducer } from "../remote";
+import type { RootState, Thunk } from "../state";
+import { rememberedPassword } from "../storage";
+
+/** Who signed in last, for the one-tap sign-in. The password lies in protected storage between two runs. */
+export interface RememberedSignIn {
+  username?: string;
+  password?: string;
+  rememberMe?: boolean;
+  back?: boolean;
+  image?: string;
+  fullName?: string;
+  type?: string;
+  pushNotificationToken?: string;
+  /** Whose credentials these are. */
+  userId?: string;
+}
+
+const userSignInInfoReducer: Slice<{ userData: RememberedSignIn }> = sliceReducer(
+  { userData: {} },
+  {
+    USER_DATA: ({ userData }: { userData: RememberedSignIn }) => ({ userData }),
+    USER_FLAG: (_, { userData }) => ({ userData: { ...userData, back: false } }),
+  },
+);
+export default userSignInInfoReducer;
+
+/** Replaces the remembered sign-in as a whole. */
+export const userSignInInfo =
+  (userData: RememberedSignIn): Thunk =>
+  (dispatch) => {
+    dispatch({ type: "USER_DATA", userData });
+  };
+
+function pictureOf(avatarId: string | undefined) {
+  if (!avatarId) return "";
+  return avatarId.includes("tavora-assets")
+    ? `${Config.IMAGE_SERVER_CDN}resize/500x500/${avatarId}`
+    : avatarId;
+}
+
+/** The remembered sign-in together with the name and picture that the current project knows of the user. */
+export function getUserData(state: RootState): RememberedSignIn {
+  const { username, password, rememberMe, pushNotificationToken, userId } =
+    state.userSignInInfoReducer.userData;
+  const person = included<PersonAttributes>(state.getUserDetail.userDetailPayload, "users")[0];
+  return {
+    username,
+    password,
+    rememberMe,
+    pushNotificationToken,
+    userId,
+    image: pictureOf(person?.attributes?.avatar_id),
+    fullName: person?.attributes?.first_name ?? "",
+    type: person?.type ?? "",
+  };
+}
+
+/** Saved without its password, which lies in protected storage. */
+export const savedSignIn: SavedForm<{ userData: RememberedSignIn }> = {
+  toParts: ({ userData: { password, ...others } }) => ({ whole: { userData: others } }),
+  fromParts: ({ whole }) => ({ userData: { ...(whole as { userData: RememberedSignIn }).userData } }),
+  saveSecret: ({ userData: { password } }) =>
+    password ? rememberedPassword.write(password) : rememberedPassword.remove(),
+  async withSecret({ userData }) {
+    const password = userData.username ? await rememberedPassword.read() : null;
+    return { userData: password ? { ...userData, password } : userData };
+  },
+};

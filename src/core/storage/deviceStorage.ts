@@ -1,0 +1,69 @@
+import { secureStorage } from "../../platform/secureStorage";
+import { storage } from "../../platform/storage";
+import { type DeviceKey, type DeviceValue, deviceKeys, type Form } from "./deviceKeys";
+
+// Marks an installation that has started before. iOS keeps protected values when an app is removed.
+const INSTALLED = "INSTALLED";
+// The remembered password outlives a sign-out, as the one-tap sign-in needs it.
+const REMEMBERED_PASSWORD = "REMEMBERED_PASSWORD";
+const secretKeys = (Object.keys(deviceKeys) as DeviceKey[]).filter((key) => deviceKeys[key].secret);
+
+const storeOf = (key: DeviceKey) =>
+  deviceKeys[key].secret
+    ? secureStorage
+    : { get: storage.get, set: storage.set, remove: (plain: string) => storage.removeMany([plain]) };
+
+/** Rejects only when the storage itself fails; a missing or unreadable value is null. */
+async function readOrFail<Key extends DeviceKey>(key: Key): Promise<DeviceValue<Key> | null> {
+  const stored = await storeOf(key).get(key);
+  if (stored === null || stored === "" || stored === "null") return null;
+  try {
+    return (deviceKeys[key] as unknown as Form<DeviceValue<Key>>).toValue(stored);
+  } catch {
+    return null;
+  }
+}
+
+/** Typed values on the device. Reading and removing never fail; `write` tells by its answer whether it worked. */
+export const deviceStorage = {
+  readOrFail,
+  read: <Key extends DeviceKey>(key: Key) => readOrFail(key).catch(() => null),
+  /** Whether anything at all is stored under the key. */
+  has: (key: DeviceKey): Promise<boolean> =>
+    storeOf(key)
+      .get(key)
+      .then((stored) => stored !== null)
+      .catch(() => false),
+  write: <Key extends DeviceKey>(key: Key, value: DeviceValue<Key>): Promise<boolean> =>
+    storeOf(key)
+      .set(key, (deviceKeys[key] as unknown as Form<DeviceValue<Key>>).toText(value))
+      .then(() => true)
+      .catch(() => false),
+  remove: async (...keys: DeviceKey[]): Promise<void> => {
+    await Promise.allSettled(keys.map((key) => storeOf(key).remove(key)));
+  },
+  /** Everything of the signed-in user goes; the remembered password stays. */
+  clear: async (): Promise<void> => {
+    await Promise.allSettled([
+      storage.keys().then((keys) => storage.removeMany(keys.filter((key) => key !== INSTALLED))),
+      ...secretKeys.map((key) => secureStorage.remove(key)),
+    ]);
+  },
+};
+
+export const rememberedPassword = {
+  read: (): Promise<string | null> => secureStorage.get(REMEMBERED_PASSWORD).catch(() => null),
+  write: (password: string): Promise<void> => secureStorage.set(REMEMBERED_PASSWORD, password),
+  remove: (): Promise<void> => secureStorage.remove(REMEMBERED_PASSWORD),
+};
+
+/** To be awaited before anything protected is read. */
+export async function forgetEarlierInstallation(): Promise<void> {
+  try {
+    if ((await storage.get(INSTALLED)) !== null) return;
+    await Promise.all([...secretKeys, REMEMBERED_PASSWORD].map((key) => secureStorage.remove(key)));
+    await storage.set(INSTALLED, "yes");
+  } catch {
+    // A storage that fails now says nothing about earlier installations: keep everything.
+  }
+}

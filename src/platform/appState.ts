@@ -1,0 +1,7 @@
+import { AppState } from "react-native";
+
+/** Tells when the app comes to the foreground and when it leaves it. */
+export const watchAppState = (report: (inForeground: boolean) => void): (() => void) => {
+  const subscription = AppState.addEventListener("change", (state) => report(state === "active"));
+  return () => subscription.remove();
+};

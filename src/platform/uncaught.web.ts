@@ -1,0 +1,5 @@
+/** Hears of errors that nobody caught. */
+export function watchUncaught(report: (reason: unknown) => void) {
+  globalThis.addEventListener?.("error", ({ error }) => report(error));
+  globalThis.addEventListener?.("unhandledrejection", ({ reason }) => report(reason));
+}

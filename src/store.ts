@@ -1,0 +1,84 @@
+import { combineReducers, configureStore, type ThunkDispatch } from "@reduxjs/toolkit";
+import { accountsReducers } from "./accounts/data";
+import { achievementsReducers } from "./achievements/data";
+import { activitiesReducers } from "./activities/data";
+import { callsReducers } from "./calls/data";
+import { communityReducers } from "./community/data";
+import uploadAttachments from "./core/attachments";
+import checkNetwork from "./core/connectivity";
+import errorHandler from "./core/messages/errorHandler";
+import { type SavedSlices, saveStore, wholeSlice, withRestore } from "./core/persistence";
+import getProjects from "./core/project/projects";
+import getUserDetail from "./core/project/projectUser";
+import getSelectedProjectReducer from "./core/project/selectedProject";
+import profile from "./core/project/userProfile";
+import type { Action } from "./core/remote";
+import userSignInInfoReducer, { savedSignIn } from "./core/session/rememberedSignIn";
+import { goalsReducers } from "./goals/data";
+import { knowledgeReducers } from "./knowledge/data";
+import { landingReducers } from "./landing/data";
+import { matchingReducers } from "./matching/data";
+import { messagingReducers, savedMessages } from "./messaging/data";
+import { profileReducers } from "./profile/data";
+import { shellReducers } from "./shell/data";
+
+const slices = combineReducers({
+  checkNetwork,
+  errorHandler,
+  getProjects,
+  getSelectedProjectReducer,
+  getUserDetail,
+  profile,
+  uploadAttachments,
+  userSignInInfoReducer,
+  ...accountsReducers,
+  ...messagingReducers,
+  ...landingReducers,
+  ...matchingReducers,
+  ...callsReducers,
+  ...profileReducers,
+  ...activitiesReducers,
+  ...goalsReducers,
+  ...achievementsReducers,
+  ...communityReducers,
+  ...knowledgeReducers,
+  ...shellReducers,
+});
+
+export type RootState = ReturnType<typeof slices>;
+export type AppDispatch = ThunkDispatch<RootState, undefined, Action>;
+
+/** Every slice; signing out and going to another project return all of them to their initial values. */
+export function AppReducer(state: RootState | undefined, action: Action): RootState {
+  if (action.type === "LOGOUT_SUCCESS") return slices(undefined, action);
+  // What the user wrote while offline still has to be sent, under the project it was written in.
+  if (action.type === "SWITCH_PROJECT") {
+    return slices(state && ({ offlineMessageToSend: state.offlineMessageToSend } as RootState), action);
+  }
+  return slices(state, action);
+}
+
+const saved: SavedSlices = {
+  getProjects: wholeSlice,
+  getUserDetail: wholeSlice,
+  channelsUser: wholeSlice,
+  displayChannelItemsReducer: wholeSlice,
+  getSelectedProjectReducer: wholeSlice,
+  channelMessage: savedMessages(),
+  getchannels: wholeSlice,
+  offlineMessageToSend: wholeSlice,
+  checkNetwork: wholeSlice,
+  userSignInInfoReducer: savedSignIn,
+  typeformMenteeDataReducer: wholeSlice,
+};
+
+/** The app has one; each test has its own. */
+export function createStore({ onSaveFailure }: { onSaveFailure?: () => void } = {}) {
+  const store = configureStore({
+    reducer: withRestore(AppReducer),
+    // Documents of thousands of records pass through here: checking each would cost more than it finds.
+    middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
+    devTools: __DEV__,
+  });
+  return { store, persistor: saveStore(store, saved, { onFailure: onSaveFailure }) };
+}
