@@ -10,5 +10,7 @@ export default defineConfig({
   test: {
     include: ["src/**/*.test.{ts,tsx}", "service/**/*.test.ts", "tools/**/*.test.ts"],
     setupFiles: ["tools/picturesInTests.ts"],
+    // These ask for "react-native" themselves and must find its browser form too.
+    server: { deps: { inline: [/@react-(native|navigation)/] } },
   },
 });
