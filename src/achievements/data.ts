@@ -1,13 +1,30 @@
-import type { ListDocument, RecordDocument } from "../core/http";
+import type { Document, ListDocument, RecordDocument, Resource } from "../core/http";
 import { sliceReducer } from "../core/remote";
+
+/** What the server says of a badge; names and pictures are the app's own, by `id` from "1" to "10". */
+export interface Badge {
+  title: string;
+  earned_percentage: number;
+}
+/** A badge that the mentee has, with the day it was earned. */
+export type EarnedBadge = Resource<Badge> & { date?: string };
+
+export interface MessageStreak {
+  streak?: number;
+  running_week?: number;
+  total_weeks?: number;
+  /** Monday first; 1 where a message was sent. */
+  current_week?: (string | number)[];
+}
 
 interface AchievementState {
   fetching: boolean;
-  earnedBatchDataPayload?: ListDocument | null;
-  availableBatchDataPayload: ListDocument | null;
-  messageStreakPayload: RecordDocument | null;
-  badgePayload: ListDocument | null;
-  missionPayload: ListDocument | null;
+  earnedBatchDataPayload?: Document<EarnedBadge[]> | null;
+  availableBatchDataPayload: ListDocument<Badge> | null;
+  messageStreakPayload: RecordDocument<{ message_streak: MessageStreak }> | null;
+  badgePayload: ListDocument<Badge> | null;
+  missionPayload: ListDocument<Pick<Badge, "title">> | null;
+  /** A PDF as base64 text; null until the mission is accomplished. */
   certificatePayload: RecordDocument<{ certificate_pdf: string | null }> | null;
   error?: string;
 }

@@ -1,23 +1,26 @@
-import type { ListDocument, RecordDocument, Resource } from "../core/http";
+import type { ListDocument, RecordDocument } from "../core/http";
+import type { PersonAttributes } from "../core/project";
 import { sliceReducer } from "../core/remote";
+import type { Activity, AnswerOption, Assignment, Attempt, Question, Run } from "./records";
 
-type Attributes = Record<string, unknown>;
+type ById<Attributes> = Record<string, Partial<Attributes>>;
 
 interface MenteeActivitiesState {
   fetching: boolean;
   /** Null between clearing the list and the next page. */
-  activities: Resource[] | null;
+  activities: Activity[] | null;
   /** Titles by category id. */
   categories: Record<string, string>;
   menteeDataPageNumber: number;
   recordCount: number;
   /** The mentee's runs by activity id. */
-  projectUserActivityPayload: Record<string, Attributes> | null;
-  newprojectUserActivityPayload: ListDocument | null;
-  projectUserActivityQuestionPayload: ListDocument | null;
-  activityHeaderData: { activityData?: Resource } | null;
-  currentQuestionPayload: ListDocument | null;
-  questionData: { question?: Resource; answers?: Resource[] } | null;
+  projectUserActivityPayload: ById<Run> | null;
+  newprojectUserActivityPayload: ListDocument<Run> | null;
+  projectUserActivityQuestionPayload: ListDocument<Run> | null;
+  activityHeaderData: { activityData?: Activity } | null;
+  currentQuestionPayload: ListDocument<Attempt> | null;
+  questionData: { question?: Question; answers?: AnswerOption[] } | null;
+  /** False while an answer is on its way. */
   enablebackButton: boolean;
 }
 
@@ -25,20 +28,20 @@ interface MentorActivitiesState {
   fetching: boolean;
   mentorDataPageNumber: number;
   /** The runs to review by activity id. */
-  projectUserMentorActivityPayload: Record<string, Attributes> | null;
-  projectUserData: Record<string, Attributes> | null;
-  userData: Record<string, Attributes> | null;
-  activitiesMentor: Resource[];
+  projectUserMentorActivityPayload: ById<Run & { id: string }> | null;
+  projectUserData: ById<{ user_id: string | number }> | null;
+  userData: ById<PersonAttributes> | null;
+  activitiesMentor: Activity[];
   /** Titles of the reviewed activity's categories. */
   categories: string[];
-  activityHeaderData: { activityData?: Resource } | null;
+  activityHeaderData: { activityData?: Activity } | null;
   mentorRecordCount: number;
-  projectUserMentorActivitiesQuestionPayload: RecordDocument | null;
+  projectUserMentorActivitiesQuestionPayload: RecordDocument<Run> | null;
 }
 
 interface AssignmentsState {
   fetching: boolean;
-  getAssignmentPayload: ListDocument | null;
+  getAssignmentPayload: ListDocument<Assignment> | null;
   pageNumber: number;
   /** While the upload waits for a yes. */
   backPress: boolean;
@@ -52,7 +55,7 @@ export const activitiesReducers = {
   ),
   uploadAssignmentFileReducer: sliceReducer<{
     fetching: boolean;
-    getAssignmentFilePayload: RecordDocument | null;
+    getAssignmentFilePayload: RecordDocument<Assignment> | null;
   }>({ fetching: false, getAssignmentFilePayload: null }, {}),
   menteeActivities: sliceReducer<MenteeActivitiesState>(
     {

@@ -8,6 +8,7 @@ interface CallToken {
   room_id?: string | number;
   schedule_call_id?: string | number | null;
 }
+/** Null without a call; "only" and "missed-call" end one in which nobody else was seen. */
 export type CallStatus = "connecting" | "connected" | "disconnected" | "only" | "missed-call";
 
 interface CallState {
@@ -17,11 +18,23 @@ interface CallState {
   error?: unknown;
 }
 
+export interface Appointment {
+  channel_id: number;
+  project_id: string | number;
+  title: string;
+  description: string;
+  created_by_id: string | number;
+  /** UTC, with the length in seconds. */
+  scheduled_at: { started_at?: string; duration?: number };
+  state: "pending" | "accepted" | "declined" | "canceled";
+  decline_reason: string;
+}
+
 interface AppointmentsState {
   fetching: boolean;
-  scheduleCallPayload: RecordDocument | null;
-  updateScheduleCallPayload: RecordDocument | null;
-  getScheduleCallPayload: ListDocument | null;
+  scheduleCallPayload: RecordDocument<Appointment> | null;
+  updateScheduleCallPayload: RecordDocument<Appointment> | null;
+  getScheduleCallPayload: ListDocument<Appointment> | null;
   error?: string;
 }
 

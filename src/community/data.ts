@@ -1,24 +1,19 @@
-import type { Document, ListDocument, Resource } from "../core/http";
+import type { ListDocument, RecordDocument } from "../core/http";
 import { sliceReducer } from "../core/remote";
-
-/** All active topics, each with its tick, and one tick for all of them. */
-type TopicChoice = Omit<ListDocument, "data"> & {
-  data?: (Resource & { isChecked?: boolean })[];
-  selectAll?: { attributes?: { name?: string; isChecked?: boolean } };
-};
+import type { Post, Thread, ThreadList, TopicChoice, TopicList } from "./records";
 
 interface CommunityState {
   fetching: boolean;
-  topics: ListDocument | null;
-  threads: ListDocument | null;
-  archiveThreads: ListDocument | null;
-  threadsForTopic: ListDocument | null;
+  topics: TopicList | null;
+  threads: ThreadList | null;
+  archiveThreads: ThreadList | null;
+  threadsForTopic: ThreadList | null;
   /** The open thread; its posts are the side records. */
-  threadsPost: Document<Resource> | null;
+  threadsPost: RecordDocument<Thread> | null;
   threadsPostSlug: string | null;
-  threadsSearchedPost: ListDocument | null;
-  searchedThreadsOfTopics: ListDocument | null;
-  searchedThreads: ListDocument | null;
+  threadsSearchedPost: ListDocument<Post> | null;
+  searchedThreadsOfTopics: ThreadList | null;
+  searchedThreads: ThreadList | null;
   allTopicsData: TopicChoice | null;
   /** Each counter is the page to ask for next. */
   pageNumber: number;

@@ -1,24 +1,27 @@
-import type { ListDocument, RecordDocument, Resource } from "../core/http";
+import type { ListDocument, RecordDocument } from "../core/http";
 import { type RemoteState, sliceReducer } from "../core/remote";
+import type { Goal, GoalStep, Records } from "./records";
 
-/** A list document of which only the records are kept. */
-interface Records {
-  data: Resource[];
-  included: Resource[];
+const noRecords: Records<never> = { data: [], included: [] };
+
+/** What a mentoring pair achieved. */
+interface Recap {
+  total_active_days: number;
+  messages_exchanged: number;
+  video_call_minutes: number;
 }
-const noRecords: Records = { data: [], included: [] };
 
 interface PersonalGoalState {
   fetching: boolean;
-  getPersonalGoalsPayload: Records;
+  getPersonalGoalsPayload: Records<GoalStep>;
   error?: string;
 }
 
 interface ProgrammeGoalsState {
   fetching: boolean;
-  getProgrammeGoalsPayload: Records;
+  getProgrammeGoalsPayload: Records<Goal>;
   /** Missing after the goals were loaded: then the first goal may open by itself. */
-  getProgrammePersonalGoalsPayload?: Records;
+  getProgrammePersonalGoalsPayload?: Records<Goal & GoalStep>;
   error?: string;
 }
 
@@ -37,11 +40,12 @@ export const goalsReducers = {
     {},
   ),
   getGoalsNotesDataReducer: sliceReducer<{ fetching: boolean; error?: string }>({ fetching: false }, {}),
-  getOffBoardingsDataReducer: sliceReducer<RemoteState<"getOffBoardingsRecapPayload", ListDocument>>(
+  getOffBoardingsDataReducer: sliceReducer<RemoteState<"getOffBoardingsRecapPayload", ListDocument<Recap>>>(
     { fetching: false, getOffBoardingsRecapPayload: null },
     {},
   ),
   getOffBoardingCertificateReducer: sliceReducer<
+    // The picture is base64 text.
     RemoteState<"getOffBoardingCertificatePayload", RecordDocument<{ certificate_img: string }>>
   >({ fetching: false, getOffBoardingCertificatePayload: null }, {}),
 };

@@ -1,45 +1,55 @@
-import type { ListDocument, RecordDocument, Resource } from "../core/http";
+import type { Document, ListDocument, RecordDocument } from "../core/http";
 import { type RemoteState, sliceReducer } from "../core/remote";
+import type {
+  Article,
+  Category,
+  CategoryToFile,
+  CategoryTree,
+  EventAndStory,
+  ExpertAnswers,
+  ExpertSettings,
+  PickableArticle,
+  SubmittedArticle,
+  TrendingPosts,
+} from "./records";
 
 interface KnowledgeState {
   fetching: boolean;
   /** All featured pages loaded so far as one document. */
-  featuredArticlesPayload: ListDocument;
+  featuredArticlesPayload: Document<PickableArticle[]>;
   /** What the home screen lists: featured articles, or the two documents of categories. */
-  orvellKnowledgePayload: ListDocument | { data: ListDocument[] } | null;
-  essentialCategoriesPayload: ListDocument;
-  nonEssentialCategoriesPayload: ListDocument | [];
-  articlesDataPayload: RecordDocument | null;
-  relatedArticleDataPayload: ListDocument | null;
+  orvellKnowledgePayload: Document<PickableArticle[]> | { data: ListDocument<Category>[] } | null;
+  essentialCategoriesPayload: ListDocument<Category>;
+  nonEssentialCategoriesPayload: ListDocument<Category> | [];
+  articlesDataPayload: Document<PickableArticle> | null;
+  relatedArticleDataPayload: ListDocument<Article> | null;
   /** One line for every article that the user picked for the chat. */
   copiedLink: string;
 }
 
-type CategoryPayload =
-  "categoryPayload" | "subCategoryPayload" | "newsArticleCategoryPayload" | "articleCategoryPayload";
+type CategoryPageState = RemoteState<"categoryPayload" | "subCategoryPayload", ListDocument<Category>> &
+  RemoteState<"newsArticleCategoryPayload" | "articleCategoryPayload", ListDocument<Article>>;
+type SearchState = RemoteState<"searchPayload", ListDocument<Article>> &
+  RemoteState<"categorySearchPayload", ListDocument<Category>>;
 
 interface ExpertsState {
   fetching: boolean;
   /** The project's settings; the experts are the side records. */
-  getAskGraduateDetailsPayload: ListDocument | null;
-  graduateAnswerPayload: ListDocument | null;
-  activeData: ListDocument | null;
-  inActiveData: ListDocument | null;
+  getAskGraduateDetailsPayload: ListDocument<ExpertSettings> | null;
+  graduateAnswerPayload: ExpertAnswers | null;
+  activeData: ExpertAnswers | null;
+  inActiveData: ExpertAnswers | null;
   sendQuestionGraduatePayload: RecordDocument | null;
   error?: string;
 }
 
-type Ticked = Resource & { isChecked?: boolean };
 interface SubmissionState {
   fetching: boolean;
-  /** Categories, their sub-categories as side records, and one tick for all of them. */
-  submitArticleCategories:
-    | (Omit<ListDocument, "included"> & { included?: Ticked[]; selectAll?: Ticked })
-    | null;
-  filteredCategories: Ticked[] | null;
-  getMyArticles: ListDocument | null;
+  submitArticleCategories: CategoryTree | null;
+  filteredCategories: CategoryToFile[] | null;
+  getMyArticles: ListDocument<SubmittedArticle> | null;
   postArticles: RecordDocument | null;
-  getMyPostedArticle: RecordDocument | null;
+  getMyPostedArticle: RecordDocument<SubmittedArticle> | null;
   patchMyPostedArticle: RecordDocument | null;
   patchMyPostedSectionArticle: RecordDocument | null;
   sectionArticles?: RecordDocument;
@@ -61,7 +71,7 @@ export const knowledgeReducers = {
     },
     {},
   ),
-  orvellKnowledgeCategoryReducer: sliceReducer<RemoteState<CategoryPayload, ListDocument>>(
+  orvellKnowledgeCategoryReducer: sliceReducer<CategoryPageState>(
     {
       fetching: false,
       categoryPayload: null,
@@ -82,11 +92,11 @@ export const knowledgeReducers = {
     },
     {},
   ),
-  getTrendingPostReducer: sliceReducer<RemoteState<"getTrendingPostPayload", ListDocument>>(
+  getTrendingPostReducer: sliceReducer<RemoteState<"getTrendingPostPayload", TrendingPosts>>(
     { fetching: false, getTrendingPostPayload: null },
     {},
   ),
-  algoliaSearch: sliceReducer<RemoteState<"searchPayload" | "categorySearchPayload", ListDocument>>(
+  algoliaSearch: sliceReducer<SearchState>(
     { fetching: false, searchPayload: null, categorySearchPayload: null },
     {},
   ),
@@ -103,12 +113,12 @@ export const knowledgeReducers = {
     },
     {},
   ),
-  getEventStoryDetailReducer: sliceReducer<RemoteState<"getEventStoryDetailPayload", ListDocument>>(
+  getEventStoryDetailReducer: sliceReducer<RemoteState<"getEventStoryDetailPayload", EventAndStory>>(
     { fetching: false, getEventStoryDetailPayload: null },
     {},
   ),
-  getProjectMaterial: sliceReducer<{ fetching: boolean; projectMaterialPayload: ListDocument | [] }>(
-    { fetching: true, projectMaterialPayload: [] },
-    {},
-  ),
+  getProjectMaterial: sliceReducer<{
+    fetching: boolean;
+    projectMaterialPayload: ListDocument<{ external_material_id: number }> | [];
+  }>({ fetching: true, projectMaterialPayload: [] }, {}),
 };

@@ -1,21 +1,31 @@
-import type { ListDocument, RecordDocument } from "../core/http";
+import type { RecordDocument } from "../core/http";
 import { sliceReducer } from "../core/remote";
+import type {
+  FormDefinition,
+  MentorListDocument,
+  MentorProfileDocument,
+  ProposedMentorsDocument,
+} from "./records";
 
 interface MentorProfileState {
   fetching: boolean;
-  typeformMentorPayload: RecordDocument | null;
-  userPaylaod: string | null;
-  getFormMentorPayload: unknown;
+  typeformMentorPayload: MentorProfileDocument | null;
+  /** The form that the mentor had to fill in when the profile was loaded. */
+  userPaylaod?: string | null;
+  getFormMentorPayload: FormDefinition | null;
+  /** A profile is being created, or was. */
   createTypeFormApiCall: boolean;
-  projectMentorSFiltersPayload: ListDocument | null;
+  projectMentorSFiltersPayload: MentorListDocument | null;
   error?: string;
 }
 
 interface MatchingState {
   fetching: boolean;
-  matchingMentorPayload: RecordDocument | null;
-  matchingPayload: RecordDocument | null;
+  matchingMentorPayload: ProposedMentorsDocument | null;
+  matchingPayload: RecordDocument<{ channel_id: number }> | null;
+  /** The mentor of the open channel. */
   mentorPayload: RecordDocument | null;
+  /** The mentee's own mentor, with the person and the profile beside the membership. */
   myMentorPayload: RecordDocument | null;
   error?: string;
 }

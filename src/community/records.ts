@@ -1,0 +1,50 @@
+import type { Document, ListDocument, Resource } from "../core/http";
+
+interface Author {
+  first_name?: string;
+  last_name?: string;
+  avatar_id?: string;
+}
+
+export interface Topic {
+  name: string;
+  description: string;
+  is_active: boolean;
+  can_edit: boolean;
+}
+export interface Thread {
+  /** The key by which one thread is asked for. */
+  slug: string;
+  name: string;
+  description: string;
+  created_at: string;
+  created_by: Author;
+  like_count: number;
+  current_user_like_status: boolean;
+  follow_count: number;
+  current_user_follow_status: boolean;
+  is_archived: boolean;
+  can_edit: boolean;
+  can_archive: boolean;
+  topic_ids: { name?: string }[];
+}
+export interface Post {
+  content: string;
+  created_at: string;
+  created_by: Author;
+  is_anonymous: boolean;
+  like_count: number;
+  current_user_like_status: boolean;
+  /** "pending" while it waits for moderation. */
+  state: string;
+  can_edit: boolean;
+  can_delete: boolean;
+  attachments: { attachment_id?: string }[];
+}
+
+/** All active topics, each with its tick, and one tick for all of them. */
+export type TopicChoice = Document<(Resource<Topic> & { isChecked?: boolean })[]> & {
+  selectAll?: Resource<Pick<Topic, "name">> & { isChecked?: boolean };
+};
+export type TopicList = ListDocument<Topic>;
+export type ThreadList = ListDocument<Thread>;

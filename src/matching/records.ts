@@ -1,0 +1,83 @@
+import type { ListDocument, RecordDocument } from "../core/http";
+
+export interface ProposedMentor {
+  mentor_id?: string | number;
+  display_name?: string;
+  avatar_id?: string;
+  position?: string;
+  location?: string;
+  education?: string;
+  user_tasks?: string[];
+  user_biography?: string;
+  user_skills?: string[];
+  match_percentage?: number;
+  /** What mentee and mentor answered to the same question. */
+  data?: {
+    question?: { title?: string; description?: string };
+    answers?: { mentee?: ComparedAnswer; mentor?: ComparedAnswer };
+  }[];
+}
+interface ComparedAnswer {
+  answer_type?: "choice" | "choices";
+  choice?: string[];
+  choices?: string[];
+}
+
+export type ProposedMentorsDocument = RecordDocument<{
+  respondent_id: string;
+  project_id: string;
+  /** Only in the answer to a question about one mentor. */
+  mentor_id: string;
+  potential_matching_users: ProposedMentor[];
+}>;
+
+/** A question of the form that mentors fill in. */
+export interface FormField {
+  id: string;
+  /** The question's lasting name. */
+  ref?: string;
+  title?: string;
+  type?: "short_text" | "long_text" | "multiple_choice";
+  properties?: {
+    description?: string;
+    choices?: { id?: string; label?: string; isChecked?: boolean }[];
+    allow_multiple_selection?: boolean;
+  };
+  validations?: { required?: boolean };
+}
+export interface FormDefinition {
+  fields?: FormField[];
+}
+
+export type MentorProfileDocument = RecordDocument<{
+  project_user_id: string;
+  project_id: string | number;
+  typeform_id: string;
+  /** By the field's id: a text, or for each choice whether it was chosen. */
+  data: Record<string, string | boolean[]>;
+  answers: {
+    field?: Pick<FormField, "id" | "type" | "ref">;
+    type?: "text" | "choice" | "choices";
+    text?: string;
+    options?: unknown[];
+    choice?: { label?: string };
+    choices?: { labels?: string[] };
+  }[];
+  submit_for_review: boolean;
+  maximum_matches: string | number;
+  minimum_mentee_matches: number;
+  maximum_mentee_matches: number;
+}>;
+
+/** The mentors that a mentee may choose from. */
+export type MentorListDocument = ListDocument<{
+  mentor_id: string | number;
+  display_name: string;
+  avatar_id: string;
+  mentor_type: string[];
+  subject_studied: string[];
+  employment_sector: string[];
+  interests: string[];
+  user_biography: string;
+  user_skills: string[];
+}>;
