@@ -1,3 +1,4 @@
+import { personNamed } from "./demonstration/people.ts";
 import type { Chat } from "./realtime/chat.ts";
 import type { Channel, File, Message, Records, User } from "./records.ts";
 
@@ -8,11 +9,7 @@ export class Actor {
   #chat: Chat;
 
   constructor(records: Records, chat: Chat, firstName: string) {
-    const user = records.users.all.find(
-      ({ first_name }) => first_name.toLowerCase() === firstName.toLowerCase(),
-    );
-    if (!user) throw new Error(`Nobody is called ${firstName}`);
-    this.user = user;
+    this.user = personNamed(records, firstName);
     this.#records = records;
     this.#chat = chat;
   }

@@ -3,9 +3,12 @@ import type { AddressInfo } from "node:net";
 import { Actor } from "./actor.ts";
 import { configFor } from "./config.ts";
 import { demonstrationRecords } from "./demonstration/index.ts";
+import { personNamed, projectNamed } from "./demonstration/people.ts";
 import { Gate, type Interception } from "./interception.ts";
 import { Chat } from "./realtime/chat.ts";
 import type { Message } from "./records.ts";
+import { awardBadge } from "./resources/badges.ts";
+import { notify } from "./resources/notifications.ts";
 import { createServer } from "./server.ts";
 import type { Stage } from "./stage.ts";
 
@@ -21,6 +24,7 @@ export async function startService({ port = 0, host = "127.0.0.1" } = {}) {
     records: demonstrationRecords(),
     sent: [],
     files: new Map(),
+    filterRepeatedOutboxes: true,
     chat: new Chat(() => stage.records),
   };
   const { chat } = stage;
@@ -38,6 +42,13 @@ export async function startService({ port = 0, host = "127.0.0.1" } = {}) {
     /** Everything the service knows, to look at and to change. */
     get records() {
       return stage.records;
+    },
+    /** Off, an outbox that comes twice is stored twice, so that only the app itself prevents doubles. */
+    get filterRepeatedOutboxes() {
+      return stage.filterRepeatedOutboxes;
+    },
+    set filterRepeatedOutboxes(filter: boolean) {
+      stage.filterRepeatedOutboxes = filter;
     },
     /** Links and codes that would have been mailed or texted, newest last. */
     sent: stage.sent,
@@ -57,6 +68,22 @@ export async function startService({ port = 0, host = "127.0.0.1" } = {}) {
         reported_user_id: null,
         ...(body !== undefined && { body }),
       }),
+
+    awardBadge: (firstName: string, project: string, badge: number) =>
+      awardBadge(
+        stage,
+        personNamed(stage.records, firstName).id,
+        projectNamed(stage.records, project).id,
+        badge,
+      ),
+    /** An in-app notification; `type` is one of the app's own words, "approved_message". */
+    notify: (firstName: string, project: string, notification_type: string, message: string) => {
+      const [user, { id: project_id }] = [
+        personNamed(stage.records, firstName),
+        projectNamed(stage.records, project),
+      ];
+      notify(stage, { user_id: user.id, project_id, notification_type, message });
+    },
 
     /** Decides what the next request of this kind gets. "users" also stands for "users/12". */
     next: (method: string, path: string, interception: Interception) =>
@@ -79,6 +106,7 @@ export async function startService({ port = 0, host = "127.0.0.1" } = {}) {
       chat.hub.refusesJoins = false;
       gate.clear();
       stage.sent.length = 0;
+      stage.filterRepeatedOutboxes = true;
       stage.records = demonstrationRecords();
     },
 

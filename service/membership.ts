@@ -1,6 +1,33 @@
+import { NO_AVATAR } from "./pictures/avatars.ts";
 import type { Channel, ChannelUser, Project, ProjectUser, Records, Role, User } from "./records.ts";
 
 const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
+
+export const blankUser: Omit<User, "id"> = {
+  first_name: "",
+  last_name: "",
+  email: null,
+  phone_number: null,
+  verified_at: null,
+  postcode: "",
+  dob: "",
+  gender: null,
+  gender_description: null,
+  language: "en",
+  push_token: null,
+  notification_type: "push",
+  communication_preference: "text_and_video_calls",
+  avatar_id: NO_AVATAR,
+  is_avatar_in_moderation: false,
+  deletion_state: null,
+  biography: "",
+  approved_bio: "",
+  custom_message: "",
+  skills: [],
+  tasks: [],
+  super_admin: false,
+  last_accessed_project_id: null,
+};
 
 /** Makes a person a member of a project, with the support channel that every member has. */
 export function joinProject(

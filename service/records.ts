@@ -1,8 +1,29 @@
+import type * as admission from "./admission.ts";
 import type * as activities from "./resources/activities.ts";
+import type { ScheduleCall } from "./resources/appointments.ts";
+import type * as articles from "./resources/articles.ts";
+import type { Assignment } from "./resources/assignments.ts";
 import type { AttemptedQuestion } from "./resources/attemptedQuestions.ts";
+import type { ProjectUserBadge } from "./resources/badges.ts";
+import type { Room } from "./resources/calls.ts";
+import type { Category } from "./resources/categories.ts";
+import type * as confirmations from "./resources/confirmations.ts";
+import type { ConnectionLandingPage } from "./resources/connection.ts";
+import type { DashboardDetail } from "./resources/dashboards.ts";
 import type { AskGraduate, Graduate, GraduateAnswer, GraduateQuestion } from "./resources/experts.ts";
+import type { GoalNote } from "./resources/goalNotes.ts";
+import type * as goals from "./resources/goals.ts";
+import type { MentorOffer } from "./resources/matching.ts";
+import type * as materials from "./resources/materials.ts";
 import type { MentorChangeRequest } from "./resources/mentorChangeRequests.ts";
 import type { MentorProfile } from "./resources/mentorProfiles.ts";
+import type { UserNotification } from "./resources/notifications.ts";
+import type { OutboxEntry } from "./resources/offlineMessages.ts";
+import type { PasswordReset } from "./resources/passwordResets.ts";
+import type { Post } from "./resources/posts.ts";
+import type { AssessmentScore } from "./resources/results.ts";
+import type { Thread } from "./resources/threads.ts";
+import type { Topic } from "./resources/topics.ts";
 import { Table } from "./table.ts";
 
 // Names and values are the ones that go over the wire, so that a row can be sent as it stands.
@@ -212,6 +233,34 @@ export function createRecords() {
     graduateQuestions: new Table<GraduateQuestion>(nextId),
     mentorProfiles: new Table<MentorProfile>(nextId),
     mentorChangeRequests: new Table<MentorChangeRequest>(nextId),
+    projectCodes: new Table<admission.ProjectCode>(nextId),
+    projectInvitations: new Table<admission.ProjectInvitation>(nextId),
+    passwordResets: new Table<PasswordReset>(nextId),
+    emailAddresses: new Table<confirmations.EmailAddress>(nextId),
+    phoneNumbers: new Table<confirmations.PhoneNumber>(nextId),
+    userNotifications: new Table<UserNotification>(nextId),
+    outboxEntries: new Table<OutboxEntry>(nextId),
+    projectUserBadges: new Table<ProjectUserBadge>(nextId),
+    rooms: new Table<Room>(nextId),
+    scheduleCalls: new Table<ScheduleCall>(nextId),
+    externalMaterials: new Table<materials.ExternalMaterial>(nextId),
+    attachedExternalMaterials: new Table<materials.AttachedExternalMaterial>(nextId),
+    assignments: new Table<Assignment>(nextId),
+    goals: new Table<goals.Goal>(nextId),
+    goalActions: new Table<goals.GoalAction>(nextId),
+    projectUserGoals: new Table<goals.ProjectUserGoal>(nextId),
+    projectUserGoalActions: new Table<goals.ProjectUserGoalAction>(nextId),
+    goalNotes: new Table<GoalNote>(nextId),
+    dashboardDetails: new Table<DashboardDetail>(nextId),
+    assessmentScores: new Table<AssessmentScore>(nextId),
+    topics: new Table<Topic>(nextId),
+    threads: new Table<Thread>(nextId),
+    posts: new Table<Post>(nextId),
+    articles: new Table<articles.Article>(nextId),
+    articleSections: new Table<articles.ArticleSection>(nextId),
+    categories: new Table<Category>(nextId),
+    mentorOffers: new Table<MentorOffer>(nextId),
+    connectionLandingPages: new Table<ConnectionLandingPage>(nextId),
   };
 }
 

@@ -16,4 +16,6 @@ export type Stage = {
   chat: Chat;
   /** Uploaded and drawn files by their ids. */
   files: Map<string, StoredFile>;
+  /** Off, an outbox that comes twice is stored twice. */
+  filterRepeatedOutboxes: boolean;
 };

@@ -2,7 +2,11 @@ import type { Id, Row } from "../table.ts";
 
 export type Identifier = { type: string; id: string };
 export type Relationships = Record<string, { data: Identifier | Identifier[] | null }>;
-export type Resource = Identifier & { attributes: object; relationships?: Relationships };
+export type Resource = Identifier & {
+  attributes: object;
+  relationships?: Relationships;
+  links?: { self: string };
+};
 export type Document = {
   data: Resource | Resource[] | null;
   included?: Resource[];

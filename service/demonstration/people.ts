@@ -1,4 +1,4 @@
-import { joinProject, match } from "../membership.ts";
+import { blankUser, joinProject, match } from "../membership.ts";
 import { avatarOf, NO_AVATAR } from "../pictures/avatars.ts";
 import type { ProjectUser, Records, Role, User } from "../records.ts";
 import { at, day, minutesAgo } from "./dates.ts";
@@ -145,7 +145,7 @@ const pairs = [
 
 export function addPeople(records: Records): void {
   for (const [name, { user: details, projects, opens }] of Object.entries(people)) {
-    const user = records.users.add({ ...blankUser(name), ...details });
+    const user = records.users.add({ ...userNamed(name), ...details });
     records.secrets.add({ id: user.id, password: DEMONSTRATION_PASSWORD, ethnicity_id: 1 });
     for (const [project, { role, ...membership }] of Object.entries(projects)) {
       joinProject(records, user, projectNamed(records, project), role, { ...settled, ...membership });
@@ -170,44 +170,33 @@ const settled: Partial<ProjectUser> = {
   last_active_at: minutesAgo(90),
 };
 
-function blankUser(name: string): Omit<User, "id"> {
+function userNamed(name: string): Omit<User, "id"> {
   const [first_name = "", last_name = ""] = name.split(" ");
   return {
+    ...blankUser,
     first_name,
     last_name,
     email: `${first_name.toLowerCase()}@example.org`,
-    phone_number: null,
     verified_at: at(-40, "09:00"),
     postcode: "CF10 1EP",
     dob: "2007-04-12",
     gender: "prefer not to say",
-    gender_description: null,
-    language: "en",
-    push_token: null,
-    notification_type: "push",
-    communication_preference: "text_and_video_calls",
     avatar_id: avatarOf(first_name),
-    is_avatar_in_moderation: false,
-    deletion_state: null,
-    biography: "",
-    approved_bio: "",
-    custom_message: "",
-    skills: [],
-    tasks: [],
-    super_admin: false,
-    last_accessed_project_id: null,
   };
 }
 
 function named<Found>(name: string, found: Found | undefined): Found {
-  if (!found) throw new Error(`The demonstration data has no ${name}`);
+  if (!found) throw new Error(`The service knows no ${name}`);
   return found;
 }
 
 export const projectNamed = (records: Records, name: string) => named(name, records.projects.first({ name }));
 
-export const personNamed = (records: Records, first_name: string) =>
-  named(first_name, records.users.first({ first_name }));
+export const personNamed = (records: Records, firstName: string) =>
+  named(
+    firstName,
+    records.users.all.find(({ first_name }) => first_name.toLowerCase() === firstName.toLowerCase()),
+  );
 
 export const memberNamed = (records: Records, firstName: string, project: string) =>
   named(

@@ -1,7 +1,8 @@
 import { pick, type Resource, resource, toMany } from "../api/documents.ts";
 import type { ApiRequest } from "../api/request.ts";
 import { paged, type Routes } from "../api/routes.ts";
-import type { ProjectUser } from "../records.ts";
+import type { ProjectUser, Records } from "../records.ts";
+import { BILINGUAL_MENTOR_FORM, MENTOR_FORM } from "./mentorForm.ts";
 import { projectResource } from "./projects.ts";
 
 export const ROLE_IDS = { coordinator: 1, mentor: 2, mentee: 3 };
@@ -95,11 +96,13 @@ const projectUserResource =
       survey_link: form("survey"),
       exit_survey_link: form("mentee-exit"),
       mentor_exit_survey_link: form("mentor-exit"),
-      typeform_link: member.role === "mentor" ? MENTOR_FORM : form("questionnaire"),
+      typeform_link: member.role === "mentor" ? mentorFormOf(records, member) : form("questionnaire"),
       early_release_request_status: leaveRequest?.status ?? null,
     };
     return resource("project_users", attributes, { mentor_profiles: toMany("mentor_profiles", profiles) });
   };
 
-/** The hosted form with which a mentor fills in a profile. */
-export const MENTOR_FORM = "mentorform";
+function mentorFormOf({ projects, partners }: Records, { project_id }: ProjectUser): string {
+  const { multilingual_enabled } = partners.get(projects.get(project_id).partner_id);
+  return multilingual_enabled ? BILINGUAL_MENTOR_FORM : MENTOR_FORM;
+}

@@ -1,4 +1,5 @@
 import { randomBytes } from "node:crypto";
+import { admit } from "../admission.ts";
 import { type Document, pick, resource } from "../api/documents.ts";
 import { Refusal, refuse } from "../api/refusal.ts";
 import type { Routes } from "../api/routes.ts";
@@ -12,6 +13,7 @@ export const sessions: Routes = {
       return refuse(401, "Sign in failed", "Your email address, phone number or password is not right");
     }
     if (!user.verified_at) refuse(403, "Please verify your email");
+    admit(request, user);
     if (request.text("push_token")) user.push_token = request.text("push_token");
     return signInDocument(startSession(records, user), user);
   },

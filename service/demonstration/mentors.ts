@@ -1,0 +1,99 @@
+import type { Records } from "../records.ts";
+import { BILINGUAL_MENTOR_FORM, bilingual, MENTOR_FORM } from "../resources/mentorForm.ts";
+import { emptyProfile } from "../resources/mentorProfiles.ts";
+import { memberNamed, projectNamed } from "./people.ts";
+
+type Words = [english: string, welsh: string];
+const jobs: Words[] = [
+  ["Engineer", "Peiriannydd"],
+  ["Nurse", "Nyrs"],
+  ["Teacher", "Athro"],
+  ["Designer", "Dylunydd"],
+];
+const sectors = ["Technology", "Health", "Education", "Technology"];
+const subjects = ["Maths", "Biology", "History", "Art"];
+const hobbies: Words[] = [
+  ["Sport", "Chwaraeon"],
+  ["Music", "Cerddoriaeth"],
+  ["Reading", "Darllen"],
+  ["Cooking", "Coginio"],
+];
+
+/** The first of Orchard's has an account; somebody is always about to choose Vera. */
+const offers: [project: string, names: string[]][] = [
+  ["Orchard", ["Liz East", "Vera Taken", "Ada Byrne", "Noor Aziz", "Karl Frost", "Joy Ellis"]],
+  ["Lighthouse", ["Gareth Wynn", "Vera Taken", "Mair Owen", "Dan Cole"]],
+];
+
+export function addMentors(records: Records): void {
+  for (const [project, names] of offers) {
+    const { id: project_id, partner_id } = projectNamed(records, project);
+    const { multilingual_enabled } = records.partners.get(partner_id);
+    const say = (words: Words) => (multilingual_enabled ? bilingual(words) : words[0]);
+    names.forEach((display_name, index) => {
+      const place = index % jobs.length;
+      const [job, hobby] = [jobs[place], hobbies[place]] as [Words, Words];
+      const theirs = say(hobby);
+      records.mentorOffers.add({
+        project_id,
+        project_user_id: display_name === "Liz East" ? memberNamed(records, "Liz", "Orchard").id : null,
+        is_taken: display_name === "Vera Taken",
+        display_name,
+        avatar_id: `tavora-assets/upload/portrait-${display_name.split(" ")[0]?.toLowerCase()}.png`,
+        position: say(job),
+        location: index % 2 ? "Swansea" : "Bangor",
+        education: "Cardiff University",
+        subject_studied: [subjects[place] ?? ""],
+        employment_sector: [sectors[place] ?? ""],
+        interests: [theirs],
+        user_biography: "I changed my mind about my career twice, and I am glad that I did.",
+        user_skills: ["Listening", "Planning", "Patience"],
+        user_tasks: ["Preparing for interviews", "Building your CV"],
+        match_percentage: Math.max(0, 90 - index * 30),
+        data: [
+          {
+            question: multilingual_enabled
+              ? { title: "Beth rydych chi'n hoffi ei wneud?", description: "What do you like to do?" }
+              : { title: "What do you like to do?", description: "" },
+            answers: {
+              mentee: { answer_type: "choices", choices: [say(["Music", "Cerddoriaeth"])] },
+              mentor: { answer_type: "choices", choices: [theirs] },
+            },
+          },
+        ],
+      });
+    });
+  }
+
+  // Ray has no profile yet, and Ida has not handed hers in.
+  for (const [firstName, project] of [
+    ["Max", "Lighthouse"],
+    ["Max", "Museum"],
+    ["Ida", "Lighthouse"],
+    ["Liz", "Orchard"],
+    ["Jon", "Orchard"],
+    ["Hal", "Harvest"],
+    ["Pam", "Harvest"],
+  ] as const) {
+    const { id, project_id, user_id } = memberNamed(records, firstName, project);
+    const inBoth = records.partners.get(projectNamed(records, project).partner_id).multilingual_enabled;
+    records.mentorProfiles.add({
+      ...emptyProfile,
+      project_user_id: id,
+      project_id,
+      typeform_id: inBoth ? BILINGUAL_MENTOR_FORM : MENTOR_FORM,
+      submit_for_review: firstName !== "Ida",
+      data: { "field-name": firstName, "field-location": "Cardiff" },
+      answers: [
+        { field: { id: "field-name", type: "short_text", ref: "name" }, type: "text", text: firstName },
+      ],
+    });
+    const bio = "I went to sea, came back and became an engineer. Ask me anything.";
+    records.users.change(user_id, {
+      biography: bio,
+      approved_bio: bio,
+      skills: ["Listening", "Planning", "Patience"],
+      tasks: ["Preparing for interviews", "Building your CV"],
+    });
+  }
+}

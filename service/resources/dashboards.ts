@@ -1,0 +1,133 @@
+import { resource } from "../api/documents.ts";
+import type { ApiRequest } from "../api/request.ts";
+import { paged, type Routes } from "../api/routes.ts";
+import { fullName } from "../membership.ts";
+import type { ProjectUser, Records } from "../records.ts";
+
+export type DashboardDetail = {
+  id: number;
+  project_user_id: number;
+  /** Shown once: true until the app has shown them. */
+  show_badge: boolean;
+  show_goal_unlocked: boolean;
+  check_in_buddy_message: string;
+};
+
+export const dashboards: Routes = {
+  "GET dashboard_details": (request) => {
+    const { records } = request;
+    const member = records.projectUsers.get(request.filter("project_user_id"));
+    const own = { project_user_id: member.id };
+    const row =
+      records.dashboardDetails.first(own) ??
+      records.dashboardDetails.add({
+        ...own,
+        show_badge: false,
+        show_goal_unlocked: false,
+        check_in_buddy_message: "",
+      });
+    return paged(request, [row], (detail) =>
+      resource("dashboard_details", {
+        ...detail,
+        ...goalCounts(records, member),
+        ...checkIns(records, member),
+      }),
+    );
+  },
+
+  "PUT dashboard_details/:id": change,
+  "PATCH dashboard_details/:id": change,
+
+  "GET mentor_dashboards": (request) => {
+    const { records, projectUser } = request;
+    const rows = records.channelUsers
+      .where({ project_user_id: projectUser.id })
+      .flatMap(({ channel_id }) => records.channelUsers.where({ channel_id, role: "mentee" }))
+      .filter(({ channel_id }) => records.channels.get(channel_id).channel_type === "mentoring");
+    return paged(request, rows, ({ id, channel_id, project_user_id, user_id }) => {
+      const { last_active_at, ends_on, view_wrap_up } = records.projectUsers.get(project_user_id);
+      const user = records.users.get(user_id);
+      return resource("mentor_dashboards", {
+        id,
+        channel_id,
+        project_user_id,
+        mentee_name: fullName(user),
+        avatar_id: user.avatar_id,
+        last_active_at,
+        ends_on,
+        view_wrap_up,
+      });
+    });
+  },
+};
+
+function change(request: ApiRequest) {
+  const sent = request.changes<DashboardDetail>("show_badge", "show_goal_unlocked");
+  return {
+    data: resource("dashboard_details", request.records.dashboardDetails.change(request.param(), sent)),
+  };
+}
+
+function goalCounts(records: Records, { id }: ProjectUser) {
+  const steps = records.projectUserGoalActions.where({ project_user_id: id });
+  const open = new Set(steps.filter(({ is_completed }) => !is_completed).map(({ goal_id }) => goal_id));
+  const personal = records.projectUserGoals
+    .where({ project_user_id: id })
+    .filter(({ goal_id }) => records.goals.get(goal_id).type === "personal");
+  return {
+    total_personal_goals: personal.length,
+    personal_goals_completed: personal.filter(({ goal_id }) => !open.has(goal_id)).length,
+    total_goal_actions: steps.length,
+    goal_actions_completed: steps.filter(({ is_completed }) => is_completed).length,
+  };
+}
+
+const DAY = 86_400_000;
+const mondayOf = (time: number) => {
+  const midnight = Math.floor(time / DAY) * DAY;
+  return midnight - ((new Date(midnight).getUTCDay() + 6) % 7) * DAY;
+};
+
+/** A person checks in by telling their mood. */
+function checkIns(records: Records, member: ProjectUser) {
+  const { starts_on } = records.projects.get(member.project_id);
+  const graph_tracker = Object.assign(
+    {},
+    ...records.projectUserGoals.where({ project_user_id: member.id }).map(({ goal_tracker }) => goal_tracker),
+  ) as Record<string, number>;
+  const times = Object.keys(graph_tracker).map((seconds) => Number(seconds) * 1000);
+  const within = (start: number, days: number) =>
+    times.some((time) => time >= start && time < start + days * DAY);
+
+  const firstMonday = mondayOf(Date.parse(starts_on));
+  const thisMonday = mondayOf(Date.now());
+  const weekOf = (time: number) => Math.round((mondayOf(time) - firstMonday) / (7 * DAY)) + 1;
+  const current_week = weekOf(thisMonday);
+  const total_number_of_weeks = weekOf(Date.parse(member.ends_on));
+  const weeks = Array.from({ length: total_number_of_weeks }, (_, week) =>
+    within(firstMonday + week * 7 * DAY, 7),
+  );
+  const days = Array.from({ length: current_week * 7 }, (_, day) => within(firstMonday + day * DAY, 1));
+  const today = Math.floor((Date.now() - firstMonday) / DAY);
+  return {
+    start_date: starts_on,
+    end_date: member.ends_on,
+    current_week,
+    total_number_of_weeks,
+    current_week_checkin_days: days.slice(-7).map(Number),
+    weekly_checkin_weeks: weeks.map(Number),
+    ...streaks("daily", days.slice(0, today + 1)),
+    ...streaks("weekly", weeks.slice(0, current_week)),
+    graph_tracker,
+  };
+}
+
+/** The run that reaches to the end, and the longest one. */
+function streaks(kind: "daily" | "weekly", done: boolean[]) {
+  const runs = done
+    .map(Number)
+    .join("")
+    .split("0")
+    .map((run) => run.length);
+  return { [`current_${kind}_streak`]: runs.at(-1) ?? 0, [`record_${kind}_streak`]: Math.max(0, ...runs) };
+}

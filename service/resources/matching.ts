@@ -1,0 +1,87 @@
+import { resource } from "../api/documents.ts";
+import { refuse } from "../api/refusal.ts";
+import type { ApiRequest } from "../api/request.ts";
+import { paged, type Routes } from "../api/routes.ts";
+import { blankUser, joinProject, match } from "../membership.ts";
+import type { ProjectUser } from "../records.ts";
+
+type Labels = { answer_type: "choices"; choices: string[] };
+
+/** A mentor who can be chosen in a project. */
+export type MentorOffer = {
+  /** What the app sends back as `mentor_id`. */
+  id: number;
+  project_id: number;
+  /** Their membership; those without an account get one when somebody chooses them. */
+  project_user_id: number | null;
+  /** Chosen by somebody else a moment ago. */
+  is_taken: boolean;
+  display_name: string;
+  avatar_id: string;
+  position: string;
+  location: string;
+  education: string;
+  subject_studied: string[];
+  employment_sector: string[];
+  interests: string[];
+  user_biography: string;
+  user_skills: string[];
+  user_tasks: string[];
+  match_percentage: number;
+  data: { question: { title: string; description: string }; answers: { mentee: Labels; mentor: Labels } }[];
+};
+
+export const matching: Routes = {
+  "GET mentor_filters": (request) => {
+    const rows = request.records.mentorOffers.where({ project_id: request.filter("project_id") });
+    return paged(request, rows, ({ id, position, display_name, avatar_id, ...offer }) => {
+      const { subject_studied, employment_sector, interests, user_biography, user_skills } = offer;
+      const about = { subject_studied, employment_sector, interests, user_biography, user_skills };
+      return resource("mentor_filters", {
+        id,
+        mentor_id: id,
+        display_name,
+        avatar_id,
+        mentor_type: [position],
+        ...about,
+      });
+    });
+  },
+
+  "POST matching_users": (request) => {
+    const { records, attributes } = request;
+    const respondent = records.projectUsers.first({ mentee_typeform_id: request.text("respondent_id") });
+    if (!respondent) return refuse(422, "Mentee response not found");
+    const chosen = request.text("mentor_id");
+    const offers = records.mentorOffers
+      .where({ project_id: respondent.project_id })
+      .filter(({ id }) => !chosen || String(id) === chosen)
+      .sort((one, other) => other.match_percentage - one.match_percentage);
+    return {
+      data: resource("matching_users", {
+        ...attributes,
+        id: respondent.id,
+        potential_matching_users: offers.map(({ id, ...offer }) => ({ ...offer, mentor_id: id })),
+      }),
+    };
+  },
+
+  "POST project_matches": (request) => {
+    const { records, projectUser } = request;
+    const offer = records.mentorOffers.get(request.text("mentor_id"));
+    if (offer.project_id !== projectUser.project_id) refuse(403, "Forbidden");
+    if (offer.is_taken) refuse(422, "Match could not be made", "Mentor is currently unavailable");
+    if (projectUser.state === "matched") refuse(422, "You already have a mentor");
+    const channel = match(records, projectUser, mentorOf(request, offer));
+    offer.is_taken = true;
+    return { data: resource("project_matches", { id: offer.id, channel_id: channel.id }) };
+  },
+};
+
+function mentorOf({ records, project }: ApiRequest, offer: MentorOffer): ProjectUser {
+  if (offer.project_user_id) return records.projectUsers.get(offer.project_user_id);
+  const [first_name = "", last_name = ""] = offer.display_name.split(" ");
+  const { avatar_id, user_biography: approved_bio } = offer;
+  const user = records.users.add({ ...blankUser, first_name, last_name, avatar_id, approved_bio });
+  return joinProject(records, user, project, "mentor");
+}

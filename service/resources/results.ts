@@ -1,0 +1,70 @@
+import { pick, resource } from "../api/documents.ts";
+import { paged, type Routes } from "../api/routes.ts";
+import { landscape } from "../pictures/drawings.ts";
+import { png } from "../pictures/png.ts";
+import { shareInChannel } from "./goalNotes.ts";
+
+type Choice = { label: string };
+export type AssessmentScore = {
+  id: number;
+  project_user_id: number;
+  assessment_type: "entry_self_assessment" | "exit_self_assessment";
+  /** Percentages. */
+  self_awareness: number;
+  pathway_insight: number;
+  career_readiness: number;
+  header: string | null;
+  paragraph_summery: string | null;
+  ending_statement: string | null;
+  survey_responses: {
+    definition: { fields: { id: string; type: string; ref: string; title: string; choices?: Choice[] }[] };
+    answers: { field: { id: string }; choice?: Choice; choices?: { labels: string[] }; text?: string }[];
+  };
+};
+
+/** What a programme has brought: self-assessments, the recap of its end, the certificate. */
+export const results: Routes = {
+  "GET assessment_scores": (request) => {
+    const { records } = request;
+    const member = records.projectUsers.get(request.filter("project_user_id"));
+    const rows = records.assessmentScores.where({ project_user_id: member.id });
+    return paged(
+      request,
+      rows,
+      (row) => resource("assessment_scores", row),
+      request.query.get("include")
+        ? () => [
+            resource("project_users", pick(member, "my_mentoring_goal", "last_active_at")),
+            resource("users", pick(records.users.get(member.user_id), "avatar_id")),
+          ]
+        : undefined,
+    );
+  },
+
+  "GET off_boardings": (request) => {
+    const { records } = request;
+    const members = records.projectUsers.where({ id: request.filter("project_user_id") });
+    return paged(request, members, ({ id, user_id, project_id, created_at }) => {
+      const written = records.messages
+        .where({ user_id, automated: false })
+        .filter(({ channel_id }) => records.channels.get(channel_id).project_id === project_id);
+      return resource("off_boardings", {
+        id,
+        total_active_days: Math.floor((Date.now() - Date.parse(created_at)) / 86_400_000),
+        messages_exchanged: written.length,
+        video_call_minutes: 95,
+      });
+    });
+  },
+
+  "POST off_boardings/share": (request) => {
+    shareInChannel(request);
+    return { data: resource("off_boardings", { id: request.projectUser.id }) };
+  },
+
+  "POST automation_certificates": (request) => {
+    const { id } = request.projectUser;
+    const certificate_img = png(800, 560, landscape("certificate")).toString("base64");
+    return { data: resource("automation_certificates", { id, certificate_img }) };
+  },
+};
