@@ -28,7 +28,6 @@ export function api(stage: Stage, families: Routes[]): Hono {
     if (error instanceof Refusal) return Response.json(error.body, { status: error.status });
     if (error instanceof MissingRow)
       return Response.json({ errors: [{ title: error.message, detail: error.message }] }, { status: 404 });
-    // biome-ignore lint/suspicious/noConsole: a fault of the service itself must not hide in a reply
     console.error(error);
     return Response.json(
       { errors: [{ title: "Internal Server Error", detail: String(error) }] },

@@ -73,7 +73,6 @@ export class Hub {
       try {
         this.#receive(connection, format.decode(String(data)), send);
       } catch (error) {
-        // biome-ignore lint/suspicious/noConsole: a fault of the service itself must not hide in a closed socket
         console.error(error);
         socket.close(1011);
       }

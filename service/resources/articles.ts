@@ -2,7 +2,7 @@ import { type Resource, resource } from "../api/documents.ts";
 import { refuse } from "../api/refusal.ts";
 import type { ApiRequest } from "../api/request.ts";
 import { paged, type Routes } from "../api/routes.ts";
-import { categoryResource } from "./categories.ts";
+import { categoryResource, found } from "./categories.ts";
 
 export type Article = {
   id: number;
@@ -130,15 +130,6 @@ export const articles: Routes = {
   "POST news_articles/:id/like": (request) => like(request, true),
   "POST news_articles/:id/unlike": (request) => like(request, false),
 };
-
-/** Whoever searched by a full title gets that one first. */
-export function found<R extends { title: string }>(rows: R[], search: string): R[] {
-  const wanted = search.toLowerCase();
-  const isExact = ({ title }: R) => Number(title.toLowerCase() === wanted);
-  return rows
-    .filter(({ title }) => title.toLowerCase().includes(wanted))
-    .sort((one, other) => isExact(other) - isExact(one));
-}
 
 function one(request: ApiRequest): Article {
   const { articles } = request.records;

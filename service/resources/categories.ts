@@ -1,6 +1,5 @@
 import { type Resource, resource, toMany } from "../api/documents.ts";
 import { paged, type Routes } from "../api/routes.ts";
-import { found } from "./articles.ts";
 
 export type Category = {
   id: number;
@@ -48,3 +47,12 @@ export const categories: Routes = {
 };
 
 export const categoryResource = (row: Category): Resource => resource("categories", row);
+
+/** Whoever searched by a full title gets that one first. */
+export function found<R extends { title: string }>(rows: R[], search: string): R[] {
+  const wanted = search.toLowerCase();
+  const isExact = ({ title }: R) => Number(title.toLowerCase() === wanted);
+  return rows
+    .filter(({ title }) => title.toLowerCase().includes(wanted))
+    .sort((one, other) => isExact(other) - isExact(one));
+}
