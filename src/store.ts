@@ -72,13 +72,19 @@ const saved: SavedSlices = {
   typeformMenteeDataReducer: wholeSlice,
 };
 
+interface StoreOptions {
+  /** What must have happened before anything is restored. */
+  after?: Promise<unknown>;
+  onSaveFailure?: () => void;
+}
+
 /** The app has one; each test has its own. */
-export function createStore({ onSaveFailure }: { onSaveFailure?: () => void } = {}) {
+export function createStore({ after, onSaveFailure }: StoreOptions = {}) {
   const store = configureStore({
     reducer: withRestore(AppReducer),
     // Documents of thousands of records pass through here: checking each would cost more than it finds.
     middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
     devTools: __DEV__,
   });
-  return { store, persistor: saveStore(store, saved, { onFailure: onSaveFailure }) };
+  return { store, persistor: saveStore(store, saved, { after, onFailure: onSaveFailure }) };
 }

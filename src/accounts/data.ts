@@ -1,36 +1,9 @@
 import type { ListDocument, RecordDocument } from "../core/http";
 import { type RemoteState, sliceReducer } from "../core/remote";
-import type { SignInDocument } from "../core/session/signInDocument";
-
-/** Ends the session: every slice starts anew, and the two that read this action take over what it carries. */
-export const LOGOUT_SUCCESS = "LOGOUT_SUCCESS";
-
-interface Admission {
-  project_role_id: number;
-  multilingual_enabled: boolean;
-  partner_privacy: { privacy_check?: boolean; privacy_text?: string };
-}
-export type ProjectCodeDocument = RecordDocument<Admission>;
-export type InvitationDocument = RecordDocument<
-  Admission & {
-    state: "pending" | "accepted";
-    existing_user_id: string | number | null;
-    email: string;
-    first_name: string;
-    last_name: string;
-  }
->;
-
-/** Where the start-up screen goes after a sign-out, and the invitation that must outlive it. */
-export interface LogoutData {
-  screen?: string;
-  invitationData?: InvitationDocument;
-}
-interface LogOutState {
-  fetching: boolean;
-  logoutData?: LogoutData;
-  error?: unknown;
-}
+import type { InvitationDocument, ProjectCodeDocument } from "./admission";
+import authorization from "./authorization";
+import signIn from "./signIn";
+import logOut, { LOGOUT_SUCCESS, type LogoutData } from "./signOut";
 
 interface SignUpState {
   fetching: boolean;
@@ -42,11 +15,8 @@ interface SignUpState {
 
 /** What signing in, signing up and signing out keep in the store. */
 export const accountsReducers = {
-  authorization: sliceReducer<{ loggedInPayload: string | null }>({ loggedInPayload: null }, {}),
-  signIn: sliceReducer<RemoteState<"signInPayload", SignInDocument>>(
-    { fetching: false, signInPayload: null },
-    {},
-  ),
+  authorization,
+  signIn,
   signUp: sliceReducer<SignUpState>(
     {
       fetching: false,
@@ -73,10 +43,7 @@ export const accountsReducers = {
     { fetching: false, validationCodePayload: null },
     {},
   ),
-  logOut: sliceReducer<LogOutState>(
-    { fetching: false },
-    { [LOGOUT_SUCCESS]: ({ logoutData }: { logoutData?: LogoutData }) => ({ fetching: false, logoutData }) },
-  ),
+  logOut,
   resetPassword: sliceReducer<RemoteState<"resetPasswordPayload", RecordDocument>>(
     { fetching: false, resetPasswordPayload: null },
     {},
@@ -93,3 +60,9 @@ export const accountsReducers = {
     },
   ),
 };
+
+export type { InvitationDocument, ProjectCodeDocument } from "./admission";
+export { authorization } from "./authorization";
+export { completeSignIn } from "./completeSignIn";
+export { type Credentials, signIn } from "./signIn";
+export { LOGOUT_SUCCESS, type LogoutData, logOut } from "./signOut";

@@ -7,3 +7,5 @@ export {
   whenRouteIsReady,
 } from "./moving";
 export { navigationRef } from "./navigationRef";
+export { useHeader, useParams } from "./screens";
+export { useBackPress } from "./useBackPress";

@@ -45,7 +45,11 @@ async function readParts(): Promise<Map<string, Record<string, unknown>>> {
  * Keeps chosen slices of the store on the device. Saving is spread over parts and waits a moment, so that a
  * live message costs next to nothing; going to the background saves at once.
  */
-export function saveStore(store: Store<State, Action>, saved: SavedSlices, { onFailure = () => {} } = {}) {
+export function saveStore(
+  store: Store<State, Action>,
+  saved: SavedSlices,
+  { after, onFailure = () => {} }: { after?: Promise<unknown>; onFailure?: () => void } = {},
+) {
   /** What lies on the device: the slice that was last written, and its parts. */
   const written = new Map<string, { state: unknown; parts: Record<string, unknown> }>();
   let restored = false;
@@ -63,6 +67,7 @@ export function saveStore(store: Store<State, Action>, saved: SavedSlices, { onF
   }
 
   async function restore() {
+    await after;
     const stored = await readParts().catch(() => new Map<string, Record<string, unknown>>());
     const slices: State = {};
     await Promise.all(

@@ -1,0 +1,38 @@
+import type { ExpoConfig } from "expo/config";
+
+const pictures = "The app uses your photos so that you can share pictures and choose a profile picture.";
+const camera = "The app uses your camera for pictures that you share and for video calls.";
+const microphone = "The app uses your microphone for video calls.";
+
+const config: ExpoConfig = {
+  name: "TavoraCommunities",
+  slug: "tavora-communities",
+  version: "1.0.0",
+  scheme: "tavoraapp",
+  orientation: "portrait",
+  platforms: ["ios", "android", "web"],
+  icon: "./src/assets/icon.png",
+  ios: {
+    bundleIdentifier: process.env.APP_ID_IOS ?? "org.tavora.communities",
+    supportsTablet: true,
+    // Saved certificates lie in the app's documents: this shows them in the Files app.
+    infoPlist: { UIFileSharingEnabled: true, LSSupportsOpeningDocumentsInPlace: true },
+  },
+  android: {
+    package: process.env.APP_ID_ANDROID ?? "org.tavora.communities",
+    adaptiveIcon: { foregroundImage: "./src/assets/adaptive_icon.png", backgroundColor: "#ffffff" },
+  },
+  web: { output: "single", bundler: "metro" },
+  plugins: [
+    ["expo-splash-screen", { image: "./src/assets/splash.png", backgroundColor: "#ffffff" }],
+    ["expo-secure-store", { configureAndroidBackup: true }],
+    [
+      "expo-image-picker",
+      { photosPermission: pictures, cameraPermission: camera, microphonePermission: microphone },
+    ],
+    "expo-notifications",
+    "expo-video",
+  ],
+};
+
+export default config;

@@ -1,0 +1,37 @@
+import { StatusBar } from "expo-status-bar";
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { Provider } from "react-redux";
+import { initBugsnag } from "./core/crashReports";
+import { showToast } from "./core/messages";
+import { forgetEarlierInstallation } from "./core/storage";
+import { Strings } from "./core/texts";
+import { AppNavigator } from "./shell";
+import { createStore } from "./store";
+
+const installation = forgetEarlierInstallation();
+const { store, persistor } = createStore({
+  after: installation,
+  onSaveFailure: () => showToast(Strings.APP_NOTICES.STORAGE_FULL, { long: true }),
+});
+
+/** The app in its providers. Nothing is drawn until the saved part of the store is back. */
+export function App() {
+  const [restored, setRestored] = useState(false);
+  useEffect(() => {
+    initBugsnag();
+    persistor.restored.then(() => setRestored(true));
+  }, []);
+
+  return (
+    <Provider store={store}>
+      <SafeAreaProvider>
+        <StatusBar style="auto" />
+        <View style={styles.screen}>{restored && <AppNavigator />}</View>
+      </SafeAreaProvider>
+    </Provider>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

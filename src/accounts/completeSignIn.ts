@@ -1,0 +1,14 @@
+import { logEventForAnalytics } from "../core/analytics";
+import { setBugsnagMetaData } from "../core/crashReports";
+import { navigationRef } from "../core/navigation";
+import type { SignInDocument } from "../core/session/signInDocument";
+import { deviceStorage } from "../core/storage";
+
+/** Makes the device a signed-in one and starts the app with the new session. */
+export async function completeSignIn(session: SignInDocument, { counted = true } = {}) {
+  await deviceStorage.write("USER_DATA", session);
+  await deviceStorage.write("LOGGED_IN", "true");
+  if (counted) logEventForAnalytics("signIn");
+  await setBugsnagMetaData();
+  navigationRef.reset("SplashScreen");
+}

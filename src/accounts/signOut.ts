@@ -1,0 +1,76 @@
+import { logEventForAnalytics } from "../core/analytics";
+import { Endpoints } from "../core/Endpoints";
+import { ApiClient, firstTitle, isFailure } from "../core/http";
+import { errorHandler, showToast } from "../core/messages";
+import { resetStackAndNavigate } from "../core/navigation";
+import { type Slice, sliceReducer } from "../core/remote";
+import { getUserData, type RememberedSignIn, userSignInInfo } from "../core/session/rememberedSignIn";
+import type { Thunk } from "../core/state";
+import { deviceStorage } from "../core/storage";
+import type { InvitationDocument } from "./admission";
+
+export const LOGOUT_SUCCESS = "LOGOUT_SUCCESS";
+
+/** Where the start-up screen goes after a sign-out, and the invitation that must outlive it. */
+export interface LogoutData {
+  screen?: string;
+  invitationData?: InvitationDocument;
+}
+interface LogOutState {
+  fetching: boolean;
+  logoutData?: LogoutData;
+  error?: unknown;
+}
+
+const logOutReducer: Slice<LogOutState> = sliceReducer(
+  { fetching: false },
+  {
+    LOGOUT_REQUEST: () => ({ fetching: true }),
+    [LOGOUT_SUCCESS]: ({ logoutData }: { logoutData?: LogoutData }) => ({ fetching: false, logoutData }),
+    LOGOUT_FAIL: ({ error }) => ({ fetching: false, error }),
+  },
+);
+export default logOutReducer;
+
+/** A session that the server no longer knows is as good as ended. */
+const isEnded = (reason: unknown) => isFailure(reason) && (reason.status === 401 || reason.status === 404);
+
+async function endOnServer() {
+  const id = (await deviceStorage.readOrFail("USER_DATA"))?.data?.id;
+  if (!id) return;
+  try {
+    await ApiClient.httpDelete(`${Endpoints.LOGOUT}/${encodeURIComponent(id)}`);
+  } catch (reason) {
+    if (!isEnded(reason)) throw reason;
+  }
+}
+
+/** Clears the device and shows the welcome screen, which may offer the remembered user a quick way back. */
+export const resetStack =
+  (remembered: RememberedSignIn): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    await deviceStorage.clear();
+    resetStackAndNavigate("WelcomeScreen");
+    const rememberMe = remembered.type === "users" && remembered.rememberMe;
+    dispatch(userSignInInfo({ ...remembered, rememberMe }));
+  };
+
+/** Ends the session on the server and on the device. Without the server's word the user stays signed in. */
+export const logOut =
+  (message?: string): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const remembered = getUserData(getState());
+    dispatch({ type: "LOGOUT_REQUEST" });
+    try {
+      await endOnServer();
+    } catch (error) {
+      dispatch({ type: "LOGOUT_FAIL", error });
+      const title = firstTitle(error);
+      if (title) dispatch(errorHandler(title));
+      throw error;
+    }
+    dispatch({ type: LOGOUT_SUCCESS, logoutData: {} });
+    logEventForAnalytics("signOut");
+    if (message) setTimeout(() => showToast(message, { long: true }), 300);
+    await dispatch(resetStack(remembered));
+  };

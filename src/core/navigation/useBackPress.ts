@@ -1,0 +1,20 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useEffect, useRef } from "react";
+import { BackHandler } from "react-native";
+
+/** Takes the phone's back button while the screen is focused. Give false to let the press go on. */
+export function useBackPress(handle: () => boolean | undefined) {
+  const latest = useRef(handle);
+  useEffect(() => {
+    latest.current = handle;
+  });
+  useFocusEffect(
+    useCallback(() => {
+      const subscription = BackHandler.addEventListener(
+        "hardwareBackPress",
+        () => latest.current() !== false,
+      );
+      return () => subscription.remove();
+    }, []),
+  );
+}

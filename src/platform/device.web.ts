@@ -1,0 +1,1 @@
+export const device = { modelName: null as string | null };

@@ -1,0 +1,2 @@
+// The frame around every screen: start-up, navigation, drawer and links.
+export { AppNavigator } from "./AppNavigator";

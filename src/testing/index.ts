@@ -1,0 +1,2 @@
+// For logic tests: the real store and client against a local service of the test's own.
+export { startApp } from "./startApp";
