@@ -1,1 +1,6 @@
-export const device = { modelName: null as string | null };
+export const device = {
+  platform: "web",
+  modelName: null as string | null,
+  // A browser would have to ask an outside service.
+  ipAddress: async () => "",
+};
