@@ -1,8 +1,7 @@
 /** A reference to a packaged picture, as the platform's image view takes it. */
 type File = number;
 
-export type Motion = "turn" | "jump" | "twinkle" | "sway" | "fall";
-export type Layer = { file: File; motion?: Motion };
+export type Layer = { file: File; motion: "turn" | "jump" | "twinkle" | "sway" | "fall" | "drift" };
 
 /** What an entry of `Images` may be. `Picture` shows them all. */
 export type AnyPicture = File | { notYetEarned: File } | { layers: readonly Layer[] };
@@ -133,7 +132,7 @@ const moving = {
   },
   STARS_FALLING: {
     layers: [
-      { file: require("../assets/stars_far.svg"), motion: "fall" },
+      { file: require("../assets/stars_far.svg"), motion: "drift" },
       { file: require("../assets/stars_near.svg"), motion: "fall" },
     ],
   },

@@ -190,10 +190,10 @@ export const badgePictures = {
   ribbons: picture(
     274,
     330,
-    at(18, -6, {}, streamer(ink.orange)),
-    at(44, -22, {}, streamer(ink.turquoise)),
-    at(256, -6, { mirror: true }, streamer(ink.coral)),
-    at(230, -22, { mirror: true }, streamer(ink.sun)),
+    at(18, -18, {}, streamer(ink.orange)),
+    at(44, -32, {}, streamer(ink.turquoise)),
+    at(256, -18, { mirror: true }, streamer(ink.coral)),
+    at(230, -32, { mirror: true }, streamer(ink.sun)),
   ),
   ribbon_confetti: picture(
     274,

@@ -3,7 +3,7 @@ import { at, box, circle, ink, line, picture, shape } from "./pen.ts";
 
 /** The sprout, 48 wide, its middle on the origin. */
 export const sprout = (stem: string, left: string = ink.orange, right: string = ink.turquoise) =>
-  line("M0 18V-2", stem, 5) +
+  line("M0 18V1.5", stem, 5) +
   shape("M0 0c-9 6-20 3-24-9C-13-15-2-12 0 0z", left) +
   shape("M0 0c9 6 20 3 24-9C13-15 2-12 0 0z", right);
 
@@ -28,29 +28,24 @@ const word = (colour: string) =>
   );
 
 export const markPictures = {
-  logo: picture(96, 96, box(0, 0, 96, 96, 0, ink.navy), at(48, 47, { scale: 1.35 }, sprout(ink.white))),
+  logo: picture(96, 96, box(0, 0, 96, 96, 0, ink.navy), at(48, 45, { scale: 1.35 }, sprout(ink.white))),
   logo_with_name: picture(
     192,
     56,
     at(33, 22, { scale: 1.12 }, sprout(ink.navy)),
-    at(58, 9, {}, word(ink.navy)),
+    at(63, 9, {}, word(ink.navy)),
   ),
   buddy: picture(96, 96, circle(48, 48, 48, ink.teal), at(48, 52, { scale: 2 }, buddy)),
   buddy_plain: picture(96, 96, circle(48, 48, 48, ink.mist), at(48, 52, { scale: 2 }, buddy)),
 };
 
-const canvas = (ground: string, scale: number) =>
-  picture(
-    1024,
-    1024,
-    box(0, 0, 1024, 1024, 0, ground),
-    at(512, 505, { scale }, sprout(ground === ink.navy ? ink.white : ink.navy)),
-  );
+const canvas = (stem: string, scale: number, ground = "") =>
+  picture(1024, 1024, ground, at(512, 512 - 2 * scale, { scale }, sprout(stem)));
 
 /** Drawn as pixels, since the phones' launchers take nothing else. */
 export const launcherPictures = {
-  icon: canvas(ink.navy, 15),
-  // Launchers cut the outer third away.
-  adaptive_icon: picture(1024, 1024, at(512, 505, { scale: 11 }, sprout(ink.white))),
-  splash: picture(1024, 1024, at(512, 505, { scale: 12 }, sprout(ink.navy))),
+  icon: canvas(ink.white, 15, box(0, 0, 1024, 1024, 0, ink.navy)),
+  // Launchers cut the outer third away and bring their own ground.
+  adaptive_icon: canvas(ink.white, 11),
+  splash: canvas(ink.navy, 12),
 };
