@@ -17,8 +17,15 @@ export type { Interception, LoggedRequest } from "./interception.ts";
 
 export type Service = Awaited<ReturnType<typeof startService>>;
 
+type Options = {
+  port?: number;
+  host?: string;
+  /** A folder with the app's web build, to be served from the same address. */
+  webBuild?: string;
+};
+
 /** Starts a service with records and a port of its own. What it returns is the only way to steer it. */
-export async function startService({ port = 0, host = "127.0.0.1" } = {}) {
+export async function startService({ port = 0, host = "127.0.0.1", webBuild }: Options = {}) {
   const gate = new Gate();
   const stage: Stage = {
     records: demonstrationRecords(),
@@ -28,7 +35,7 @@ export async function startService({ port = 0, host = "127.0.0.1" } = {}) {
     chat: new Chat(() => stage.records),
   };
   const { chat } = stage;
-  const server = createServer(stage, gate);
+  const server = createServer(stage, gate, webBuild);
   await new Promise<void>((resolve, reject) => {
     server.once("error", reject);
     server.listen(port, host, resolve);

@@ -169,12 +169,17 @@ test("submitted forms change the membership before the next page shows", async (
   expect(ben.mentee_typeform_id).toBe(`response${ben.id}=`);
 });
 
-test("everybody can sign in with the one password, but for those who are meant not to", async () => {
+test("everybody can sign in and start, but for those who are meant not to", async () => {
   const refused: string[] = [];
-  for (const { email } of service.records.users.all) {
-    const stranger = await visitor(service);
+  for (const { id, email } of service.records.users.all) {
+    const person = await visitor(service);
     const who = { email_or_phone_number: email, password: DEMONSTRATION_PASSWORD };
-    if ((await stranger.post("sessions", who)).status !== 200) refused.push(String(email));
+    const { body } = await person.post("sessions", who);
+    person.headers.authorization = `Token token="${body.data?.attributes.token}"`;
+    expect([200, 401]).toContain((await person.get(`users/${id}?user_details=ethnicity`)).status);
+    const projects = await person.get("v2/projects?filter[is_authorized]=true&page[size]=1&sort=starts_on");
+    const channels = await person.get(`v3/channel_users?filter[project_id]=${projects.body.data?.[0]?.id}`);
+    if (!channels.body.data?.length) refused.push(String(email));
   }
-  expect(refused).toEqual(["otto@example.org"]);
+  expect(refused).toEqual(["una@example.org", "otto@example.org"]);
 });

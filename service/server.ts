@@ -1,5 +1,7 @@
 import type { Server } from "node:http";
+import { join } from "node:path";
 import { createAdaptorServer } from "@hono/node-server";
+import { serveStatic } from "@hono/node-server/serve-static";
 import { Hono } from "hono";
 import { cors } from "hono/cors";
 import { api } from "./api/routes.ts";
@@ -8,17 +10,23 @@ import { formRoutes } from "./pages/forms.ts";
 import { siteRoutes } from "./pages/site.ts";
 import { fileRoutes } from "./pictures/routes.ts";
 import { families } from "./resources/index.ts";
+import { searchRoutes } from "./search.ts";
 import type { Stage } from "./stage.ts";
 
-export function createServer(stage: Stage, gate: Gate): Server {
+/** `webBuild` is a folder with the app's web build, to be served from the same address. */
+export function createServer(stage: Stage, gate: Gate, webBuild?: string): Server {
   const app = new Hono({ getPath });
   // The web build runs on another port; a day's memory saves it a pre-flight before every request.
   app.use(cors({ origin: "*", allowMethods: ["GET", "POST", "PUT", "PATCH", "DELETE"], maxAge: 86_400 }));
+  if (webBuild) app.use(serveStatic({ root: webBuild }));
   app.use(gate.middleware);
   app.route("/api", api(stage, families));
   app.route("/", fileRoutes(stage));
   app.route("/", siteRoutes());
   app.route("/", formRoutes(stage));
+  app.route("/", searchRoutes(stage));
+  // Every other address is a link into the app.
+  if (webBuild) app.get("/:link{(?!api/|images/).*}", serveStatic({ path: join(webBuild, "index.html") }));
   app.notFound((context) => context.json({ errors: [{ title: "Not Found", detail: "Not Found" }] }, 404));
 
   const server = createAdaptorServer({ fetch: app.fetch, overrideGlobalObjects: false }) as Server;

@@ -1,7 +1,7 @@
 import { DEMONSTRATION_PASSWORD, people, startService } from "./index.ts";
 
 /** Starts the service for people to sign in to, and says who they can be. Printing is the caller's business. */
-export async function start(options: { port?: number; host?: string } = {}) {
+export async function start(options?: Parameters<typeof startService>[0]) {
   const service = await startService(options);
   return {
     service,

@@ -25,6 +25,17 @@ export function addConversations(records: Records): void {
   say(records, everyday, [...smallTalk(mia, max), ...kinds], { everyMinutes: 10 });
   spreadOverDays(records, everyday, kinds.length);
 
+  records.scheduleCalls.add({
+    channel_id: everyday.id,
+    project_id: everyday.project_id,
+    title: "Looking at my CV",
+    description: "",
+    created_by_id: max.id,
+    scheduled_at: { started_at: notices.callTime(at(1, "16:00")), duration: 1800 },
+    state: "pending",
+    decline_reason: null,
+  });
+
   say(records, channelNamed(records, "Finn and Max", "Lighthouse"), [
     { by: max, body: "Hi Finn, how was the open day?" },
     { by: personNamed(records, "Finn"), body: "Good! I liked the workshops most." },

@@ -21,7 +21,7 @@ const categories: Outline[] = [
     title: "Staying well",
     color: "2e7d4f",
     essential: true,
-    articles: ["Sleep before exams", "Talking about worries"],
+    articles: ["Sleep before exams", "Talking about worries", "Asking for help"],
   },
   { title: "Money", color: "b03a48", articles: ["A budget that works", "Student finance in five minutes"] },
   { title: "Moving out", color: "463e6e", articles: ["Sharing a kitchen", "Reading a contract"] },
@@ -45,11 +45,6 @@ export function addKnowledge(records: Records): void {
     }
   }
   addArticle(records, { title: "Not sorted yet", featured: true });
-  addArticle(records, {
-    title: "About this knowledge base",
-    featured: true,
-    category_id: records.categories.all[0]?.id,
-  });
   addOwnArticles(records);
 }
 

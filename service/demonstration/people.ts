@@ -1,3 +1,4 @@
+import { MENTORING_GOAL } from "../assessment.ts";
 import { blankUser, joinProject, match } from "../membership.ts";
 import { avatarOf, NO_AVATAR } from "../pictures/avatars.ts";
 import type { ProjectUser, Records, Role, User } from "../records.ts";
@@ -87,7 +88,7 @@ export const people: Record<string, Person> = {
         buddy_intro_personal: true,
         buddy_intro_mentoring: true,
         automation_dashboard_slides: true,
-        my_mentoring_goal: "Talk to people I don't know",
+        my_mentoring_goal: MENTORING_GOAL,
       }),
     },
   },

@@ -1,10 +1,10 @@
+import { assess, MENTORING_GOAL } from "../assessment.ts";
 import type { ProjectUser, Records } from "../records.ts";
-import type { AssessmentScore } from "../resources/results.ts";
 import { at, day } from "./dates.ts";
 import { memberNamed, projectNamed } from "./people.ts";
 
 const personal: [title: string, steps: string[]] = [
-  "Talk to people I don't know",
+  MENTORING_GOAL,
   [
     "Say hello to somebody new",
     "Ask a question in class",
@@ -42,8 +42,8 @@ export function addProgrammes(records: Records): void {
     });
   }
 
-  for (const type of ["entry_self_assessment", "exit_self_assessment"] as const) addScore(records, tom, type);
-  addScore(records, zoe, "entry_self_assessment");
+  for (const type of ["entry_self_assessment", "exit_self_assessment"] as const) assess(records, tom, type);
+  assess(records, zoe, "entry_self_assessment");
 
   for (const [firstName, project, status] of [
     ["Sam", "Lighthouse", "declined"],
@@ -123,41 +123,4 @@ function moods(): Record<string, number> {
   return Object.fromEntries(
     days.map((offset, index) => [Date.parse(at(offset, "00:10")) / 1000, (index % 5) + 1]),
   );
-}
-
-function addScore(records: Records, { id }: ProjectUser, type: AssessmentScore["assessment_type"]): void {
-  const [entry, exit] = [type === "entry_self_assessment", type === "exit_self_assessment"];
-  records.assessmentScores.add({
-    project_user_id: id,
-    assessment_type: type,
-    self_awareness: entry ? 45 : 80,
-    pathway_insight: entry ? 30 : 75,
-    career_readiness: entry ? 55 : 90,
-    header: entry ? "<p>A good place to <b>start</b></p>" : "<p>Look how far you have come</p>",
-    paragraph_summery: "<p>You know what you enjoy, and you ask for help.</p>",
-    ending_statement: exit ? "<p>Before you go: thank your mentor.</p>" : null,
-    survey_responses: {
-      definition: {
-        fields: [
-          {
-            id: "future",
-            type: "multiple_choice",
-            ref: "future",
-            title: "How do you feel about your future?",
-            choices: [{ label: "Curious" }, { label: "Worried" }],
-          },
-          {
-            id: "goal",
-            type: "long_text",
-            ref: "goal",
-            title: "What would you like to get out of mentoring?",
-          },
-        ],
-      },
-      answers: [
-        { field: { id: "future" }, choice: { label: "Curious" } },
-        { field: { id: "goal" }, text: "Talk to people I don't know" },
-      ],
-    },
-  });
 }

@@ -1,4 +1,5 @@
 import { type Context, Hono } from "hono";
+import { assess, MENTORING_GOAL } from "../assessment.ts";
 import type { ProjectUser } from "../records.ts";
 import type { Stage } from "../stage.ts";
 import { escaped, page } from "./page.ts";
@@ -10,16 +11,20 @@ const forms: Record<string, Form> = {
   survey: {
     title: "How are things going?",
     questions: ["How do you feel about your future?", "What would you like to get out of mentoring?"],
-    submit: (_stage, member) => {
+    submit: ({ records }, member) => {
       if (member.survey_state === "completed") member.exit_survey_state = "completed";
       else member.survey_state = "completed";
+      if (!records.projects.get(member.project_id).automation_enabled || member.role !== "mentee") return;
+      member.my_mentoring_goal ??= MENTORING_GOAL;
+      assess(records, member, "entry_self_assessment");
     },
   },
   "mentee-exit": {
     title: "Looking back",
     questions: ["What has changed for you?"],
-    submit: (_stage, member) => {
+    submit: ({ records }, member) => {
       member.exit_survey_state = "completed";
+      assess(records, member, "exit_self_assessment");
     },
   },
   "mentor-exit": {

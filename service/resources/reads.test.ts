@@ -61,7 +61,7 @@ const reads: [person: string, project: string, path: string, count: number][] = 
   ["mia", "Lighthouse", "topics?filter[project_id]={p}&filter[is_active]=true", 16],
   ["zoe", "Orchard", "project_user_goals?filter[project_user_id]={pu}&filter[goal_type]=mentoring_aim", 3],
   ["zoe", "Orchard", "project_user_goal_actions?filter[project_user_id]={pu}&filter[goal_type]=personal", 5],
-  ["max", "Lighthouse", "schedule_calls?filter[channel_id]=1&filter[project_id]={p}", 0],
+  ["max", "Lighthouse", "schedule_calls?filter[channel_id]={mia and max}&filter[project_id]={p}", 1],
   [
     "mia",
     "Lighthouse",
@@ -79,6 +79,7 @@ test.each(reads)("%s in %s reads %s", async (person, project, path, count) => {
   const filled = path
     .replaceAll("{p}", String(project_id))
     .replaceAll("{pu}", String(member?.id))
+    .replaceAll("{mia and max}", String(service.as("mia").channel("Mia and Max").id))
     .replaceAll("{category}", String(records.categories.all[0]?.id));
   const { status, body } = await reader.get(filled);
   expect([status, body.meta?.record_count]).toEqual([200, count]);

@@ -50,8 +50,10 @@ function change(request: ApiRequest) {
       "gender_description",
     ] as const),
     ...(["language", "push_token", "notification_type", "avatar_id", "deletion_state"] as const),
-    ...(["skills", "tasks", "biography", "custom_message", "last_accessed_project_id"] as const),
+    ...(["skills", "tasks", "biography", "custom_message"] as const),
   );
+  const opened = request.text("last_accessed_project_id");
+  if (opened) user.last_accessed_project_id = Number(opened);
   return { data: userResource(request, Object.assign(user, sent)) };
 }
 
