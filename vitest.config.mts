@@ -10,7 +10,7 @@ export default defineConfig({
   define: { __DEV__: "true" },
   test: {
     include: ["src/**/*.test.{ts,tsx}", "service/**/*.test.ts", "tools/**/*.test.ts"],
-    setupFiles: ["src/testing/browser.ts"],
+    setupFiles: ["src/testing/browser.ts", "tools/picturesInTests.ts"],
     // These import `react-native`, which only the alias above makes runnable here.
     server: { deps: { inline: [/react-native/, /@react-navigation/, /expo/] } },
   },
