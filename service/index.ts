@@ -105,12 +105,17 @@ export async function startService({ port = 0, host = "127.0.0.1", webBuild }: O
     refuseJoins: (refuse = true) => {
       chat.hub.refusesJoins = refuse;
     },
+    /** From now on these live events get lost on their way: "shout", "get_messages". Without any, none do. */
+    loseEvents: (...events: string[]) => {
+      chat.hub.lostEvents = events;
+    },
 
     /** Back to the demonstration data. Everybody is signed out. */
     reset: () => {
       chat.hub.drop();
       chat.hub.refusesConnections = false;
       chat.hub.refusesJoins = false;
+      chat.hub.lostEvents = [];
       gate.clear();
       stage.sent.length = 0;
       stage.filterRepeatedOutboxes = true;

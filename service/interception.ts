@@ -19,7 +19,7 @@ export type Interception = {
 
 export type LoggedRequest = {
   method: string;
-  /** Below the base address, without slashes at its ends: "v2/projects". */
+  /** Without slashes at its ends: "v2/projects" for the app's resources, else "files/tavora-assets/upload". */
   path: string;
   query: Record<string, string>;
   headers: Record<string, string>;

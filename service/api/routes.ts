@@ -18,6 +18,7 @@ export function api(stage: Stage, families: Routes[]): Hono {
     const [method = "", path] = route.split(" ");
     app.on(method, `/${path}`, async (context) => {
       const body = method === "GET" ? undefined : await context.req.json().catch(() => undefined);
+      if (/^P(UT|ATCH)/.test(method) && !body?.data) refuse(400, "The required parameter, data, is missing.");
       const request = new ApiRequest(stage, context, body);
       if (!OPEN_TO_ALL.test(route) && !request.session) refuse(401, "Unauthorized");
       const reply = await answer(request);

@@ -4,13 +4,18 @@ import type { ProjectUser } from "../records.ts";
 import type { Stage } from "../stage.ts";
 import { escaped, page } from "./page.ts";
 
-type Form = { title: string; questions: string[]; submit: (stage: Stage, member: ProjectUser) => void };
+type Words = { title: string; questions: string[] };
+type Form = Words & { welsh?: Words; submit: (stage: Stage, member: ProjectUser) => void };
 
 const forms: Record<string, Form> = {
   // The same link serves a project's entry survey and, once that is done, its exit survey.
   survey: {
     title: "How are things going?",
     questions: ["How do you feel about your future?", "What would you like to get out of mentoring?"],
+    welsh: {
+      title: "Sut mae pethau'n mynd?",
+      questions: ["Sut wyt ti'n teimlo am dy ddyfodol?", "Beth hoffet ti ei gael o fentora?"],
+    },
     submit: ({ records }, member) => {
       if (member.survey_state === "completed") member.exit_survey_state = "completed";
       else member.survey_state = "completed";
@@ -54,10 +59,12 @@ export function formRoutes(stage: Stage): Hono {
   app.get("/forms/:name", (context) => {
     const { form } = asked(stage, context);
     if (!form) return context.notFound();
-    const fields = form.questions.map(
+    const isWelsh = context.req.query("language_preference") === "welsh";
+    const { title, questions } = (isWelsh && form.welsh) || form;
+    const fields = questions.map(
       (question) => `<label>${escaped(question)}<br><textarea></textarea></label>`,
     );
-    return page(form.title, `<form method="post">${fields.join("")}<button>Submit</button></form>`);
+    return page(title, `<form method="post">${fields.join("")}<button>Submit</button></form>`);
   });
 
   app.post("/forms/:name", (context) => {

@@ -31,6 +31,8 @@ type Connection = {
 export class Hub {
   refusesConnections = false;
   refusesJoins = false;
+  /** Events that get lost on their way here. */
+  lostEvents: string[] = [];
   #topics: Topics;
   #connections = new Set<Connection>();
   #server = new WebSocketServer({ noServer: true });
@@ -81,6 +83,7 @@ export class Hub {
 
   #receive({ session, subscriptions }: Connection, frame: Frame, send: (frame: Frame) => void): void {
     const { topic, event, payload } = frame;
+    if (this.lostEvents.includes(event)) return;
     const current = subscriptions.get(topic);
     const reply = (status: "ok" | "error", response = {}) =>
       send({ ...frame, event: "phx_reply", payload: { status, response } });

@@ -133,3 +133,12 @@ test("a dropped client connects again by itself", async () => {
   service.dropConnections("mia");
   await vi.waitFor(() => expect(opened).toHaveBeenCalledTimes(2), 3000);
 });
+
+test("a test can lose events on their way", async () => {
+  const channel = service.as("mia").channel("Mia and Max");
+  const mia = join((await connect("mia")).socket, `channels:${channel.id}`);
+  service.loseEvents("get_messages");
+  mia.channel.push("get_messages", { page_number: 0, page_size: 15 });
+  mia.channel.push("shout", { body: "Anybody?", project_id: channel.project_id, attachment: "" });
+  await vi.waitFor(() => expect(mia.events.map(([, { body }]) => body)).toEqual(["Anybody?"]));
+});

@@ -1,32 +1,44 @@
 import { resource } from "../api/documents.ts";
 import { paged, type Routes } from "../api/routes.ts";
 
-/** In the order of their ids, which count from 1. */
-export const ETHNICITIES = [
-  "English, Welsh, Scottish, Northern Irish or British",
-  "Irish",
-  "Gypsy or Irish Traveller",
-  "Any other White background",
-  "White and Black Caribbean",
-  "White and Black African",
-  "White and Asian",
-  "Any other Mixed or Multiple ethnic background",
-  "Indian",
-  "Pakistani",
-  "Bangladeshi",
-  "Chinese",
-  "Any other Asian Background",
-  "African",
-  "Caribbean",
-  "Any other Black, African or Caribbean background",
-  "Arab",
-  "Any other ethnic group",
-  "Prefer not to say",
+/** English and Welsh names, in the order of their ids, which count from 1. */
+const NAMES: [english: string, welsh: string][] = [
+  [
+    "English, Welsh, Scottish, Northern Irish or British",
+    "Cymreig, Saesnig, Albanaidd, Gogledd Iwerddon neu Brydeinig",
+  ],
+  ["Irish", "Gwyddelig"],
+  ["Gypsy or Irish Traveller", "Sipsi neu Deithiwr Gwyddelig"],
+  ["Any other White background", "Unrhyw gefndir Gwyn arall"],
+  ["White and Black Caribbean", "Gwyn a Du Caribïaidd"],
+  ["White and Black African", "Gwyn a Du Affricanaidd"],
+  ["White and Asian", "Gwyn ac Asiaidd"],
+  ["Any other Mixed or Multiple ethnic background", "Unrhyw gefndir cymysg neu aml-ethnig arall"],
+  ["Indian", "Indiaidd"],
+  ["Pakistani", "Pacistanaidd"],
+  ["Bangladeshi", "Bangladeshaidd"],
+  ["Chinese", "Tsieineaidd"],
+  ["Any other Asian Background", "Unrhyw gefndir Asiaidd arall"],
+  ["African", "Affricanaidd"],
+  ["Caribbean", "Caribïaidd"],
+  [
+    "Any other Black, African or Caribbean background",
+    "Unrhyw gefndir Du, Du Prydeinig neu Garibïaidd arall",
+  ],
+  ["Arab", "Arabaidd"],
+  ["Any other ethnic group", "Unrhyw grŵp ethnig arall"],
+  ["Prefer not to say", "Mae’n well gen i beidio â dweud"],
 ];
 
 export const ethnicities: Routes = {
   "GET ethnicities": (request) => {
-    const rows = ETHNICITIES.map((description, index) => ({ id: index + 1, description }));
+    const rows = NAMES.map(([description], index) => ({ id: index + 1, description }));
     return paged(request, rows, (row) => resource("ethnicities", row));
   },
 };
+
+/** Forms send the name as they show it, in either language. */
+export function ethnicityId(name: string): number | null {
+  const place = NAMES.findIndex((names) => names.includes(name.trim()));
+  return place < 0 ? null : place + 1;
+}

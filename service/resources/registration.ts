@@ -4,7 +4,7 @@ import { refuse } from "../api/refusal.ts";
 import type { Routes } from "../api/routes.ts";
 import { blankUser } from "../membership.ts";
 import type { Project, Records, Role, User } from "../records.ts";
-import { ETHNICITIES } from "./ethnicities.ts";
+import { ethnicityId } from "./ethnicities.ts";
 import { projectResource } from "./projects.ts";
 import { ROLE_IDS } from "./projectUsers.ts";
 import { userByContact } from "./sessions.ts";
@@ -55,8 +55,8 @@ export const registration: Routes = {
       ...(isEmail ? { email: contact.toLowerCase() } : { phone_number: contact.replace(/\s/g, "") }),
       verified_at: unconfirmed ? null : new Date().toISOString(),
     });
-    const ethnicity = ETHNICITIES.indexOf(request.text("ethnicity_description")) + 1;
-    records.secrets.add({ id: user.id, password: request.text("password"), ethnicity_id: ethnicity || null });
+    const ethnicity_id = ethnicityId(request.text("ethnicity_description"));
+    records.secrets.add({ id: user.id, password: request.text("password"), ethnicity_id });
     if (unconfirmed) {
       const address = records.emailAddresses.add({
         user_id: user.id,

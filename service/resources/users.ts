@@ -4,7 +4,7 @@ import type { ApiRequest } from "../api/request.ts";
 import type { Routes } from "../api/routes.ts";
 import { DEFAULT_AVATARS } from "../pictures/avatars.ts";
 import type { User } from "../records.ts";
-import { ETHNICITIES } from "./ethnicities.ts";
+import { ethnicityId } from "./ethnicities.ts";
 import { projectResource } from "./projects.ts";
 
 export const users: Routes = {
@@ -33,8 +33,8 @@ function change(request: ApiRequest) {
   if (phone && records.users.where({ phone_number: phone }).some(({ id }) => id !== user.id)) {
     refuse(422, "phone_number - has already been taken");
   }
-  const ethnicity = ETHNICITIES.indexOf(request.text("ethnicity_description"));
-  if (ethnicity >= 0) records.secrets.get(user.id).ethnicity_id = ethnicity + 1;
+  const ethnicity_id = ethnicityId(request.text("ethnicity_description"));
+  if (ethnicity_id) records.secrets.change(user.id, { ethnicity_id });
   // A picture of the user's own is looked at before others see it; the ready-made ones have no name.
   if (request.attributes.avatar_id)
     user.is_avatar_in_moderation = Boolean(request.attributes.avatar_filename);
