@@ -1,0 +1,47 @@
+import { activityLinks } from "./activityLinks";
+
+/** Stands before the link of a recommended article, in the language of whoever sent it. */
+const articleMark = /Read this article:|Darllen yr erthygl hon:/g;
+
+const replaceWithLink = (address: string) => `href="${address}"`;
+
+/** Turns links written as "(label|<address>)" or "<address>" into `href="address"`. */
+export function linkifyText(text: string): string {
+  let done = 0;
+  let linked = "";
+  for (const { start, end, address } of activityLinks(text)) {
+    linked += linkifyBareLinks(text.slice(done, start)) + replaceWithLink(address);
+    done = end;
+  }
+  return addLinkProtocols(linked + linkifyBareLinks(text.slice(done)));
+}
+
+const linkifyBareLinks = (text: string) =>
+  text.replace(/\S+/g, (word) => {
+    const [start, end] = [word.indexOf("<"), word.lastIndexOf(">")];
+    const isLink = start >= 0 && end > start + 1;
+    return isLink
+      ? word.slice(0, start) + replaceWithLink(word.slice(start + 1, end)) + word.slice(end + 1)
+      : word;
+  });
+
+/** Keyboards like to write "Https" at the start of a sentence. */
+export const addLinkProtocols = (text: string) => text.replace(/href="(?!https?:\/\/)/gi, 'href="http://');
+
+/** The address that a pressed link opens. */
+export function linkAddress(pressed: string): string {
+  const address = pressed.replace(articleMark, "").replace(/[<>"\s]/g, "");
+  if (/^[^/:?#@]+@[^/@]+$/.test(address)) return `mailto:${address}`;
+  const once = address.replace(/^http:\/\/(?=https?:\/\/)/i, "");
+  return linkifyText(`<${once}>`).slice('href="'.length, -1);
+}
+
+/** Takes the angle brackets off the links of a text. */
+export const unwrapLinks = (text: string) =>
+  text.replace(/<([^\s<>][^<>]+[^\s<>])>/g, (_, inside: string) => inside.replace(articleMark, "").trim());
+
+/** Whether a text from the server is to be drawn as HTML. */
+export function detectHTMLTags(text: string): boolean {
+  const tag = text.search(/<[a-z]/i);
+  return tag >= 0 && text.indexOf(">", tag) > 0;
+}

@@ -1,0 +1,63 @@
+/** A stretch that a pattern takes, from `start` up to `end`, and what is shown of it. */
+export interface Found {
+  start: number;
+  end: number;
+  shown: string;
+}
+
+/**
+ * Finds its stretches from left to right. Strangers write these texts, so a pattern must not look at any
+ * stretch more than a few times: no repetition whose failed tries begin anew at each character.
+ */
+export type Pattern = (text: string) => Found[];
+
+const letters = "\\w\\u00c0-\\u024f";
+const addressRun = new RegExp(`[-${letters}+&@#/%=~|$?!:,.]+`, "g");
+const withStart = new RegExp(
+  `(?:(?:https?|ftp|file)://|(?<![a-z\\d])(?:www|ftp)\\.)[${letters}][-${letters}+&@#/%=~|$?!:,.]*`,
+  "gi",
+);
+const partOfHost = new RegExp(`[-${letters}@.%+]`);
+
+/** The full stop after a sentence and the marks around an emphasised address are not part of it. */
+function link(text: string, from: number, to: number): Found {
+  let [start, end] = [from, to];
+  while (start < end && "_.-".includes(text.charAt(start))) start++;
+  while (start < end && "_.,:!?".includes(text.charAt(end - 1))) end--;
+  return { start, end, shown: text.slice(start, end) };
+}
+
+const linkWithStart: Pattern = (text) =>
+  Array.from(text.matchAll(withStart), ({ 0: match, index }) => link(text, index, index + match.length));
+
+/** "example.com/page" and "sam@example.com". */
+function linkWithoutStart(endings: string): Pattern {
+  const hostEnd = new RegExp(`\\.(?:${endings})(?![a-z\\d])`, "i");
+  return (text) =>
+    Array.from(text.matchAll(addressRun)).flatMap(({ 0: run, index }) => {
+      const dot = run.search(hostEnd);
+      let start = dot;
+      while (start > 0 && partOfHost.test(run.charAt(start - 1))) start--;
+      return start < dot ? [link(text, index + start, index + run.length)] : [];
+    });
+}
+
+const between =
+  (marked: RegExp): Pattern =>
+  (text) =>
+    Array.from(text.matchAll(marked), ({ 0: match, 1: shown = match, index }) => ({
+      start: index,
+      end: index + match.length,
+      shown,
+    }));
+
+/** What the app looks for in texts that people write. */
+export const RichTextPatterns = {
+  FIND_NORMAL_LINK: linkWithStart,
+  FIND_WITHOUT_HTTP: linkWithoutStart("com|org|net|dev|ac|in|ai|gg|gs|je|vg|vi"),
+  FIND_WITHOUT_ASTERISK_HTTP: linkWithoutStart("com|org|net|ac|in|ai|gg|gs|je|vg|vi"),
+  SEARCH_UNDERSCORE_ASTERIK_REGEX: between(/_\*{1,3}([^\s*_](?:[^*]*[^\s*_])?)\*{1,3}_/g),
+  SEARCH_ASTERIK_UNDERSCORE_REGEX: between(/\*{1,3}_([^\s*_](?:[^_]*[^\s*_])?)_\*{1,3}/g),
+  SEARCH_ASTERISKS_REGEX: between(/\*([^\s*_](?:[^*]*[^\s*_])?)\*/g),
+  SEARCH_UNDERSCORES_REGEX: between(/_([^\s*_](?:[^_]*[^\s*_])?)_/g),
+} satisfies Record<string, Pattern>;
