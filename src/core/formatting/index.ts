@@ -1,0 +1,13 @@
+// How values look on screen: fonts, dates and times, sizes, words.
+export {
+  formatChannelDate,
+  formatDate,
+  formatLocalDate,
+  formatTimestampForLastActive,
+  type Moment,
+  parseTime,
+} from "./dates";
+export { fetchErrorMessage } from "./fetchErrorMessage";
+export { fontMaker } from "./fontMaker";
+export { WelshDate } from "./WelshDate";
+export { bilingualLabel, bytesConverter, capitalizeFirstLetter, getRandomNumber, testID } from "./words";

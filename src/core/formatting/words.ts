@@ -1,0 +1,28 @@
+import { Strings } from "../texts";
+
+/** Null for an empty text, so that a caller can put something else in its place. */
+export const capitalizeFirstLetter = (text: string | null | undefined): string | null =>
+  text ? text.charAt(0).toUpperCase() + text.slice(1) : null;
+
+export function bytesConverter(count: number): string {
+  if (count < 1024) return `${count} Bytes`;
+  return count < 1024 ** 2 ? `${(count / 1024).toFixed(2)} KB` : `${(count / 1024 ** 2).toFixed(2)} MB`;
+}
+
+/** A whole number between the two, both included. */
+export const getRandomNumber = (min: number, max: number) =>
+  min + Math.floor(Math.random() * (max - min + 1));
+
+/** What a screen reader says of a control. */
+export const testID = (accessibilityLabel: string, accessibilityHint?: string) => ({
+  accessible: true,
+  accessibilityLabel,
+  accessibilityHint,
+});
+
+/** The user's half of a label written as "x*Welsh*English"; a label without "*" as it is. */
+export function bilingualLabel(label: string): string {
+  const [whole = "", welsh = "", english = ""] = label.split("*");
+  if (!label.includes("*")) return whole;
+  return Strings.getLanguage() === "en" ? english : welsh;
+}

@@ -1,0 +1,13 @@
+/** An address like sam.lee@example.org, "sam lee"@example.org or sam@[127.0.0.1]. */
+const email =
+  /^([^<>()[\]\\.,;:\s@"]+(\.[^<>()[\]\\.,;:\s@"]+)*|".+")@(\[\d{1,3}\.\d{1,3}\.\d{1,3}\.\d{1,3}\]|([a-z\d-]+\.)+[a-z]{2,})$/i;
+
+const ukPhone = /^(\+44\d{10}|\(?0\d{4}\)?\d{6})$/;
+
+/** The UK government's published pattern. */
+const ukPostcode =
+  /^(GIR *0AA|[A-PR-UWYZ](\d{1,2}|[A-HK-Y]\d{1,2}|\d[A-HJKSTUW]|[A-HK-Y]\d[ABEHMNPRVWXY]) *\d[ABD-HJLNP-UW-Z]{2})$/i;
+
+export const isEmail = (value: string) => email.test(value);
+export const isUkPhone = (value: string) => ukPhone.test(value);
+export const isUkPostcode = (value: string) => ukPostcode.test(value);

@@ -1,0 +1,2 @@
+// Whether what somebody typed into a form can be right, and what to say when it can't.
+export { checkNullOrWhiteSpaces, checkWhiteSpaces, validate } from "./validate";
