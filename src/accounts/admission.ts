@@ -1,6 +1,24 @@
-import type { RecordDocument } from "../core/http";
+import { Endpoints } from "../core/Endpoints";
+import {
+  ApiClient,
+  firstDetail,
+  firstTitle,
+  isFailure,
+  type MessageChoice,
+  type RecordDocument,
+} from "../core/http";
+import {
+  type RemoteState,
+  remoteAction,
+  remoteCases,
+  remoteReducer,
+  type Slice,
+  sliceReducer,
+} from "../core/remote";
+import { LOGOUT_SUCCESS, type LogoutData } from "./signOut";
 
-interface Admission {
+/** What admits somebody to a project, whether by a code or by an invitation. */
+export interface Admission {
   project_role_id: number;
   multilingual_enabled: boolean;
   partner_privacy: { privacy_check?: boolean; privacy_text?: string };
@@ -8,10 +26,48 @@ interface Admission {
 export type ProjectCodeDocument = RecordDocument<Admission>;
 export type InvitationDocument = RecordDocument<
   Admission & {
-    state: "pending" | "accepted";
+    /** "pending" and "accepted" let in; others ("expired", say) don't. */
+    state: string;
     existing_user_id: string | number | null;
     email: string;
     first_name: string;
     last_name: string;
   }
 >;
+
+const detail: MessageChoice = (reason) => {
+  const error = isFailure(reason) ? reason.data?.error : undefined;
+  return firstDetail(reason) ?? (typeof error === "object" ? error.details : undefined);
+};
+
+/** Looks up the project that an access code opens. */
+export const projectCode = remoteAction("PROJECT_CODE", {
+  call: (code: string) =>
+    ApiClient.httpGet<ProjectCodeDocument>(
+      `${Endpoints.PROJECT_CODE}/${encodeURIComponent(code)}?include=project`,
+    ),
+  payload: "projectCodePayload",
+  message: detail,
+});
+
+/** Looks up the invitation that a link carries. */
+export const checkProjectToken = remoteAction("PROJECT_TOKEN", {
+  call: (token: string) =>
+    ApiClient.httpGet<InvitationDocument>(`${Endpoints.PROJECT_INVITATIONS}/${encodeURIComponent(token)}`),
+  payload: "projectInvitationData",
+  message: firstTitle,
+});
+
+export const projectCodeReducer = remoteReducer(projectCode);
+
+type InvitationState = RemoteState<"projectInvitationData", InvitationDocument>;
+
+/** The invitation is all that outlives the sign-out which its own link causes. */
+export const invitationReducer: Slice<InvitationState> = sliceReducer(
+  { fetching: false, projectInvitationData: null },
+  {
+    ...remoteCases<InvitationState>(checkProjectToken),
+    [LOGOUT_SUCCESS]: ({ logoutData }: { logoutData?: LogoutData }) =>
+      logoutData?.invitationData ? { projectInvitationData: logoutData.invitationData } : {},
+  },
+);

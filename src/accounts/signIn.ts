@@ -3,16 +3,27 @@ import {
   ApiClient,
   errorEntries,
   type Failure,
+  firstTitle,
   type MessageChoice,
   requestBody,
   secondOrFirstTitle,
 } from "../core/http";
 import { showToast } from "../core/messages";
-import { type RemoteState, remoteAction, remoteCases, type Slice, sliceReducer } from "../core/remote";
+import {
+  type RemoteState,
+  remoteAction,
+  remoteCases,
+  type Slice,
+  sliceReducer,
+  type Tools,
+} from "../core/remote";
+import { userSignInInfo } from "../core/session/rememberedSignIn";
 import { type SignedInUser, type SignInDocument, sessionUser } from "../core/session/signInDocument";
+import type { Thunk } from "../core/state";
 import { deviceStorage } from "../core/storage";
 import { Strings } from "../core/texts";
 import { device } from "../platform/device";
+import { localeNow } from "./localeNow";
 
 export interface Credentials {
   email_or_phone_number: string;
@@ -26,26 +37,17 @@ const unconfirmed: Failure = { status: 200, data: { errors: [{ title: "Please ve
 const asksForConfirmation = (reason: unknown) =>
   errorEntries(reason)[0]?.title?.includes("Please verify your email") === true;
 
-function sayUnlessConfirmed(reason: unknown) {
-  if (asksForConfirmation(reason)) showToast(Strings.TOAST_MESSAGES.PLEASE_VERIFY_YOUR_EMAIL, { long: true });
-}
-
-const otherwise =
-  (choice: MessageChoice): MessageChoice =>
-  (reason) =>
-    asksForConfirmation(reason) ? undefined : choice(reason);
-
-const user = (session: SignInDocument) =>
+const attributesOf = (session: SignInDocument) =>
   sessionUser(session)?.attributes as Partial<SignedInUser> | undefined;
 
-function refuseUnconfirmed(session: SignInDocument) {
-  if (user(session)?.verified_at === null) throw unconfirmed;
+/** The project to open, of a session that counts. One whose user has not confirmed the address does not. */
+function lastProject(session: SignInDocument): string | undefined {
+  const user = attributesOf(session);
+  if (user?.verified_at === null) throw unconfirmed;
+  return user?.last_accessed_project_id ? String(user.last_accessed_project_id) : undefined;
 }
 
-const localeNow = () => (Strings.getLanguage() === "cy" ? "dy" : "en");
-
-/** Asks for a session with name and password. Gives the sign-in document; `completeSignIn` makes use of it. */
-export const signIn = remoteAction("SIGN_IN", {
+const requestSession = remoteAction("SIGN_IN", {
   async call(who: Credentials, { getState }) {
     const body = requestBody("sessions", {
       project_code_id: "",
@@ -59,22 +61,73 @@ export const signIn = remoteAction("SIGN_IN", {
     return ApiClient.httpPost<SignInDocument>(`${Endpoints.SIGN_IN}?locale=${localeNow()}`, body);
   },
   payload: "signInPayload",
-  async accept(session) {
-    refuseUnconfirmed(session);
-    const projectId = user(session)?.last_accessed_project_id;
-    if (projectId) await deviceStorage.write("LAST_ACCESSED_PROJECT_ID", String(projectId));
+  async accept(session, tools, who) {
+    const project = lastProject(session);
+    if (project) await deviceStorage.write("LAST_ACCESSED_PROJECT_ID", project);
     else await deviceStorage.remove("LAST_ACCESSED_PROJECT_ID");
+    noteWhose(session, who, tools);
     return session;
   },
-  failMembers: (reason) => {
-    sayUnlessConfirmed(reason);
-    return { error: undefined };
-  },
-  message: otherwise(secondOrFirstTitle),
+  message: (reason) => (asksForConfirmation(reason) ? undefined : secondOrFirstTitle(reason)),
 });
 
-const signInReducer: Slice<RemoteState<"signInPayload", SignInDocument>> = sliceReducer(
+/** Later sign-ins by link are compared with it, so that one user's name never stands for another's password. */
+function noteWhose(session: SignInDocument, who: Credentials, { dispatch, getState }: Tools) {
+  const { userData } = getState().userSignInInfoReducer;
+  if (userData.username !== who.email_or_phone_number) return;
+  dispatch(userSignInInfo({ ...userData, userId: sessionUser(session)?.id }));
+}
+
+/** Asks for a session with name and password. Gives the sign-in document; `completeSignIn` makes use of it. */
+export const signIn =
+  (who: Credentials): Thunk<Promise<SignInDocument>> =>
+  (dispatch) => {
+    const session = dispatch(requestSession(who));
+    session.catch((reason) => {
+      if (asksForConfirmation(reason)) sayConfirm();
+    });
+    return session;
+  };
+
+const sayConfirm = () => showToast(Strings.TOAST_MESSAGES.PLEASE_VERIFY_YOUR_EMAIL, { long: true });
+
+const linkMessage: MessageChoice = (reason) =>
+  asksForConfirmation(reason) ? Strings.TOAST_MESSAGES.PLEASE_VERIFY_YOUR_EMAIL : firstTitle(reason);
+
+const requestLinkSession = remoteAction("MAGIC_LINK_GET", {
+  // The session's id is the only proof that a link carries.
+  call: (id: string) =>
+    ApiClient.httpGet<SignInDocument>(`${Endpoints.SIGN_IN}/${encodeURIComponent(id)}`, {
+      token: encodeURIComponent(id),
+    }),
+  payload: "signInPayload",
+  async accept(session, { dispatch, getState }) {
+    const project = lastProject(session);
+    if (project) await deviceStorage.write("LAST_ACCESSED_PROJECT_ID", project);
+    const { userId } = getState().userSignInInfoReducer.userData;
+    if (!userId || userId !== sessionUser(session)?.id) {
+      dispatch(userSignInInfo({ username: "", password: "", rememberMe: false, back: true }));
+    }
+    return session;
+  },
+  message: (reason) => (reason === unconfirmed ? undefined : linkMessage(reason)),
+});
+
+/** Fetches the session that a sign-in link names, without touching the one on the device. */
+export const magicLinkGetData =
+  (id: string): Thunk<Promise<SignInDocument>> =>
+  (dispatch) => {
+    const session = dispatch(requestLinkSession(id));
+    session.catch((reason) => {
+      const text = linkMessage(reason);
+      if (text) showToast(text, { long: true });
+    });
+    return session;
+  };
+
+type SignInState = RemoteState<"signInPayload", SignInDocument>;
+const signInReducer: Slice<SignInState> = sliceReducer(
   { fetching: false, signInPayload: null },
-  remoteCases(signIn),
+  { ...remoteCases<SignInState>(requestSession), ...remoteCases<SignInState>(requestLinkSession) },
 );
 export default signInReducer;

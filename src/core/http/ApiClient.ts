@@ -1,9 +1,10 @@
 import axios, { type AxiosError, type AxiosResponse } from "axios";
 import { Config } from "../Config";
-import { authorization } from "../session/authorization";
+import { authorization, tokenHeader } from "../session/authorization";
 import { deviceStorage } from "../storage";
-import { Abandoned, type Failure, noReply } from "./failure";
+import { type Failure, noReply } from "./failure";
 import type { RequestBody } from "./jsonApi";
+import { withPatience } from "./withPatience";
 
 /** What a successful request gives. `data` is missing where the server answered without a body. */
 export interface Reply<Body> {
@@ -15,7 +16,6 @@ export interface Reply<Body> {
 const secondsWithoutAnswer = 60;
 
 const http = axios.create({
-  timeout: secondsWithoutAnswer * 1000,
   headers: { "Cache-Control": "no-cache" },
   // Only what cannot be read as JSON stays text, and `received` refuses that.
   responseType: "json",
@@ -24,14 +24,20 @@ const http = axios.create({
 const addressOf = (path: string) =>
   /^https?:\/\//.test(path) ? path : `${Config.BASE_URL.replace(/\/+$/, "")}/${path.replace(/^\/+/, "")}`;
 
-async function headersNow(): Promise<Record<string, string>> {
-  const language = await deviceStorage.readOrFail("ENGLISH");
+async function signedIn(): Promise<Record<string, string>> {
   const token = await authorization();
   const projectId = token && (await deviceStorage.readOrFail("PROJECT_ID"));
   return {
-    ...(language === "en" || language === "cy" ? { "accept-language": language } : {}),
     ...(token ? { Authorization: token } : {}),
     ...(projectId ? { "project-id": projectId } : {}),
+  };
+}
+
+async function headersNow(token: string | undefined): Promise<Record<string, string>> {
+  const language = await deviceStorage.readOrFail("ENGLISH");
+  return {
+    ...(language === "en" || language === "cy" ? { "accept-language": language } : {}),
+    ...(token === undefined ? await signedIn() : { Authorization: tokenHeader(token) }),
   };
 }
 
@@ -52,20 +58,24 @@ async function send<Body>(
   method: string,
   path: string,
   body?: RequestBody | object | string,
+  token?: string,
 ): Promise<Reply<Body>> {
   let reply: AxiosResponse<unknown>;
   try {
-    const headers = await headersNow();
+    const headers = await headersNow(token);
     const contentType = body === undefined ? {} : { "Content-Type": "application/vnd.api+json" };
     const data = body === undefined || typeof body === "string" ? body : JSON.stringify(body);
-    reply = await http.request({
-      method,
-      url: addressOf(path),
-      data,
-      headers: { ...headers, ...contentType },
-    });
+    reply = await withPatience(secondsWithoutAnswer, (signal, signOfLife) =>
+      http.request({
+        method,
+        url: addressOf(path),
+        data,
+        headers: { ...headers, ...contentType },
+        signal,
+        onDownloadProgress: signOfLife,
+      }),
+    );
   } catch (reason) {
-    if (reason instanceof Abandoned) throw reason;
     throw errorParser((reason as AxiosError).response);
   }
   return received<Body>(reply);
@@ -73,7 +83,9 @@ async function send<Body>(
 
 /** The one way to the REST server. It never retries, never shows anything and never changes the store. */
 export const ApiClient = {
-  httpGet: <Body>(path: string) => send<Body>("GET", path),
+  /** `token` stands in for the stored sign-in, for a session that is not the device's own yet. */
+  httpGet: <Body>(path: string, { token }: { token?: string } = {}) =>
+    send<Body>("GET", path, undefined, token),
   httpDelete: <Body>(path: string) => send<Body>("DELETE", path),
   httpPost: <Body>(path: string, body?: RequestBody | object | string) => send<Body>("POST", path, body),
   httpPut: <Body>(path: string, body: RequestBody | object | string) => send<Body>("PUT", path, body),

@@ -1,0 +1,82 @@
+import { Constants } from "../core/Constants";
+import { Endpoints } from "../core/Endpoints";
+import {
+  ApiClient,
+  errorEntries,
+  firstTitle,
+  isFailure,
+  type ListDocument,
+  type MessageChoice,
+  type RecordDocument,
+  type Resource,
+  requestBody,
+} from "../core/http";
+import { errorHandler } from "../core/messages";
+import { remoteAction, remoteReducer } from "../core/remote";
+import type { Thunk } from "../core/state";
+
+const unknownUser = 100;
+
+/** Requests that name a user by address or number answer with a code when there is none. */
+export const titleOrUnknownUser: MessageChoice = (reason) =>
+  errorEntries(reason)[0]?.code === unknownUser ? Constants.USER_NOT_PASSWORD : firstTitle(reason);
+
+/** Has the server send a link by e-mail, or a code by text message. */
+export const forgotPassword = remoteAction("FORGOT_PASSWORD", {
+  call: (email_or_phone_number: string) =>
+    ApiClient.httpPost<RecordDocument>(
+      Endpoints.FORGOT_PASSWORD,
+      requestBody("password_resets", { email_or_phone_number }),
+    ),
+  payload: "forgotPasswordPayload",
+  message: titleOrUnknownUser,
+});
+
+const lookUp = (token: string) =>
+  ApiClient.httpGet<ListDocument>(
+    `${Endpoints.FORGOT_PASSWORD}?filter[token]=${encodeURIComponent(token)}&page[number]=1&page[size]=1`,
+  );
+
+/** Looks up the reset that a code from a text message stands for. */
+export const passwordValidationCode = remoteAction("VALIDATE_PASSCODE", {
+  call: lookUp,
+  payload: "validationCodePayload",
+  message: firstTitle,
+});
+
+export const checkResetPasswordLink = remoteAction("CHECK_PASSWORD_LINK", {
+  call: lookUp,
+  payload: "passwordLinkPayload",
+  message: firstTitle,
+});
+
+/** Finds the resets that a link's token stands for: one, or none when it is used up. */
+export const fetchUserDataById =
+  (token: string): Thunk<Promise<Resource[]>> =>
+  async (dispatch) => {
+    try {
+      const { data } = await lookUp(token);
+      return data?.data ?? [];
+    } catch (reason) {
+      const text = isFailure(reason) ? reason.data?.error : undefined;
+      if (text && typeof text === "string") dispatch(errorHandler(text));
+      throw reason;
+    }
+  };
+
+export const resetPassword = remoteAction("RESET_PASSWORD", {
+  call: ({ id, password }: { id: string; password: string }) =>
+    ApiClient.httpPatch<RecordDocument>(
+      `${Endpoints.FORGOT_PASSWORD}/${encodeURIComponent(id)}`,
+      requestBody("password_resets", { password }, id),
+    ),
+  payload: "resetPasswordPayload",
+  message: firstTitle,
+});
+
+export const passwordResetReducers = {
+  forgotPassword: remoteReducer(forgotPassword),
+  passwordValidationCode: remoteReducer(passwordValidationCode),
+  checkResetPasswordLink: remoteReducer(checkResetPasswordLink),
+  resetPassword: remoteReducer(resetPassword),
+};

@@ -1,0 +1,30 @@
+import { Endpoints } from "../core/Endpoints";
+import { ApiClient, type RecordDocument, requestBody } from "../core/http";
+import { showToast } from "../core/messages";
+import { remoteAction, remoteReducer } from "../core/remote";
+import { device } from "../platform/device";
+import { titleOrUnknownUser } from "./passwordReset";
+
+// Said in English to everybody, and of an e-mail even to those who gave a phone number.
+const SENT = "A sign-in link has been sent to your email. Please check your inbox.";
+
+/** Has the server send a link that signs in without a password. */
+export const getMagicLink = remoteAction("MAGIC_LINK", {
+  async call(email_or_phone_number: string) {
+    const body = requestBody("sso_tokens", {
+      email_or_phone_number,
+      ip_address: await device.ipAddress(),
+      user_agent: device.platform,
+      partner_id: "1",
+    });
+    return ApiClient.httpPost<RecordDocument>(Endpoints.SSO_TOKENS, body);
+  },
+  payload: "magicLinkPayload",
+  result: ({ data }) => {
+    showToast(SENT, { long: true });
+    return data;
+  },
+  message: titleOrUnknownUser,
+});
+
+export const signInLinkReducer = remoteReducer(getMagicLink);
