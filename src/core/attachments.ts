@@ -1,7 +1,7 @@
 import axios, { type AxiosError } from "axios";
 import { Config } from "./Config";
 import { Endpoints } from "./Endpoints";
-import type { Failure, Reply } from "./http";
+import { type Failure, type Reply, withPatience } from "./http";
 import { type RemoteState, remoteAction, remoteReducer, type Slice } from "./remote";
 import { authorization } from "./session/authorization";
 
@@ -19,34 +19,24 @@ interface Upload {
   page?: string;
 }
 
-const minutesWithoutProgress = 5;
+const secondsWithoutProgress = 5 * 60;
 
 async function send({ form, page = "" }: Upload): Promise<Reply<StoredFile>> {
   const token = await authorization();
-  const stalled = new AbortController();
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const progress = () => {
-    clearTimeout(timer);
-    timer = setTimeout(() => stalled.abort(), minutesWithoutProgress * 60_000);
+  const headers = {
+    "Content-Type": "multipart/form-data",
+    "Cache-Control": "no-cache",
+    Referer: Config.WEB_CLIENT_URL + page,
+    ...(token ? { Authorization: token } : {}),
   };
-  progress();
+  const address = Config.ATTACHMENT_URL + Endpoints.UPLOAD_ATTACHMENTS;
   try {
-    const address = Config.ATTACHMENT_URL + Endpoints.UPLOAD_ATTACHMENTS;
-    const { status, headers, data } = await axios.post<StoredFile>(address, form, {
-      headers: {
-        "Content-Type": "multipart/form-data",
-        "Cache-Control": "no-cache",
-        Referer: Config.WEB_CLIENT_URL + page,
-        ...(token ? { Authorization: token } : {}),
-      },
-      signal: stalled.signal,
-      onUploadProgress: progress,
-    });
-    return { status, headers: { ...headers }, data };
+    const reply = await withPatience(secondsWithoutProgress, (signal, signOfLife) =>
+      axios.post<StoredFile>(address, form, { headers, signal, onUploadProgress: signOfLife }),
+    );
+    return { status: reply.status, headers: { ...reply.headers }, data: reply.data };
   } catch (reason) {
     throw { status: (reason as AxiosError).response?.status, data: {} } satisfies Failure;
-  } finally {
-    clearTimeout(timer);
   }
 }
 

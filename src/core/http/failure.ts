@@ -36,12 +36,15 @@ export class Abandoned extends Error {
   override name = "Abandoned";
 }
 
+// What comes from outside may be anything, and a record in place of a text would crash the screen.
+const words = (text: unknown) => (typeof text === "string" && text !== "" ? text : undefined);
+
 /** Which words of a failure the user sees. */
 export type MessageChoice = (reason: unknown) => string | undefined;
-export const firstTitle: MessageChoice = (reason) => errorEntries(reason)[0]?.title;
-export const firstDetail: MessageChoice = (reason) => errorEntries(reason)[0]?.detail;
+export const firstTitle: MessageChoice = (reason) => words(errorEntries(reason)[0]?.title);
+export const firstDetail: MessageChoice = (reason) => words(errorEntries(reason)[0]?.detail);
 /** The second entry's title where there are two or more. */
 export const secondOrFirstTitle: MessageChoice = (reason) => {
   const [first, second] = errorEntries(reason);
-  return (second ?? first)?.title;
+  return words((second ?? first)?.title);
 };

@@ -25,3 +25,4 @@ export {
   recordCount,
   requestBody,
 } from "./jsonApi";
+export { withPatience } from "./withPatience";
