@@ -4,9 +4,9 @@ import type { SavedForm } from "../persistence";
 import type { PersonAttributes } from "../project/records";
 import { type Slice, sliceReducer } from "../remote";
 import type { RootState, Thunk } from "../state";
-import { rememberedPassword } from "../storage";
+import { rememberedCredentials } from "../storage";
 
-/** Who signed in last, for the one-tap sign-in. The password lies in protected storage between two runs. */
+/** Who signed in last, for the one-tap sign-in. */
 export interface RememberedSignIn {
   username?: string;
   password?: string;
@@ -36,6 +36,9 @@ export const userSignInInfo =
     dispatch({ type: "USER_DATA", userData });
   };
 
+/** Notes that the sign-in which began with this record is over and done with. */
+export const userSign = () => ({ type: "USER_FLAG" });
+
 function pictureOf(avatarId: string | undefined) {
   if (!avatarId) return "";
   return avatarId.includes("tavora-assets")
@@ -60,14 +63,13 @@ export function getUserData(state: RootState): RememberedSignIn {
   };
 }
 
-/** Saved without its password, which lies in protected storage. */
+/** Saved without name and password, which lie in protected storage, and only for as long as the user wants. */
 export const savedSignIn: SavedForm<{ userData: RememberedSignIn }> = {
-  toParts: ({ userData: { password, ...others } }) => ({ whole: { userData: others } }),
+  toParts: ({ userData: { username, password, ...others } }) => ({ whole: { userData: others } }),
   fromParts: ({ whole }) => ({ userData: { ...(whole as { userData: RememberedSignIn }).userData } }),
-  saveSecret: ({ userData: { password } }) =>
-    password ? rememberedPassword.write(password) : rememberedPassword.remove(),
-  async withSecret({ userData }) {
-    const password = userData.username ? await rememberedPassword.read() : null;
-    return { userData: password ? { ...userData, password } : userData };
-  },
+  saveSecret: ({ userData: { username, password, rememberMe } }) =>
+    rememberMe ? rememberedCredentials.write({ username, password }) : rememberedCredentials.remove(),
+  withSecret: async ({ userData }) => ({
+    userData: { ...userData, ...(userData.rememberMe && (await rememberedCredentials.read())) },
+  }),
 };

@@ -4,8 +4,8 @@ import { type DeviceKey, type DeviceValue, deviceKeys, type Form } from "./devic
 
 // Marks an installation that has started before. iOS keeps protected values when an app is removed.
 const INSTALLED = "INSTALLED";
-// The remembered password outlives a sign-out, as the one-tap sign-in needs it.
-const REMEMBERED_PASSWORD = "REMEMBERED_PASSWORD";
+// The remembered name and password outlive a sign-out, as the one-tap sign-in needs them.
+const REMEMBERED_CREDENTIALS = "REMEMBERED_CREDENTIALS";
 const secretKeys = (Object.keys(deviceKeys) as DeviceKey[]).filter((key) => deviceKeys[key].secret);
 
 const storeOf = (key: DeviceKey) =>
@@ -42,7 +42,7 @@ export const deviceStorage = {
   remove: async (...keys: DeviceKey[]): Promise<void> => {
     await Promise.allSettled(keys.map((key) => storeOf(key).remove(key)));
   },
-  /** Everything of the signed-in user goes; the remembered password stays. */
+  /** Everything of the signed-in user goes; the remembered credentials stay. */
   clear: async (): Promise<void> => {
     await Promise.allSettled([
       storage.keys().then((keys) => storage.removeMany(keys.filter((key) => key !== INSTALLED))),
@@ -51,17 +51,27 @@ export const deviceStorage = {
   },
 };
 
-export const rememberedPassword = {
-  read: (): Promise<string | null> => secureStorage.get(REMEMBERED_PASSWORD).catch(() => null),
-  write: (password: string): Promise<void> => secureStorage.set(REMEMBERED_PASSWORD, password),
-  remove: (): Promise<void> => secureStorage.remove(REMEMBERED_PASSWORD),
+interface Remembered {
+  username?: string;
+  password?: string;
+}
+
+export const rememberedCredentials = {
+  read: (): Promise<Remembered> =>
+    secureStorage
+      .get(REMEMBERED_CREDENTIALS)
+      .then((stored) => JSON.parse(stored ?? "{}"))
+      .catch(() => ({})),
+  write: (credentials: Remembered): Promise<void> =>
+    secureStorage.set(REMEMBERED_CREDENTIALS, JSON.stringify(credentials)),
+  remove: (): Promise<void> => secureStorage.remove(REMEMBERED_CREDENTIALS),
 };
 
 /** To be awaited before anything protected is read. */
 export async function forgetEarlierInstallation(): Promise<void> {
   try {
     if ((await storage.get(INSTALLED)) !== null) return;
-    await Promise.all([...secretKeys, REMEMBERED_PASSWORD].map((key) => secureStorage.remove(key)));
+    await Promise.all([...secretKeys, REMEMBERED_CREDENTIALS].map((key) => secureStorage.remove(key)));
     await storage.set(INSTALLED, "yes");
   } catch {
     // A storage that fails now says nothing about earlier installations: keep everything.
