@@ -14,6 +14,8 @@ import getSelectedProjectReducer from "./core/project/selectedProject";
 import profile from "./core/project/userProfile";
 import type { Action } from "./core/remote";
 import userSignInInfoReducer, { savedSignIn } from "./core/session/rememberedSignIn";
+import startingUp from "./core/startingUp";
+import stay from "./core/stay";
 import { goalsReducers } from "./goals/data";
 import { knowledgeReducers } from "./knowledge/data";
 import { landingReducers } from "./landing/data";
@@ -29,6 +31,8 @@ const slices = combineReducers({
   getSelectedProjectReducer,
   getUserDetail,
   profile,
+  startingUp,
+  stay,
   uploadAttachments,
   userSignInInfoReducer,
   ...accountsReducers,

@@ -38,6 +38,8 @@ interface Options<Argument, Body, Result, Payload extends string> {
   quiet?: boolean;
   /** Further members of the failure action. */
   failMembers?(reason: unknown): object;
+  /** The reply counts even after the user has signed out or gone to another project. */
+  outlivesStay?: boolean;
 }
 
 export interface RemoteAction<Argument, Result, Payload extends string = string, Body = Result> {
@@ -53,7 +55,7 @@ export interface RemoteAction<Argument, Result, Payload extends string = string,
 /**
  * One request to the server with everything that belongs to it: NAME_REQUEST, the call, then NAME_SUCCESS or
  * NAME_FAIL. The promise always settles, after the store holds the reply. Whoever does not wait for it need not
- * catch it either.
+ * catch it either. A reply that comes after a sign-out or a change of projects changes nothing any more.
  */
 export function remoteAction<Argument, Body, Result = Body, Payload extends string = string>(
   name: string,
@@ -69,6 +71,10 @@ export function remoteAction<Argument, Body, Result = Body, Payload extends stri
 
   async function run(argument: Argument, tools: Tools): Promise<Result> {
     const { dispatch, getState } = tools;
+    const { stay } = getState();
+    const endWithStay = () => {
+      if (getState().stay !== stay && !options.outlivesStay) throw new Abandoned("The user has gone on");
+    };
     const succeed = (reply: Reply<Body>, received = reply.data) => {
       const document = payload ? { [payload]: reply.data } : {};
       dispatch({ type: types.success, ...document, ...options.members?.(reply.data, argument, getState()) });
@@ -81,9 +87,12 @@ export function remoteAction<Argument, Body, Result = Body, Payload extends stri
     if (!options.silentStart) dispatch({ type: types.request });
     try {
       const reply = await options.call(argument, tools);
+      endWithStay();
       const accepted = await options.accept?.(reply.data, tools, argument);
+      endWithStay();
       return succeed(accepted === undefined ? reply : { ...reply, data: accepted }, reply.data);
     } catch (reason) {
+      endWithStay();
       if (!isFailure(reason) && !(reason instanceof Abandoned)) reportProblem(reason);
       const text = message?.(reason);
       dispatch({ type: types.fail, error: text, ...options.failMembers?.(reason) });
