@@ -1,0 +1,43 @@
+import { errorHandler } from "../messages";
+import type { Thunk } from "../state";
+import { Strings } from "../texts";
+
+/** What a picture picker gives. */
+export interface PickedPicture {
+  path: string;
+  mime?: string;
+  size?: number;
+  /** The picture's own name, where the picker knows it; otherwise the last part of the path. */
+  name?: string;
+}
+
+/** A file on the phone, ready to be uploaded. */
+export interface FileData {
+  filename: string;
+  format: string;
+  size: number;
+  url: string;
+}
+
+const formats = ["image/jpeg", "image/jpg", "image/png", "image/gif"];
+const mebibyte = 1024 ** 2;
+
+/** A picture ready for upload, or the words that say why it is refused. */
+export function checkPicture(
+  { path, name, mime = "", size = 0 }: PickedPicture,
+  largest: number,
+): FileData | string {
+  if (size > largest) return Strings.ASSIGNMENT_SCREEN.FILE_SIZE_TOAST_MESSAGE;
+  if (!formats.includes(mime)) return Strings.VALIDATION_MESSAGES.FILE_FORMAT_VALIDATION;
+  return { filename: name || path.slice(path.lastIndexOf("/") + 1), format: mime, size, url: path };
+}
+
+/** Checks a picked picture; shows why it is refused and gives nothing then. */
+export const validateAndPrepareImage =
+  (image: PickedPicture | null | undefined): Thunk<FileData | undefined> =>
+  (dispatch) => {
+    const checked = image ? checkPicture(image, 10 * mebibyte) : undefined;
+    if (typeof checked !== "string") return checked;
+    dispatch(errorHandler(checked));
+    return undefined;
+  };

@@ -1,0 +1,52 @@
+import { expect, test } from "vitest";
+import { startApp } from "../../testing";
+import { Config } from "../Config";
+import { avatarAddress, checkPicture, pictureAddress, validateAndPrepareImage } from "./index";
+import { fittedSize } from "./originalImageSize";
+
+const id = "tavora-assets/upload/a.png";
+
+test("stored pictures have one slash at each join, whole addresses stay, nothing gives nothing", () => {
+  for (const root of ["https://cdn.example/images/", "https://cdn.example/images"]) {
+    Config.IMAGE_SERVER_CDN = root;
+    expect(pictureAddress(id)).toBe(`https://cdn.example/images/${id}`);
+    expect(pictureAddress(`/${id}`, 1280)).toBe(`https://cdn.example/images/resize/1280x1280/${id}`);
+  }
+  expect(pictureAddress("https://other.example/a.png", 500)).toBe("https://other.example/a.png");
+  expect([null, "", "data:image/png;base64,AAAA"].map((missing) => pictureAddress(missing))).toEqual(
+    Array(3).fill(undefined),
+  );
+  expect(avatarAddress(id)).toBe(`https://cdn.example/images/resize/500x500/${id}`);
+  expect(avatarAddress("https://other.example/default.png")).toBeUndefined();
+});
+
+test("picked pictures are checked for size first, then for format", () => {
+  const [largest, path] = [1000, "file:///pictures/me.png"];
+  expect(checkPicture({ path, mime: "image/jpg", size: 1000 }, largest)).toEqual({
+    filename: "me.png",
+    format: "image/jpg",
+    size: 1000,
+    url: path,
+  });
+  expect(checkPicture({ path, mime: "image/webp", size: 1001 }, largest)).toBe(
+    "Please attach file size upto 10 MB",
+  );
+  expect(checkPicture({ path, mime: "image/webp", size: 1 }, largest)).toBe(
+    "Please attach JPG, JPEG, PNG, GIF files only",
+  );
+});
+
+test("a refused profile picture opens the message dialog", async () => {
+  const { store, dispatch } = await startApp();
+  const picture = { path: "file:///me.png", mime: "image/png", size: 10_485_760 };
+  expect(dispatch(validateAndPrepareImage(null))).toBeUndefined();
+  expect(dispatch(validateAndPrepareImage(picture))).toMatchObject({ filename: "me.png" });
+  expect(store.getState().errorHandler.error).toBeNull();
+  expect(dispatch(validateAndPrepareImage({ ...picture, size: picture.size + 1 }))).toBeUndefined();
+  expect(store.getState().errorHandler.error).toBe("Please attach file size upto 10 MB");
+});
+
+test("a wide picture is fitted to the window in its own proportions", () => {
+  expect(fittedSize(800, 600, 400)).toMatchObject({ newWidth: 400, newHeight: 300 });
+  expect(fittedSize(300, 600, 400)).toMatchObject({ newWidth: "", newHeight: "" });
+});

@@ -1,0 +1,36 @@
+import type { FileContent } from "./files";
+
+async function read(address: string): Promise<Blob> {
+  const reply = await fetch(address);
+  if (!reply.ok) throw new Error(`no file at ${address}: ${reply.status}`);
+  return reply.blob();
+}
+
+function download(name: string, address: string) {
+  const link = document.createElement("a");
+  link.download = name;
+  link.href = address;
+  link.click();
+}
+
+const nothing = async () => undefined;
+
+/** A browser has one way to save a file: as a download, which it names and shows by itself. */
+export const files = {
+  base64: async (address: string): Promise<string> => {
+    const bytes = new Uint8Array(await (await read(address)).arrayBuffer());
+    return btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(""));
+  },
+  isTaken: () => false,
+  async save(name: string, content: FileContent): Promise<string> {
+    const source =
+      "address" in content ? content.address : `data:application/octet-stream;base64,${content.base64}`;
+    const address = URL.createObjectURL(await read(source));
+    download(name, address);
+    // The browser reads the file after this turn.
+    setTimeout(() => URL.revokeObjectURL(address), 60_000);
+    return address;
+  },
+  preview: nothing,
+  share: nothing,
+};

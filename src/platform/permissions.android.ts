@@ -1,0 +1,18 @@
+import { requestCameraPermissionsAsync } from "expo-image-picker";
+import { type Permission, PermissionsAndroid, Platform } from "react-native";
+import type { Explanation, permissions as everywhere } from "./permissions";
+
+const { CAMERA, READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE } = PermissionsAndroid.PERMISSIONS;
+
+// Since Android 13 the photo picker and the download folder are open to every app.
+const isOlder = Number(Platform.Version) < 33;
+
+const ask = async (permission: Permission, explanation: Explanation) =>
+  (await PermissionsAndroid.request(permission, { ...explanation, buttonPositive: "Ok" })) === "granted";
+
+export const permissions: typeof everywhere = {
+  camera: async (explanation) =>
+    isOlder ? ask(CAMERA, explanation) : (await requestCameraPermissionsAsync()).granted,
+  photos: async (explanation) => !isOlder || ask(READ_EXTERNAL_STORAGE, explanation),
+  saveFiles: async (explanation) => !isOlder || ask(WRITE_EXTERNAL_STORAGE, explanation),
+};
