@@ -1,8 +1,8 @@
 import { checkNetwork } from "../core/connectivity";
 import { navigationRef, resetNavigation } from "../core/navigation";
 import { type Slice, sliceReducer } from "../core/remote";
+import { isSignedIn } from "../core/session/authorization";
 import type { Thunk } from "../core/state";
-import { deviceStorage } from "../core/storage";
 import { readConnectivity } from "../platform/connectivity";
 
 const authorizationReducer: Slice<{ loggedInPayload: string | null }> = sliceReducer(
@@ -22,7 +22,7 @@ export const authorization = (): Thunk<Promise<void>> => async (dispatch) => {
   const record = await readConnectivity().catch(() => null);
   if (!record) return;
   await dispatch(checkNetwork(record));
-  const signedIn = await deviceStorage.has("LOGGED_IN");
+  const signedIn = await isSignedIn();
   dispatch(signedIn ? { type: "USER_LOGGED_IN", loggedInPayload: "true" } : { type: "USER_LOGGED_OUT" });
   if (navigationRef.currentRoute()) resetNavigation(firstRoute(signedIn, record.isConnected));
 };

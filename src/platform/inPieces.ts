@@ -7,26 +7,33 @@ export interface SmallValueStore {
 // Keychains have refused values over about 2,000 bytes, and a character takes up to 4.
 const pieces = (value: string) => value.match(/[\s\S]{1,500}/gu) ?? [];
 
+interface Head {
+  series: string;
+  count: number;
+}
+
 /**
  * Stores long texts as numbered pieces. The entry under the key itself says which pieces count and is
  * written last, so that a crash in between leaves the earlier value whole.
  */
 export function inPieces(store: SmallValueStore): SmallValueStore {
-  const pieceKey = (key: string, series: string, index: number) => `${key}.${series}.${index}`;
+  const pieceKeys = (key: string, { series, count }: Head) =>
+    Array.from({ length: count }, (_, index) => `${key}.${series}.${index}`);
 
-  async function readHead(key: string) {
-    const [series, count] = ((await store.get(key)) ?? "").split(":");
-    return series && count ? { series, count: Number(count) } : null;
+  async function readHead(key: string): Promise<Head | null> {
+    const [, series, count] = /^([ab]):(\d{1,4})$/.exec((await store.get(key)) ?? "") ?? [];
+    return series ? { series, count: Number(count) } : null;
   }
 
-  async function removePieces(key: string, head: { series: string; count: number } | null) {
-    for (let index = 0; head && index < head.count; index++) {
-      await store.remove(pieceKey(key, head.series, index));
-    }
-  }
+  // A phone that can't decrypt the earlier value any more must still be able to take a new one.
+  const earlierHead = (key: string) => readHead(key).catch(() => null);
+
+  /** Pieces that no entry speaks of are harmless, so one that stays behind is no failure. */
+  const removePieces = (key: string, head: Head | null) =>
+    Promise.allSettled(head ? pieceKeys(key, head).map((piece) => store.remove(piece)) : []);
 
   // Decrypting takes tens of milliseconds on old phones, and every request asks for the sign-in.
-  const known = new Map<string, string | null>();
+  const known = new Map<string, string>();
 
   // One at a time: a read between the steps of a write would find half a value.
   let last: Promise<unknown> = Promise.resolve();
@@ -42,30 +49,30 @@ export function inPieces(store: SmallValueStore): SmallValueStore {
         const held = known.get(key);
         if (held !== undefined) return held;
         const head = await readHead(key);
-        const found = await Promise.all(
-          Array.from({ length: head?.count ?? 0 }, (_, index) =>
-            store.get(pieceKey(key, head?.series ?? "", index)),
-          ),
-        );
-        const value = head && !found.includes(null) ? found.join("") : null;
+        if (!head) return null;
+        const found = await Promise.all(pieceKeys(key, head).map((piece) => store.get(piece)));
+        if (found.includes(null)) return null;
+        const value = found.join("");
         known.set(key, value);
         return value;
       }),
     set: (key, value) =>
       inTurn(async () => {
         known.delete(key);
-        const before = await readHead(key);
-        const series = before?.series === "a" ? "b" : "a";
+        const before = await earlierHead(key);
         const parts = pieces(value);
-        for (const [index, part] of parts.entries()) await store.set(pieceKey(key, series, index), part);
-        await store.set(key, `${series}:${parts.length}`);
+        const head = { series: before?.series === "a" ? "b" : "a", count: parts.length };
+        for (const [index, piece] of pieceKeys(key, head).entries()) {
+          await store.set(piece, parts[index] ?? "");
+        }
+        await store.set(key, `${head.series}:${head.count}`);
         known.set(key, value);
         await removePieces(key, before);
       }),
     remove: (key) =>
       inTurn(async () => {
         known.delete(key);
-        const before = await readHead(key);
+        const before = await earlierHead(key);
         await store.remove(key);
         await removePieces(key, before);
       }),

@@ -3,13 +3,27 @@ import { deviceStorage } from "../storage";
 export const tokenHeader = (token: string) => `Token token="${token}"`;
 
 /**
- * The header that proves who is signed in, or null. A stored sign-in without a token can prove nothing to
- * anybody: it is removed, so that the user can sign in again. Rejects when the storage fails.
+ * The token that proves who is signed in, or null. A sign-in that can prove nothing to anybody is removed with
+ * its marker, so that the user can sign in again. Rejects, and removes nothing, when the storage fails.
  */
-export async function authorization(): Promise<string | null> {
+async function sessionToken(): Promise<string | null> {
   const session = await deviceStorage.readOrFail("USER_DATA");
   const token = session?.data?.attributes?.token;
-  if (token) return tokenHeader(token);
-  if (await deviceStorage.has("USER_DATA")) await deviceStorage.remove("USER_DATA", "LOGGED_IN");
+  if (token) return token;
+  if ((await deviceStorage.has("USER_DATA")) || (await deviceStorage.has("LOGGED_IN"))) {
+    await deviceStorage.remove("USER_DATA", "LOGGED_IN");
+  }
   return null;
 }
+
+export async function authorization(): Promise<string | null> {
+  const token = await sessionToken();
+  return token && tokenHeader(token);
+}
+
+/** Whether somebody is signed in on this device. */
+export const isSignedIn = (): Promise<boolean> =>
+  sessionToken().then(
+    (token) => token !== null,
+    () => false,
+  );

@@ -46,9 +46,12 @@ function pictureOf(avatarId: string | undefined) {
     : avatarId;
 }
 
-/** The remembered sign-in together with the name and picture that the current project knows of the user. */
+/**
+ * The remembered sign-in together with the name and picture that the current project knows of the user; between
+ * two projects, when none is loaded, with those that are remembered.
+ */
 export function getUserData(state: RootState): RememberedSignIn {
-  const { username, password, rememberMe, pushNotificationToken, userId } =
+  const { username, password, rememberMe, pushNotificationToken, userId, ...known } =
     state.userSignInInfoReducer.userData;
   const person = included<PersonAttributes>(state.getUserDetail.userDetailPayload, "users")[0];
   return {
@@ -57,9 +60,9 @@ export function getUserData(state: RootState): RememberedSignIn {
     rememberMe,
     pushNotificationToken,
     userId,
-    image: pictureOf(person?.attributes?.avatar_id),
-    fullName: person?.attributes?.first_name ?? "",
-    type: person?.type ?? "",
+    image: person ? pictureOf(person.attributes?.avatar_id) : (known.image ?? ""),
+    fullName: (person ? person.attributes?.first_name : known.fullName) ?? "",
+    type: (person ? person.type : known.type) ?? "",
   };
 }
 
@@ -67,8 +70,11 @@ export function getUserData(state: RootState): RememberedSignIn {
 export const savedSignIn: SavedForm<{ userData: RememberedSignIn }> = {
   toParts: ({ userData: { username, password, ...others } }) => ({ whole: { userData: others } }),
   fromParts: ({ whole }) => ({ userData: { ...(whole as { userData: RememberedSignIn }).userData } }),
-  saveSecret: ({ userData: { username, password, rememberMe } }) =>
-    rememberMe ? rememberedCredentials.write({ username, password }) : rememberedCredentials.remove(),
+  async saveSecret({ userData: { username, password, rememberMe } }) {
+    if (!rememberMe) await rememberedCredentials.remove();
+    // Without a password here, the storage may merely have been unreadable at the start.
+    else if (password) await rememberedCredentials.write({ username, password });
+  },
   withSecret: async ({ userData }) => ({
     userData: { ...userData, ...(userData.rememberMe && (await rememberedCredentials.read())) },
   }),

@@ -9,33 +9,42 @@ interface Form<Value> {
 
 const text: Form<string> = { secret: false, toText: (value) => value, toValue: (stored) => stored };
 
-function json<Value>({ secret = false } = {}): Form<Value> {
-  return { secret, toText: (value) => JSON.stringify(value), toValue: (stored) => JSON.parse(stored) };
-}
+/** JSON of the expected kind; anything else counts as unreadable. */
+const json = <Value>(isExpected: (value: unknown) => boolean, secret = false): Form<Value> => ({
+  secret,
+  toText: (value) => JSON.stringify(value),
+  toValue(stored) {
+    const value = JSON.parse(stored);
+    return isExpected(value) ? value : null;
+  },
+});
+const record = <Value>({ secret = false } = {}) =>
+  json<Value>((value) => typeof value === "object" && !Array.isArray(value), secret);
+const list = <Entry>() => json<Entry[]>(Array.isArray);
 
 // Written as plain digits by some versions and as JSON text by others.
 const id: Form<string> = {
   secret: false,
   toText: String,
-  toValue: (stored) => stored.match(/\d+/)?.[0] ?? null,
+  toValue: (stored) => /^"?(\d+)"?$/.exec(stored)?.[1] ?? null,
 };
 
 /** Everything the app keeps on the device by name: its form, and whether it needs protected storage. */
 export const deviceKeys = {
-  USER_DATA: json<SignInDocument>({ secret: true }),
+  USER_DATA: record<SignInDocument>({ secret: true }),
   /** Only its presence counts. */
   LOGGED_IN: { ...text, secret: true },
-  PROJECT_ID: text,
+  PROJECT_ID: id,
   /** The project chosen by a switch. */
-  PROJECT_SWITCHER_DATA: json<ProjectRecord>(),
+  PROJECT_SWITCHER_DATA: record<ProjectRecord>(),
   LAST_ACCESSED_PROJECT_ID: id,
-  USER_DETAILS: json<{ data?: MembershipDocument }>(),
+  USER_DETAILS: record<{ data?: MembershipDocument }>(),
   PUSH_TOKEN: text,
   /** The language choice, "en" or "cy". */
   ENGLISH: text,
-  DataLoaded: json<{ DataLoaded: boolean }>(),
+  DataLoaded: record<{ DataLoaded: boolean }>(),
   schedule_meet_id: text,
-  ASYNC_PRESERVED_MESSAGE_TEXT: json<{ channelId: number; message: string }[]>(),
+  ASYNC_PRESERVED_MESSAGE_TEXT: list<{ channelId: number; message: string }>(),
   expTime: text,
 } satisfies Record<string, AnyForm>;
 

@@ -13,9 +13,15 @@ const storeOf = (key: DeviceKey) =>
     ? secureStorage
     : { get: storage.get, set: storage.set, remove: (plain: string) => storage.removeMany([plain]) };
 
+// What a full storage refused to take holds at least until the app ends: an outdated project id, say, would
+// send every later request to the wrong project.
+const untaken = new Map<DeviceKey, string>();
+
+const storedText = async (key: DeviceKey) => untaken.get(key) ?? (await storeOf(key).get(key));
+
 /** Rejects only when the storage itself fails; a missing or unreadable value is null. */
 async function readOrFail<Key extends DeviceKey>(key: Key): Promise<DeviceValue<Key> | null> {
-  const stored = await storeOf(key).get(key);
+  const stored = await storedText(key);
   if (stored === null || stored === "" || stored === "null") return null;
   try {
     return (deviceKeys[key] as unknown as Form<DeviceValue<Key>>).toValue(stored);
@@ -24,26 +30,33 @@ async function readOrFail<Key extends DeviceKey>(key: Key): Promise<DeviceValue<
   }
 }
 
-/** Typed values on the device. Reading and removing never fail; `write` tells by its answer whether it worked. */
+/** Typed values on the device. Nothing but `readOrFail` ever fails; `write` tells whether the value will last. */
 export const deviceStorage = {
   readOrFail,
   read: <Key extends DeviceKey>(key: Key) => readOrFail(key).catch(() => null),
   /** Whether anything at all is stored under the key. */
   has: (key: DeviceKey): Promise<boolean> =>
-    storeOf(key)
-      .get(key)
+    storedText(key)
       .then((stored) => stored !== null)
       .catch(() => false),
-  write: <Key extends DeviceKey>(key: Key, value: DeviceValue<Key>): Promise<boolean> =>
-    storeOf(key)
-      .set(key, (deviceKeys[key] as unknown as Form<DeviceValue<Key>>).toText(value))
-      .then(() => true)
-      .catch(() => false),
-  remove: async (...keys: DeviceKey[]): Promise<void> => {
+  async write<Key extends DeviceKey>(key: Key, value: DeviceValue<Key>): Promise<boolean> {
+    const text = (deviceKeys[key] as unknown as Form<DeviceValue<Key>>).toText(value);
+    try {
+      await storeOf(key).set(key, text);
+      untaken.delete(key);
+      return true;
+    } catch {
+      untaken.set(key, text);
+      return false;
+    }
+  },
+  async remove(...keys: DeviceKey[]): Promise<void> {
+    for (const key of keys) untaken.delete(key);
     await Promise.allSettled(keys.map((key) => storeOf(key).remove(key)));
   },
   /** Everything of the signed-in user goes; the remembered credentials stay. */
-  clear: async (): Promise<void> => {
+  async clear(): Promise<void> {
+    untaken.clear();
     await Promise.allSettled([
       storage.keys().then((keys) => storage.removeMany(keys.filter((key) => key !== INSTALLED))),
       ...secretKeys.map((key) => secureStorage.remove(key)),
