@@ -1,8 +1,10 @@
 import { StatusBar } from "expo-status-bar";
-import { useEffect, useState } from "react";
+import { lazy, Suspense, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
+import { KitProvider } from "./components";
+import { askedGallery } from "./components/gallery/asked";
 import { initBugsnag } from "./core/crashReports";
 import { showToast } from "./core/messages";
 import { forgetEarlierInstallation } from "./core/storage";
@@ -16,6 +18,9 @@ const { store, persistor } = createStore({
   onSaveFailure: () => showToast(Strings.APP_NOTICES.STORAGE_FULL, { long: true }),
 });
 
+const Gallery = lazy(() => import("./components/gallery"));
+const gallery = askedGallery();
+
 /** The app in its providers. Nothing is drawn until the saved part of the store is back. */
 export function App() {
   const [restored, setRestored] = useState(false);
@@ -28,7 +33,18 @@ export function App() {
     <Provider store={store}>
       <SafeAreaProvider>
         <StatusBar style="auto" />
-        <View style={styles.screen}>{restored && <AppNavigator />}</View>
+        <KitProvider>
+          <View style={styles.screen}>
+            {restored &&
+              (gallery === null ? (
+                <AppNavigator />
+              ) : (
+                <Suspense>
+                  <Gallery section={gallery} />
+                </Suspense>
+              ))}
+          </View>
+        </KitProvider>
       </SafeAreaProvider>
     </Provider>
   );

@@ -9,3 +9,4 @@ export {
 export { navigationRef } from "./navigationRef";
 export { useHeader, useParams } from "./screens";
 export { useBackPress } from "./useBackPress";
+export { useOnFocusedScreen } from "./useOnFocusedScreen";

@@ -1,0 +1,21 @@
+import type { ReactNode } from "react";
+import { StyleSheet } from "react-native";
+import { GestureHandlerRootView } from "react-native-gesture-handler";
+import { KeyboardProvider } from "react-native-keyboard-controller";
+import { useFaces } from "../platform/fonts";
+import { Toasts } from "./dialogs/Toasts";
+
+/** What the kit needs once around the whole app: gestures, the keyboard's height, faces and toasts. */
+export function KitProvider({ children }: { children: ReactNode }) {
+  useFaces();
+  return (
+    <GestureHandlerRootView style={styles.whole}>
+      <KeyboardProvider>
+        {children}
+        <Toasts />
+      </KeyboardProvider>
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({ whole: { flex: 1 } });

@@ -1,0 +1,34 @@
+import { StyleSheet } from "react-native";
+import Colors from "../Colors";
+import { useColumnWidth } from "../columnWidth";
+import { radius, space } from "../spacing";
+import { typography } from "../typography";
+import { Label } from "./Label";
+import { LinearGradientBackground } from "./LinearGradientBackground";
+import { Touchable, type TouchableProps } from "./Touchable";
+
+const gradient = {
+  colors: [Colors.FAINT_LOGO, Colors.LOGO_DARK],
+  locations: [0.3, 1],
+  start: { x: 0.1, y: 0.5 },
+  end: { x: 0.6, y: 1 },
+} as const;
+
+/** The main button of the screens before the app itself. */
+export function AuthButton({ style, children, disabled, ...rest }: TouchableProps) {
+  const width = useColumnWidth(0.8);
+  return (
+    <LinearGradientBackground {...gradient} style={[styles.ground, disabled && styles.disabled]}>
+      <Touchable {...rest} disabled={disabled} style={[styles.button, { width }, style]}>
+        <Label style={styles.label}>{children}</Label>
+      </Touchable>
+    </LinearGradientBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { borderRadius: radius.s, marginBottom: 15, overflow: "hidden" },
+  disabled: { opacity: 0.5 },
+  button: { minHeight: 50, borderRadius: radius.s, justifyContent: "center", padding: space.s },
+  label: { ...StyleSheet.flatten(typography.strong), textAlign: "center", color: Colors.WHITE },
+});

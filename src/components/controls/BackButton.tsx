@@ -1,0 +1,22 @@
+import FontAwesome from "@expo/vector-icons/FontAwesome";
+import { StyleSheet, useWindowDimensions } from "react-native";
+import { Strings, useLanguage } from "../../core/texts";
+import Colors from "../Colors";
+import { Touchable } from "./Touchable";
+
+/** The chevron that leads back from the screens before the app itself. */
+export function BackButton({ goBack }: { goBack: () => void }) {
+  useLanguage();
+  const { width, height } = useWindowDimensions();
+  return (
+    <Touchable
+      aria-label={Strings.APP_NOTICES.SPOKEN.BACK}
+      onPress={goBack}
+      style={[styles.place, { marginTop: height * 0.05, marginLeft: width * 0.1 }]}
+    >
+      <FontAwesome name="angle-left" size={40} color={Colors.ACTION_BUTTON} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({ place: { alignSelf: "flex-start" } });

@@ -1,0 +1,18 @@
+import { StyleSheet } from "react-native";
+import CommonStyles from "../CommonStyles";
+import { inkOf, useProjectColour } from "../projectColour";
+import { typography } from "../typography";
+import { Label } from "./Label";
+import { Touchable, type TouchableProps } from "./Touchable";
+
+/** A plain button. A `style` replaces its own, size and ground included. */
+export function Button({ style = CommonStyles.button, children, ...rest }: TouchableProps) {
+  const color = inkOf(useProjectColour());
+  return (
+    <Touchable {...rest} style={[style, rest.disabled && styles.disabled]}>
+      <Label style={[typography.strong, typography.centred, { color }]}>{children}</Label>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({ disabled: { opacity: 0.5 } });

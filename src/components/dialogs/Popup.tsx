@@ -1,0 +1,80 @@
+import type { ReactNode } from "react";
+import { Modal, Platform, Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { KeyboardAvoidingView } from "react-native-keyboard-controller";
+import Animated from "react-native-reanimated";
+import { TopLayer } from "../../platform/TopLayer";
+import Colors from "../Colors";
+import { useColumnWidth } from "../columnWidth";
+import { radius, space } from "../spacing";
+import { useAppearing } from "./appearing";
+
+interface PopupProps {
+  visible: boolean;
+  /** What a screen reader calls it. */
+  label: string;
+  /** The phone's back button, or Escape. */
+  onBack?: () => void;
+  onPressOutside?: () => void;
+  /** Above other pop-ups that are open already. */
+  above?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** A white card over the dimmed screen: the ground of every dialog. */
+export function Popup({ visible, label, onBack, above = false, ...card }: PopupProps) {
+  // Mounted only while open: the one opened last then lies on top.
+  if (!visible) return null;
+  if (above && Platform.OS === "ios") {
+    return (
+      <TopLayer modal>
+        <Card {...card} />
+      </TopLayer>
+    );
+  }
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      aria-label={label}
+      onRequestClose={onBack}
+    >
+      <Card {...card} />
+    </Modal>
+  );
+}
+
+function Card({
+  onPressOutside,
+  style,
+  children,
+}: Pick<PopupProps, "onPressOutside" | "style" | "children">) {
+  const width = useColumnWidth(0.85);
+  const appearing = useAppearing("growing");
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+      <Pressable
+        style={styles.outside}
+        onPress={onPressOutside}
+        accessible={false}
+        aria-hidden
+        focusable={false}
+        tabIndex={-1}
+      />
+      <Animated.View style={[styles.card, { width }, appearing, style]}>{children}</Animated.View>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: "center", justifyContent: "center", padding: space.m },
+  outside: { ...StyleSheet.absoluteFill, backgroundColor: Colors.OVERLAY },
+  card: {
+    maxHeight: "90%",
+    borderRadius: radius.l,
+    backgroundColor: Colors.WHITE,
+    overflow: "hidden",
+    boxShadow: "0 12px 32px rgba(0, 0, 0, 0.2)",
+  },
+});

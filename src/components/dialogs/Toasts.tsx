@@ -1,0 +1,59 @@
+import { useEffect, useState } from "react";
+import { AccessibilityInfo, Platform, StyleSheet, Text, View } from "react-native";
+import Animated from "react-native-reanimated";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { onToast, type Toast } from "../../core/messages";
+import { TopLayer } from "../../platform/TopLayer";
+import Colors from "../Colors";
+import { radius, space } from "../spacing";
+import { typography } from "../typography";
+import { useAppearing } from "./appearing";
+
+const showsFor = ({ long }: Toast) => (long ? 3500 : 2000);
+
+/** Draws the app's toasts at the bottom of the screen, above everything. */
+export function Toasts() {
+  const [toast, setToast] = useState<Toast | null>(null);
+  const { bottom } = useSafeAreaInsets();
+  const appearing = useAppearing("rising");
+
+  useEffect(
+    () =>
+      onToast((next) => {
+        setToast(next);
+        // iOS has no regions that speak when they change.
+        if (Platform.OS === "ios") AccessibilityInfo.announceForAccessibility(next.text);
+      }),
+    [],
+  );
+  useEffect(() => {
+    if (!toast) return;
+    const timer = setTimeout(() => setToast(null), showsFor(toast));
+    return () => clearTimeout(timer);
+  }, [toast]);
+
+  return (
+    <TopLayer>
+      <View role="status" aria-live="polite" style={[styles.place, { paddingBottom: bottom + space.xxl }]}>
+        {toast && (
+          <Animated.View style={[styles.toast, appearing]}>
+            <Text style={[typography.small, styles.text]}>{toast.text}</Text>
+          </Animated.View>
+        )}
+      </View>
+    </TopLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { flex: 1, alignItems: "center", justifyContent: "flex-end", paddingHorizontal: space.l },
+  toast: {
+    maxWidth: 480,
+    paddingHorizontal: space.l,
+    paddingVertical: space.m,
+    borderRadius: radius.l,
+    backgroundColor: Colors.TITLE_TEXT,
+    boxShadow: "0 4px 16px rgba(0, 0, 0, 0.25)",
+  },
+  text: { color: Colors.WHITE, textAlign: "center" },
+});

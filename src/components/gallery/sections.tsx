@@ -1,0 +1,13 @@
+import type { ComponentType } from "react";
+import { ButtonSection } from "./ButtonSection";
+import { DialogSection } from "./DialogSection";
+import { FieldSection } from "./FieldSection";
+import { TextSection } from "./TextSection";
+
+/** In the order of the page. */
+export const sections: { name: string; Show: ComponentType }[] = [
+  { name: "texts", Show: TextSection },
+  { name: "buttons", Show: ButtonSection },
+  { name: "fields", Show: FieldSection },
+  { name: "dialogs", Show: DialogSection },
+];
