@@ -1,18 +1,17 @@
-import { NavigationContainer } from "@react-navigation/native";
-import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { DefaultTheme, NavigationContainer } from "@react-navigation/native";
 import { useEffect } from "react";
-import { authorization, LoginScreen, logOut, WelcomeScreen } from "../accounts";
+import { authorization, logOut } from "../accounts/data";
+import Colors from "../components/Colors";
 import { checkNetwork } from "../core/connectivity";
 import { navigationRef } from "../core/navigation";
 import { whenAccessIsLost } from "../core/session/lossOfAccess";
 import { useAppDispatch } from "../core/state";
 import { watchConnectivity } from "../platform/connectivity";
-import { HomeScreen } from "./HomeScreen";
-import { SplashScreen } from "./SplashScreen";
+import { RootStack } from "./navigation/RootStack";
 
 whenAccessIsLost(logOut);
 
-const Stack = createNativeStackNavigator();
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.WHITE } };
 
 /** Lives as long as the app: the navigation tree and the listeners behind it. */
 export function AppNavigator() {
@@ -21,13 +20,12 @@ export function AppNavigator() {
   useEffect(() => watchConnectivity((record) => dispatch(checkNetwork(record))), [dispatch]);
 
   return (
-    <NavigationContainer ref={navigationRef.container} onReady={() => dispatch(authorization())}>
-      <Stack.Navigator initialRouteName="SplashScreen" screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="SplashScreen" component={SplashScreen} />
-        <Stack.Screen name="WelcomeScreen" component={WelcomeScreen} />
-        <Stack.Screen name="LoginScreen" component={LoginScreen} />
-        <Stack.Screen name="DrawerNavigator" component={HomeScreen} />
-      </Stack.Navigator>
+    <NavigationContainer
+      ref={navigationRef.container}
+      theme={theme}
+      onReady={() => dispatch(authorization())}
+    >
+      <RootStack />
     </NavigationContainer>
   );
 }

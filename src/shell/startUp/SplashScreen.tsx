@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useState } from "react";
 import { ActivityIndicator, Button, StyleSheet, Text, View } from "react-native";
-import { resetStackAndNavigate } from "../core/navigation";
-import { getProjects, getSelectedProject, getUserDetails } from "../core/project";
-import { useAppDispatch } from "../core/state";
-import { deviceStorage } from "../core/storage";
-import { Strings } from "../core/texts";
+import { resetStackAndNavigate } from "../../core/navigation";
+import { getProjects, getSelectedProject, getUserDetails } from "../../core/project";
+import { useAppDispatch } from "../../core/state";
+import { deviceStorage } from "../../core/storage";
+import { Strings } from "../../core/texts";
 
 /** Loads the current project and the user's place in it, then opens the app. */
 export function SplashScreen() {

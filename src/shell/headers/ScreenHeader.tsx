@@ -1,0 +1,95 @@
+import FontAwesome from "@expo/vector-icons/FontAwesome";
+import { Platform, StyleSheet, Text, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { space, Touchable, touchSize, typography } from "../../components";
+import Colors from "../../components/Colors";
+import Images from "../../components/Images";
+import Picture from "../../components/Picture";
+import { setSideMenuItems } from "../../core/project";
+import { useAppSelector } from "../../core/state";
+import { useLanguage } from "../../core/texts";
+import type { Control, Header, HeaderBuilder, HeaderNavigation, HeaderParams } from "./header";
+
+interface ScreenHeaderProps {
+  build: HeaderBuilder;
+  params: object | undefined;
+  navigation: HeaderNavigation;
+}
+
+/** Draws any header. It follows the route's parameters, the project's colour and the language by itself. */
+export function ScreenHeader({ build, params, navigation }: ScreenHeaderProps) {
+  useLanguage();
+  const { top, left: leftEdge, right: rightEdge } = useSafeAreaInsets();
+  const header = build((params ?? {}) as HeaderParams);
+  const colour = useHeaderColour(header);
+  const { title, left, right = [], bar } = header;
+
+  if (bar) {
+    const height = Platform.OS === "ios" ? Math.max(bar, top) : bar + top;
+    return <View style={{ height, backgroundColor: colour }} />;
+  }
+  const edges = {
+    minHeight: 56 + top,
+    paddingTop: top,
+    paddingLeft: leftEdge + space.xs,
+    paddingRight: rightEdge + space.xs,
+  };
+  return (
+    <View style={[styles.header, edges, { backgroundColor: colour }]}>
+      <Side controls={left} navigation={navigation} />
+      <Text
+        role="heading"
+        style={[typography.heading, styles.title]}
+        numberOfLines={2}
+        maxFontSizeMultiplier={1.5}
+      >
+        {title}
+      </Text>
+      <Side controls={right} navigation={navigation} atEnd />
+    </View>
+  );
+}
+
+/** The project's colour; while no project is loaded the app's own. */
+const useHeaderColour = ({ colour, colourless = Colors.BLACK }: Header) =>
+  useAppSelector((state) => {
+    if (colour) return colour;
+    const project = setSideMenuItems(state);
+    return project ? project.sideMenuColor || colourless : Colors.LOGO;
+  });
+
+function Side({ controls, navigation, atEnd }: SideProps) {
+  return (
+    <View style={[styles.side, atEnd && styles.end, { minWidth: controls.length * touchSize }]}>
+      {controls.map((control) => (
+        <Touchable
+          key={control.label}
+          aria-label={control.label}
+          onPress={() => control.press?.(navigation)}
+          style={styles.control}
+        >
+          <Face {...control} />
+        </Touchable>
+      ))}
+    </View>
+  );
+}
+interface SideProps {
+  controls: Control[];
+  navigation: HeaderNavigation;
+  atEnd?: boolean;
+}
+
+function Face({ picture, glyph, size = 25 }: Control) {
+  if (picture) return <Picture of={Images[picture] as number} style={{ width: size, height: size }} />;
+  return glyph ? <FontAwesome name={glyph} size={size} color={Colors.HEADER_LEFT_BACK_BUTTON} /> : null;
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: "row", alignItems: "center" },
+  // Both sides share what the title leaves, so that it stands in the middle while there is room.
+  side: { flexGrow: 1, flexBasis: 0, flexDirection: "row" },
+  end: { justifyContent: "flex-end" },
+  control: { alignItems: "center" },
+  title: { flexShrink: 1, color: Colors.WHITE, textAlign: "center", marginHorizontal: space.s },
+});

@@ -1,0 +1,35 @@
+import { createDrawerNavigator, type DrawerNavigationOptions } from "@react-navigation/drawer";
+import Colors from "../../components/Colors";
+import { SideMenu } from "../drawer/SideMenu";
+import { ScreenHeader } from "../headers/ScreenHeader";
+import { drawerRoutes } from "./drawerRoutes";
+import { onItsWay, type Route } from "./route";
+
+const Drawer = createDrawerNavigator();
+
+const everywhere: DrawerNavigationOptions = {
+  drawerType: "front",
+  drawerStyle: { width: 270, backgroundColor: Colors.LOGO },
+  overlayColor: Colors.DRAWER_OVERLAY,
+  freezeOnBlur: true,
+};
+
+const optionsOf = ({ header: build }: Route): DrawerNavigationOptions => ({
+  header: ({ route: { params }, navigation }) =>
+    build && <ScreenHeader build={build} params={params} navigation={navigation} />,
+});
+
+const routes = Object.entries<Route>(drawerRoutes).map(([name, route]) => (
+  <Drawer.Screen key={name} name={name} getComponent={route.screen ?? onItsWay} options={optionsOf(route)} />
+));
+
+/** Everything that the drawer's menu leads to. */
+export const DrawerNavigator = () => (
+  <Drawer.Navigator
+    initialRouteName="LandingPage"
+    screenOptions={everywhere}
+    drawerContent={({ navigation }) => <SideMenu navigation={navigation} />}
+  >
+    {routes}
+  </Drawer.Navigator>
+);

@@ -1,0 +1,28 @@
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from "@react-navigation/native-stack";
+import { ScreenHeader } from "../headers/ScreenHeader";
+import { rootRoutes } from "./rootRoutes";
+import { headerAbove, onItsWay, type Route } from "./route";
+
+const Stack = createNativeStackNavigator();
+
+function optionsOf(route: Route): NativeStackNavigationOptions {
+  const build = headerAbove(route);
+  return {
+    headerShown: build !== undefined,
+    header: ({ route: { params }, navigation }) =>
+      build && <ScreenHeader build={build} params={params} navigation={navigation} />,
+    animation: route.still ? "none" : "default",
+    gestureEnabled: !route.holdsBack,
+    freezeOnBlur: true,
+  };
+}
+
+const routes = Object.entries<Route>(rootRoutes).map(([name, route]) => (
+  <Stack.Screen key={name} name={name} getComponent={route.screen ?? onItsWay} options={optionsOf(route)} />
+));
+
+/** All screens; the drawer is one of them. */
+export const RootStack = () => <Stack.Navigator initialRouteName="SplashScreen">{routes}</Stack.Navigator>;

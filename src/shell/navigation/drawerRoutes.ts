@@ -1,0 +1,30 @@
+import { Strings } from "../../core/texts";
+import * as headers from "../headers/drawerHeaders";
+import { navigationOptions } from "../headers/drawerHeaders";
+import { messageNavigationOptions } from "../headers/messageHeader";
+import { landing } from "./features";
+import type { Route } from "./route";
+
+const profile: Route = { header: headers.profileNavigationOptions };
+
+/** Every route inside the drawer; the first visit creates the screen, and it lives as long as the drawer. */
+export const drawerRoutes = {
+  Mentoring: { header: () => navigationOptions(Strings.HEADER_TEXTS.MENTORING_SCREEN) },
+  mentorProfile: { header: () => navigationOptions(Strings.DRAWER_HEADINGS.MY_MENTOR) },
+  achievement: { header: headers.achievementNavigationOptions },
+  Assignment: { header: headers.assignmentNavigationOptions },
+  ProjectMaterial: {
+    header: () => headers.projectResourcesNavigationOptions(Strings.HEADER_TEXTS.MY_PROJECT_RESOURCES),
+  },
+  CommunitiesScreen: { header: headers.communitiesNavigationOptions },
+  Activities: { header: () => navigationOptions(Strings.DRAWER_HEADINGS.ACTIVITIES) },
+  LandingPage: { screen: () => landing().LandingScreen, header: headers.landingPageNavigationOptions },
+  Dashboard: { header: headers.dashboardNavigationOptions },
+  MenteeDetailsDashboard: { header: headers.dashboardGoalsNavigationOptions },
+  PersonalGoals: { header: headers.dashboardGoalsNavigationOptions },
+  ProgrammeGoals: { header: headers.dashboardGoalsNavigationOptions },
+  Message: { header: messageNavigationOptions },
+  Profile: profile,
+  language: profile,
+  MentorFilterScreen: { header: headers.dashboardGoalsNavigationOptions },
+} satisfies Record<string, Route>;

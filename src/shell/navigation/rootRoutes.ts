@@ -1,0 +1,76 @@
+import { Strings } from "../../core/texts";
+import { assignmentsAbove } from "../headers/drawerHeaders";
+import * as headers from "../headers/stackHeaders";
+import { standard, titled } from "../headers/stackHeaders";
+import { accounts } from "./features";
+import type { Route } from "./route";
+
+const slides: Route = { header: headers.sliderNavigationOptions, still: true };
+
+/**
+ * Every route above the drawer. To put a screen in its place, give its line a `screen`; the screen itself declares
+ * the parameters it takes.
+ */
+export const rootRoutes = {
+  SplashScreen: { screen: () => require("../startUp/SplashScreen").SplashScreen, still: true },
+  AuthLoadingScreen: {},
+  WelcomeScreen: { screen: () => accounts().WelcomeScreen, still: true },
+  DrawerNavigator: { screen: () => require("./DrawerNavigator").DrawerNavigator, still: true },
+  LoginScreen: { screen: () => accounts().LoginScreen },
+  NewUserSliderStack: slides,
+  NewMentorUserSliderStack: slides,
+  DashboardSliderStack: slides,
+  DashboardSliderStackMentor: slides,
+  OffBordingSliderStack: slides,
+  GoodByeMentee: slides,
+  GoodByeMentor: slides,
+  CertificateScreen: slides,
+  EarlyRelease: slides,
+  RecapScreenStack: slides,
+  BuilderSummaryResultsSlider: slides,
+  SignUpScreen: {},
+  VerificationPendingScreen: {},
+  ForgotPasswordScreen: {},
+  MagicLinkScreen: {},
+  ProjectCodeScreen: {},
+  PolicyScreen: { header: titled },
+  MenteeTypeform: { header: () => standard(Strings.HEADER_TEXTS.MENTEE_QUIZ) },
+  SurveyTypeform: { header: headers.surveyTypeformNavigation, holdsBack: true },
+  ZoomTests: { header: headers.zoomTestNavigation, holdsBack: true },
+  ImageModal: { header: headers.imageShowOptions },
+  VideoModal: { header: headers.imageShowOptions },
+  ArticleList: { header: titled },
+  MentorQuestionScreen: { header: () => standard(Strings.HEADER_TEXTS.MENTOR_TYPEFORM) },
+  MentorQuestionScreenAutomation: { header: () => standard(Strings.HEADER_TEXTS.MENTOR_TYPEFORM) },
+  MenteeQuestionScreen: { header: headers.chooseUrMentorOptions, holdsBack: true },
+  MentorDetailsScreen: { header: headers.chooseAsMentorOptions, holdsBack: true },
+  MentorFilterDetailsScreen: { header: headers.chooseAsMentorOptions, holdsBack: true },
+  CategoryScreen: { header: titled },
+  OrvellKnowledgeScreen: { header: () => standard(Strings.HEADER_TEXTS.ORVELL_KNOWLEDGE) },
+  ResetPasswordScreen: {},
+  AskTheGuruScreen: { header: headers.expertNavigationOptions },
+  AssignmentScreen: { header: assignmentsAbove },
+  ExpertDetailsScreen: { header: titled },
+  SelectedTopicScreen: { header: () => standard(Strings.COMMUNITIES_SCREEN.THREADS) },
+  AddTopicScreen: { header: headers.addTopicNavigationOptions },
+  ThreadPost: { header: () => standard(Strings.HEADER_TEXTS.POSTS) },
+  QuickPost: { header: headers.quickPostNavigationOptions },
+  SubmitArticle: { header: headers.articleNavigationOptions },
+  NotificationScreen: { header: headers.notificationNavigationOptions },
+  ViewMyArticle: { header: headers.myArticlesNavigationOptions },
+  ActivitiesQuestion: { header: headers.activityQuestionNavigationOptions, holdsBack: true },
+  ActivitiesMentorQuestion: { header: () => standard(Strings.HEADER_TEXTS.REVIEW_ACTIVITY) },
+  AccountDeletionScreen: { header: headers.accountDeletionNavigationOptions },
+  CodeOfConductScreen: { header: () => standard() },
+  DeleteAppointmentScreen: { header: () => standard() },
+  AppointmentScheduleModal: { header: () => standard() },
+  VideoCall: { header: () => standard() },
+  VideoCallZoom: { header: () => standard() },
+  DeclineAppointmentScreen: { header: () => standard() },
+  ProjectListScreen: {
+    screen: () => require("./ProjectTabs").ProjectTabs,
+    header: () => standard(Strings.HEADER_TEXTS.PROJECT_SWITCHER),
+  },
+  ReportMessageScreen: { header: headers.reportNavigationOptions },
+  PasswordValidationCodeScreen: {},
+} satisfies Record<string, Route>;
