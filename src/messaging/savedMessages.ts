@@ -1,18 +1,25 @@
 import { inChunks, type SavedForm, sameEntries } from "../core/persistence";
 
+interface Message {
+  id: number;
+}
 interface Channel {
-  channelId?: number;
-  messages?: { id: number }[];
+  channelId: number;
+  messages: Message[];
 }
 interface ChannelMessages {
   channels: Record<string, Channel> | null;
   currentChannelData: Channel | null;
-  channelNotice: unknown;
 }
 interface Heading {
-  channels: { channel: Channel; chunks: string[] }[] | null;
-  current: number | null;
-  channelNotice: unknown;
+  channels: { channel: Omit<Channel, "messages">; chunks: string[] }[] | null;
+  current?: number;
+}
+
+/** As much of the history as hangs together: what lies behind a gap comes from the server again. */
+function joined(chunks: string[], parts: Record<string, unknown>): Message[] {
+  const gap = chunks.findIndex((name) => !Array.isArray(parts[name]));
+  return chunks.slice(0, gap < 0 ? chunks.length : gap).flatMap((name) => parts[name] as Message[]);
 }
 
 /**
@@ -21,17 +28,17 @@ interface Heading {
  */
 export function savedMessages(): SavedForm<ChannelMessages> {
   let known: Record<string, unknown> = {};
-  let heading: Heading | undefined;
   const lists = new WeakMap<object, Record<string, unknown>>();
 
   /** The chunks by name; an unchanged one stays the same object. */
-  function chunksOf({ channelId, messages = [] }: Channel) {
+  function chunksOf({ channelId, messages }: Channel) {
     const held = lists.get(messages);
     if (held) return held;
     const chunks: Record<string, unknown> = {};
     for (const chunk of inChunks(messages)) {
       // The oldest message names its chunk, so that new ones on top don't.
-      const name = `${channelId}/${chunk.at(-1)?.id}`;
+      let name = `${channelId}/${chunk.at(-1)?.id}`;
+      while (name in chunks) name += "+";
       const before = known[name] as unknown[] | undefined;
       chunks[name] = sameEntries(before, chunk) ? before : chunk;
     }
@@ -40,37 +47,30 @@ export function savedMessages(): SavedForm<ChannelMessages> {
   }
 
   return {
-    toParts({ channels, currentChannelData, channelNotice }) {
+    toParts({ channels, currentChannelData }) {
       const parts: Record<string, unknown> = {};
-      const listed = channels
-        ? Object.values(channels).map(({ messages, ...channel }) => {
-            const chunks = chunksOf({ channelId: channel.channelId, messages });
-            Object.assign(parts, chunks);
-            return { channel, chunks: Object.keys(chunks) };
-          })
-        : null;
-      const next: Heading = {
-        channels: listed,
-        current: currentChannelData?.channelId ?? null,
-        channelNotice,
-      };
-      if (JSON.stringify(next) !== JSON.stringify(heading)) heading = next;
-      known = { ...parts, heading };
+      const listed = Object.values(channels ?? {}).map(({ messages, ...channel }) => {
+        const chunks = chunksOf({ ...channel, messages });
+        Object.assign(parts, chunks);
+        return { channel, chunks: Object.keys(chunks) };
+      });
+      const heading: Heading = { channels: channels && listed, current: currentChannelData?.channelId };
+      const isKnown = JSON.stringify(heading) === JSON.stringify(known.heading);
+      known = { ...parts, heading: isKnown ? known.heading : heading };
       return known;
     },
     fromParts(parts) {
-      heading = parts.heading as Heading;
       known = parts;
+      const heading = parts.heading as Heading;
       const channels = heading.channels?.map(({ channel, chunks }) => ({
         ...channel,
-        messages: chunks.flatMap((name) => (parts[name] as { id: number }[] | undefined) ?? []),
+        messages: joined(chunks, parts),
       }));
       return {
         channels: channels
           ? Object.fromEntries(channels.map((channel) => [channel.channelId, channel]))
           : null,
-        currentChannelData: channels?.find(({ channelId }) => channelId === heading?.current) ?? null,
-        channelNotice: heading.channelNotice,
+        currentChannelData: channels?.find(({ channelId }) => channelId === heading.current) ?? null,
       };
     },
   };

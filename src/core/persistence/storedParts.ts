@@ -1,0 +1,41 @@
+import { storage } from "../../platform/storage";
+
+export type Parts = Record<string, unknown>;
+
+const root = "persist:root/";
+const keyOf = (slice: string, part: string) => `${root}${slice}/${part}`;
+
+/** One value that can't be read, such as a row too long for Android, must not hide the others. */
+async function readTexts(keys: readonly string[]): Promise<Map<string, string | null>> {
+  try {
+    return await storage.getMany(keys);
+  } catch {
+    const texts = keys.map(async (key) => [key, await storage.get(key).catch(() => null)] as const);
+    return new Map(await Promise.all(texts));
+  }
+}
+
+/** Every part by slice; those that can't be read are left out. Rejects when the storage says nothing at all. */
+export async function readParts(): Promise<Map<string, Parts>> {
+  const keys = (await storage.keys()).filter((key) => key.startsWith(root));
+  const slices = new Map<string, Parts>();
+  for (const [key, text] of await readTexts(keys)) {
+    const [slice = "", ...part] = key.slice(root.length).split("/");
+    const parts = slices.get(slice) ?? {};
+    slices.set(slice, parts);
+    try {
+      if (text !== null) parts[part.join("/")] = JSON.parse(text);
+    } catch {
+      // The other parts stand for themselves.
+    }
+  }
+  return slices;
+}
+
+/** Writes the parts that differ from those that were written before, and removes those that are gone. */
+export async function writeParts(slice: string, before: Parts, parts: Parts): Promise<void> {
+  const changed = Object.entries(parts).filter(([part, value]) => before[part] !== value);
+  const gone = Object.keys(before).filter((part) => !(part in parts));
+  await storage.setMany(changed.map(([part, value]) => [keyOf(slice, part), JSON.stringify(value)]));
+  await storage.removeMany(gone.map((part) => keyOf(slice, part)));
+}
