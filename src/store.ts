@@ -1,5 +1,5 @@
 import { combineReducers, configureStore, type ThunkDispatch } from "@reduxjs/toolkit";
-import { accountsReducers } from "./accounts/data";
+import { accountsReducers, logOut } from "./accounts/data";
 import { achievementsReducers } from "./achievements/data";
 import { activitiesReducers } from "./activities/data";
 import { callsReducers } from "./calls/data";
@@ -13,6 +13,7 @@ import getUserDetail from "./core/project/projectUser";
 import getSelectedProjectReducer from "./core/project/selectedProject";
 import profile from "./core/project/userProfile";
 import type { Action } from "./core/remote";
+import { whenAccessIsLost } from "./core/session/lossOfAccess";
 import userSignInInfoReducer, { savedSignIn } from "./core/session/rememberedSignIn";
 import startingUp from "./core/startingUp";
 import stay from "./core/stay";
@@ -23,6 +24,8 @@ import { matchingReducers } from "./matching/data";
 import { messagingReducers, savedMessages } from "./messaging/data";
 import { profileReducers } from "./profile/data";
 import { shellReducers } from "./shell/data";
+
+whenAccessIsLost(logOut);
 
 const slices = combineReducers({
   checkNetwork,
@@ -62,7 +65,7 @@ export function AppReducer(state: RootState | undefined, action: Action): RootSt
   return slices(state, action);
 }
 
-const saved: SavedSlices = {
+const savedSlices = (): SavedSlices => ({
   getProjects: wholeSlice,
   getUserDetail: wholeSlice,
   channelsUser: wholeSlice,
@@ -74,7 +77,7 @@ const saved: SavedSlices = {
   checkNetwork: wholeSlice,
   userSignInInfoReducer: savedSignIn,
   typeformMenteeDataReducer: wholeSlice,
-};
+});
 
 interface StoreOptions {
   /** What must have happened before anything is restored. */
@@ -90,5 +93,5 @@ export function createStore({ after, onSaveFailure }: StoreOptions = {}) {
     middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
     devTools: __DEV__,
   });
-  return { store, persistor: saveStore(store, saved, { after, onFailure: onSaveFailure }) };
+  return { store, persistor: saveStore(store, savedSlices(), { after, onFailure: onSaveFailure }) };
 }

@@ -1,11 +1,15 @@
 import { Platform } from "react-native";
+import { appVersion } from "../platform/appVersion";
 import { watchUncaught } from "../platform/uncaught";
 import { Config } from "./Config";
-import { sessionUser } from "./session/signInDocument";
+import { Abandoned, isFailure } from "./http/failure";
+import { included } from "./http/jsonApi";
+import type { SignedInUser } from "./session/signInDocument";
 import { deviceStorage } from "./storage";
 
 const notifyStages = ["production", "beta", "staging", "qa"];
 const notifier = { name: "TavoraCommunities", version: "1.0.0", url: Config.WEB_CLIENT_URL };
+const payloadVersion = "4";
 
 let user: { id: string; email?: string } | undefined;
 
@@ -21,12 +25,12 @@ function stackOf(error: Error) {
 function eventFor(reason: unknown, unhandled: boolean) {
   const error = reason instanceof Error ? reason : new Error(String(reason));
   return {
-    payloadVersion: "4",
+    payloadVersion,
     exceptions: [{ errorClass: error.name, message: error.message, stacktrace: stackOf(error) }],
     unhandled,
     severity: unhandled ? "error" : "warning",
     user,
-    app: { releaseStage: Config.APP_RELEASE_STAGE },
+    app: { version: appVersion ?? undefined, releaseStage: Config.APP_RELEASE_STAGE },
     device: { osName: Platform.OS, osVersion: String(Platform.Version ?? "") },
   };
 }
@@ -45,20 +49,23 @@ export function reportProblem(reason: unknown, { unhandled = false } = {}) {
   const headers = {
     "Content-Type": "application/json",
     "Bugsnag-Api-Key": Config.BUG_SNAG_API_KEY,
-    "Bugsnag-Payload-Version": "4",
+    "Bugsnag-Payload-Version": payloadVersion,
   };
   fetch(Config.CRASH_REPORTS_URL, { method: "POST", headers, body }).catch(() => undefined);
 }
 
 export function initBugsnag() {
-  watchUncaught((reason) => reportProblem(reason, { unhandled: true }));
+  watchUncaught((reason) => {
+    // A request that failed is no fault of the app, even where nobody waited for it.
+    const isExpected = isFailure(reason) || reason instanceof Abandoned;
+    if (!isExpected) reportProblem(reason, { unhandled: true });
+  });
 }
 
 /** Names the signed-in user in later reports. */
 export async function setBugsnagMetaData() {
   const session = await deviceStorage.read("USER_DATA");
   if (!session) return;
-  const person = sessionUser(session);
-  const email = person?.attributes?.email;
-  user = { id: String(person?.id ?? ""), email: typeof email === "string" ? email : undefined };
+  const [person] = included<SignedInUser>(session, "users");
+  user = { id: String(person?.id ?? ""), email: person?.attributes?.email };
 }

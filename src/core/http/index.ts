@@ -18,6 +18,7 @@ export {
   firstRecord,
   included,
   includedRecord,
+  isEmptyList,
   type ListDocument,
   type RecordDocument,
   type RequestBody,

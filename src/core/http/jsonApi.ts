@@ -28,6 +28,10 @@ export const requestBody = (type: string, attributes: object, id?: string | numb
 export const firstRecord = <Attributes>(list: ListDocument<Attributes> | null | undefined) =>
   Array.isArray(list?.data) ? list.data[0] : undefined;
 
+/** The server says that there is nothing, which a document without a list does not say. */
+export const isEmptyList = (list: ListDocument | null | undefined) =>
+  Array.isArray(list?.data) && list.data.length === 0;
+
 export const recordCount = (list: Document<unknown> | null | undefined) => list?.meta?.record_count ?? 0;
 
 const nothing: readonly never[] = Object.freeze([]);

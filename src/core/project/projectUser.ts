@@ -1,5 +1,5 @@
 import { Endpoints } from "../Endpoints";
-import { Abandoned, ApiClient, firstRecord, firstTitle } from "../http";
+import { Abandoned, ApiClient, firstRecord, firstTitle, isEmptyList, noReply } from "../http";
 import { remoteAction, remoteCases, type Slice, sliceReducer } from "../remote";
 import { loseAccess } from "../session/lossOfAccess";
 import type { Thunk } from "../state";
@@ -25,7 +25,8 @@ export const getUserDetails = remoteAction("GET_USER_DETAIL", {
   payload: "userDetailPayload",
   held: (state) => state.getUserDetail.userDetailPayload,
   async accept(document, { dispatch }) {
-    if (!firstRecord(document)) throw dispatch(loseAccess());
+    if (isEmptyList(document)) throw dispatch(loseAccess());
+    if (!firstRecord(document)?.id) throw noReply();
     await deviceStorage.write("USER_DETAILS", { data: document });
     return document;
   },

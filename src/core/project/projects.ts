@@ -1,6 +1,7 @@
+import { isOnline } from "../connectivity";
 import { Endpoints } from "../Endpoints";
-import { ApiClient, firstRecord, secondOrFirstTitle } from "../http";
-import { remoteAction, remoteCases, type Slice, sliceReducer } from "../remote";
+import { ApiClient, firstRecord, isEmptyList, noReply, secondOrFirstTitle } from "../http";
+import { mayBeIgnored, remoteAction, remoteCases, type Slice, sliceReducer } from "../remote";
 import { loseAccess } from "../session/lossOfAccess";
 import type { RootState, Thunk } from "../state";
 import { deviceStorage } from "../storage";
@@ -18,6 +19,8 @@ interface ProjectsState {
   error?: string;
 }
 
+type Kind = "active" | "archived";
+
 const held = (state: RootState) => state.getProjects.projectSessionPayload;
 const isConnectionProject = (list: ProjectListDocument) =>
   firstRecord(list)?.attributes?.is_connection_project === true;
@@ -31,8 +34,9 @@ const getFirstProject = remoteAction("GET_PROJECTS", {
   payload: "projectSessionPayload",
   held,
   async accept(list, { dispatch }) {
+    if (isEmptyList(list)) throw dispatch(loseAccess());
     const id = firstRecord(list)?.id;
-    if (!id) throw dispatch(loseAccess());
+    if (!id) throw noReply();
     await deviceStorage.write("PROJECT_ID", id);
     return list;
   },
@@ -40,7 +44,7 @@ const getFirstProject = remoteAction("GET_PROJECTS", {
   message: secondOrFirstTitle,
 });
 
-const projectPage = (kind: "active" | "archived") =>
+const projectPage = (kind: Kind) =>
   remoteAction(`GET_${kind.toUpperCase()}_PROJECTS`, {
     call: (page: number) =>
       ApiClient.httpGet<ProjectListDocument>(
@@ -56,18 +60,17 @@ const getArchivedProjects = projectPage("archived");
 
 /** The first project as a document, or one page of the active or archived projects. Offline: what is held. */
 export const getProjectsForSurvey =
-  (page?: number, kind?: "active" | "archived"): Thunk<Promise<ProjectListDocument>> =>
-  async (dispatch, getState) => {
-    const isOffline = getState().checkNetwork.isConnected?.isConnected !== true;
-    if (!kind || (isOffline && held(getState()))) return dispatch(getFirstProject());
+  (page?: number, kind?: Kind): Thunk<Promise<ProjectListDocument>> =>
+  (dispatch, getState) => {
+    if (!kind || (!isOnline(getState()) && held(getState()))) return dispatch(getFirstProject());
     return dispatch((kind === "active" ? getActiveProjects : getArchivedProjects)(page ?? 1));
   };
 
 /** The same loads; gives whether the first project is a connection project. */
 export const getProjects =
-  (page?: number, kind?: "active" | "archived"): Thunk<Promise<boolean>> =>
-  async (dispatch) =>
-    isConnectionProject(await dispatch(getProjectsForSurvey(page, kind)));
+  (page?: number, kind?: Kind): Thunk<Promise<boolean>> =>
+  (dispatch) =>
+    mayBeIgnored(dispatch(getProjectsForSurvey(page, kind)).then(isConnectionProject));
 
 export const currentProject = remoteAction("CURRENT_PROJECT", {
   call: (id: string | number) =>

@@ -2,6 +2,7 @@ import { Endpoints } from "../Endpoints";
 import { ApiClient, type Document, type Failure, firstTitle, isFailure } from "../http";
 import { remoteAction, remoteCases, type Slice, sliceReducer } from "../remote";
 import { deviceStorage } from "../storage";
+import { Strings } from "../texts";
 import type { ProjectDocument, ProjectRecord } from "./records";
 
 interface SelectedProjectState {
@@ -21,25 +22,32 @@ const isConnectionProject = (document: Received) =>
 const withoutProject: Failure = { status: 200, data: {} };
 /** The server's own word on this project, other than a lost connection or a server in trouble. */
 const isRefusal = (reason: unknown) =>
-  isFailure(reason) &&
-  reason.status !== undefined &&
-  (reason.status < 300 || [403, 404].includes(reason.status));
+  reason === withoutProject || (isFailure(reason) && (reason.status === 403 || reason.status === 404));
+
+const chosenProjectId = async () => (await deviceStorage.read("PROJECT_SWITCHER_DATA"))?.id;
+
+/** A refused choice is forgotten, so that the next load falls back to the first project that the user may enter. */
+async function forget(refused: string | undefined) {
+  // Unless the user has chosen another one meanwhile.
+  if ((await chosenProjectId()) === refused) {
+    await deviceStorage.remove("LAST_ACCESSED_PROJECT_ID", "PROJECT_SWITCHER_DATA");
+  }
+}
 
 const loader = <Result>(result: (document: Received, received: Received) => Result) =>
   remoteAction("GET_SELECTED_PROJECT", {
     async call(projectId: string | number | undefined) {
-      const id = (await deviceStorage.read("PROJECT_SWITCHER_DATA"))?.id ?? projectId;
-      const query =
-        id === undefined
-          ? "?filter[is_authorized]=true&page[number]=1&page[size]=1&sort=starts_on"
-          : `/${encodeURIComponent(id)}?include=partner,ask_graduate`;
+      const chosen = await chosenProjectId();
+      const id = chosen ?? projectId;
+      const query = id
+        ? `/${encodeURIComponent(id)}?include=partner,ask_graduate`
+        : "?filter[is_authorized]=true&page[number]=1&page[size]=1&sort=starts_on";
       try {
         const reply = await ApiClient.httpGet<Received>(Endpoints.GET_PROJECTS + query);
         if (!reply.data || !projectOf(reply.data)?.id) throw withoutProject;
         return reply;
       } catch (reason) {
-        if (isRefusal(reason))
-          await deviceStorage.remove("LAST_ACCESSED_PROJECT_ID", "PROJECT_SWITCHER_DATA");
+        if (isRefusal(reason)) await forget(chosen);
         throw reason;
       }
     },
@@ -53,7 +61,7 @@ const loader = <Result>(result: (document: Received, received: Received) => Resu
     },
     members: (document) => ({ isConnectionProject: isConnectionProject(document) }),
     result: (reply, received) => result(reply.data, received),
-    message: (reason) => firstTitle(reason) ?? "Unauthorized",
+    message: (reason) => firstTitle(reason) ?? (isRefusal(reason) ? "Unauthorized" : Strings.NETWORK_ERROR),
   });
 
 /**

@@ -1,3 +1,4 @@
+import { Constants } from "../Constants";
 import { Endpoints } from "../Endpoints";
 import {
   Abandoned,
@@ -83,7 +84,7 @@ export const getProfileDetail = remoteAction("GET_PROFILE_DETAIL", {
 });
 
 const refusedUpdates: Record<string, string | undefined> = {
-  "phone_number - has already been taken": "Phone number has already been taken",
+  "phone_number - has already been taken": Constants.PHONE_NUMBER_USED,
   "The required parameter, data, is missing.": undefined,
 };
 const updateMessage: MessageChoice = (reason) => {
@@ -168,14 +169,17 @@ export const updateNotificationPreferences = remoteAction("UPDATE_NOTIFICATION_P
   message: firstDetail,
 });
 
+// Each failure is told by a dialog when it happens.
+const onFail = { error: "" };
+
 const profileReducer: Slice<ProfileState> = sliceReducer(
   { fetching: false, profileDetailPayload: null },
   {
-    ...remoteCases(getProfileDetail, { busy: false }),
-    ...remoteCases(updateProfileDetail),
-    ...remoteCases(updateNotificationPreferences, { busy: false }),
-    ...remoteCases(getProjectUser),
-    ...remoteCases(getIncludedProjectUser, { busy: false }),
+    ...remoteCases(getProfileDetail, { busy: false, onFail }),
+    ...remoteCases(updateProfileDetail, { onFail }),
+    ...remoteCases(updateNotificationPreferences, { busy: false, onFail }),
+    ...remoteCases(getProjectUser, { onFail }),
+    ...remoteCases(getIncludedProjectUser, { busy: false, onFail }),
     SESSION_LOG_OUT: () => ({ fetching: false }),
   },
 );

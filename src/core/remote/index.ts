@@ -1,4 +1,5 @@
 // One request, from button to store: remote actions and the slices that hold their replies.
+export { mayBeIgnored } from "./mayBeIgnored";
 export { type RemoteAction, remoteAction, type Tools } from "./remoteAction";
 export { type RemoteState, remoteCases, remoteReducer } from "./remoteReducer";
 export { type Action, type Cases, type Slice, sliceReducer } from "./sliceReducer";

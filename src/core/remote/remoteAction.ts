@@ -4,6 +4,7 @@ import type { Reply } from "../http/ApiClient";
 import { Abandoned, isFailure, type MessageChoice } from "../http/failure";
 import { errorHandler } from "../messages/errorHandler";
 import type { AppDispatch, RootState, Thunk } from "../state";
+import { mayBeIgnored } from "./mayBeIgnored";
 
 export interface Tools {
   dispatch: AppDispatch;
@@ -103,10 +104,7 @@ export function remoteAction<Argument, Body, Result = Body, Payload extends stri
 
   const action =
     (argument?: Argument): Thunk<Promise<Result>> =>
-    (dispatch, getState) => {
-      const result = run(argument as Argument, { dispatch, getState });
-      result.catch(() => undefined);
-      return result;
-    };
+    (dispatch, getState) =>
+      mayBeIgnored(run(argument as Argument, { dispatch, getState }));
   return Object.assign(action, { types, payload }) as RemoteAction<Argument, Result, Payload, Body>;
 }

@@ -1,0 +1,4 @@
+import { nativeApplicationVersion } from "expo-application";
+
+/** The version that the user installed. */
+export const appVersion = nativeApplicationVersion;
