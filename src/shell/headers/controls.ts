@@ -37,7 +37,7 @@ export const home = (): Control => ({
 });
 
 export const bell = (count: unknown): Control => ({
-  label: Strings.APP_NOTICES.SPOKEN.NOTIFICATIONS,
+  label: Strings.APP_NOTICES.SPOKEN.NOTIFICATION_ICON,
   glyph: "bell-o",
   size: 26,
   press: () => navigationRef.navigate("NotificationScreen"),
