@@ -63,6 +63,7 @@ export const notices: Translation<typeof english> = {
       LIKE: "Hoffi",
       UNLIKE: "Peidio â hoffi",
       MODERATED_MESSAGE: "Neges wedi'i chymedroli",
+      OFFLINE_MESSAGE: "neges all-lein",
     },
   },
 };

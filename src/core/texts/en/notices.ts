@@ -59,6 +59,7 @@ export const notices = {
       LIKE: "Like",
       UNLIKE: "Unlike",
       MODERATED_MESSAGE: "Moderated message",
+      OFFLINE_MESSAGE: "offline message",
     },
   },
 } as const;
