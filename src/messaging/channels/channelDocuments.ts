@@ -1,0 +1,64 @@
+import { Endpoints } from "../../core/Endpoints";
+import {
+  Abandoned,
+  ApiClient,
+  firstRecord,
+  firstTitle,
+  included,
+  type RecordDocument,
+} from "../../core/http";
+import { currentProjectId } from "../../core/project";
+import { type RemoteState, remoteAction, remoteReducer, type Slice } from "../../core/remote";
+import type { RootState } from "../../core/state";
+import { deviceStorage } from "../../core/storage";
+import type { ChannelMember, ChannelsDocument, ChannelUsersDocument } from "../records";
+
+/** The user's channels with all their members. */
+export const getChannels = remoteAction("CHANNELS", {
+  async call(_: undefined) {
+    const membership = firstRecord((await deviceStorage.read("USER_DETAILS"))?.data);
+    if (!membership?.id) throw new Abandoned("The membership is not loaded");
+    const filter = `filter[project_user]=${encodeURIComponent(membership.id)}`;
+    return ApiClient.httpGet<ChannelsDocument>(`${Endpoints.CHANNELS}?${filter}`);
+  },
+  payload: "channelsPayload",
+  held: (state) => state.getchannels.channelsPayload,
+  message: firstTitle,
+});
+export const getchannelsReducer: Slice<RemoteState<"channelsPayload", ChannelsDocument>> =
+  remoteReducer(getChannels);
+
+/** The user's own row in each channel of the project, from which the list of conversations is made. */
+export const channelsUser = remoteAction("CHANNELS_USER", {
+  async call(_: undefined, { getState }) {
+    const projectId = await currentProjectId(getState());
+    if (!projectId) throw new Abandoned("No project is known yet");
+    const filter = `filter[project_id]=${encodeURIComponent(projectId)}`;
+    return ApiClient.httpGet<ChannelUsersDocument>(`${Endpoints.CHANNELS_USER}?${filter}`);
+  },
+  payload: "channelsUserPayload",
+  held: (state) => state.channelsUser.channelsUserPayload,
+  message: firstTitle,
+});
+export const channelsUserReducer: Slice<RemoteState<"channelsUserPayload", ChannelUsersDocument>> =
+  remoteReducer(channelsUser);
+
+/** One channel of any project; nothing keeps it. */
+export const fetchChannel = remoteAction("FETCH_CHANNEL", {
+  call: (id: string | number) =>
+    ApiClient.httpGet<RecordDocument>(`${Endpoints.CHANNELS}/${encodeURIComponent(id)}`),
+  payload: "fetchChannelsPayload",
+  message: firstTitle,
+});
+
+export const channelMembers = (state: RootState) =>
+  included<ChannelMember>(state.getchannels.channelsPayload, "channel_users");
+
+/** The member whose role the open channel names: in a mentoring channel the other one. */
+export function getArchiveChannelData(state: RootState) {
+  const open = state.channelMessage.currentChannelData;
+  if (!open) return undefined;
+  return channelMembers(state).find(
+    ({ attributes }) => attributes?.channel_id === open.channelId && attributes.role === open.userRole,
+  );
+}

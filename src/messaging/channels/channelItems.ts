@@ -1,0 +1,101 @@
+import { createSelector } from "@reduxjs/toolkit";
+import { capitalizeFirstLetter } from "../../core/formatting";
+import { included, type Resource } from "../../core/http";
+import { type Slice, sliceReducer } from "../../core/remote";
+import type { RootState, Thunk } from "../../core/state";
+import { Strings } from "../../core/texts";
+import type { ChannelItem, ChannelType, ChannelUserAttributes, ChannelUsersDocument } from "../records";
+
+interface ChannelItemsState {
+  /** The conversations as every view shows them; null until they are loaded. */
+  channelItems: ChannelItem[] | null;
+}
+export const channelItemsReducer: Slice<ChannelItemsState> = sliceReducer(
+  { channelItems: null },
+  { DISPLAY_CHANNEL_ITEMS: ({ channelItems }: ChannelItemsState) => ({ channelItems }) },
+);
+
+/** Publishes the list; without one, nothing is known of the conversations. */
+export const displayChannelItems =
+  (channelItems?: ChannelItem[] | null): Thunk<Promise<ChannelItem[] | null>> =>
+  async (dispatch) => {
+    dispatch({ type: "DISPLAY_CHANNEL_ITEMS", channelItems: channelItems ?? null });
+    return channelItems ?? null;
+  };
+
+export const channelItems = (state: RootState) => state.displayChannelItemsReducer.channelItems;
+
+const order: (ChannelType | undefined)[] = ["mentoring", "group", "support"];
+
+/** Mentoring first, then groups, then support; whatever else there is comes before them. */
+export const sortByOrder = (items: readonly ChannelItem[]) =>
+  [...items].sort((one, other) => order.indexOf(one.channelType) - order.indexOf(other.channelType));
+
+function nameOf(type: ChannelType | undefined, { display_name, group_name }: Partial<ChannelUserAttributes>) {
+  if (type === "mentoring") return capitalizeFirstLetter(display_name);
+  if (type === "group") return capitalizeFirstLetter(group_name);
+  return type === "support" ? Strings.APP_NOTICES.SUPPORT_TEAM : "Unknown channel";
+}
+
+function itemOf(
+  { attributes = {} }: Resource<ChannelUserAttributes>,
+  channels: readonly Resource<{ channel_type: ChannelType }>[],
+): ChannelItem[] {
+  const { channel_id: channelId, role: userRole, last_read_at } = attributes;
+  const channelType = channels.find(({ id }) => Number(id) === channelId)?.attributes?.channel_type;
+  const channelName = nameOf(channelType, attributes);
+  if (channelId === undefined || !channelName) return [];
+  const lastReadAt = channelType === "mentoring" ? { lastReadAt: last_read_at ?? null } : {};
+  return [{ channelId, channelType, userRole, channelName, ...lastReadAt }];
+}
+
+const sameItem = (one: ChannelItem, other: ChannelItem) =>
+  Object.entries(one).every(([member, value]) => other[member as keyof ChannelItem] === value);
+
+/** The conversations of a document. Each keeps the unread count that it is shown with now. */
+export function buildChannelItems(
+  document: ChannelUsersDocument | null,
+  published: ChannelItem[] | null,
+): ChannelItem[] | null {
+  if (!Array.isArray(document?.data)) return null;
+  const channels = included<{ channel_type: ChannelType }>(document, "channels");
+  const items = sortByOrder(document.data.flatMap((row) => itemOf(row, channels)));
+  if (!published) return items.map((item) => ({ ...item, notificationCount: 0 }));
+
+  const built = items.map((item) => {
+    const shown = published.find(({ channelId }) => channelId === item.channelId);
+    if (!shown) return item;
+    return sameItem(item, shown) ? shown : { ...item, notificationCount: shown.notificationCount };
+  });
+  const unchanged =
+    built.length === published.length && built.every((item, index) => item === published[index]);
+  return unchanged ? published : built;
+}
+
+/** The conversations of the loaded document, the same list for the same content; null until there is one. */
+export const getChannelsName: (state: RootState) => ChannelItem[] | null = createSelector(
+  [
+    (state: RootState) => state.channelsUser.channelsUserPayload,
+    channelItems,
+    // The support team's name follows the language.
+    () => Strings.getLanguage(),
+  ],
+  (document, published) => buildChannelItems(document, published),
+);
+
+/** Shows new unread counts by channel id; channels that are not named keep theirs. */
+export const showUnreadCounts =
+  (counts: Record<string, number>): Thunk =>
+  (dispatch, getState) => {
+    const items = channelItems(getState());
+    if (!items?.some(({ channelId, notificationCount }) => differs(counts[channelId], notificationCount)))
+      return;
+    const counted = items.map((item) =>
+      differs(counts[item.channelId], item.notificationCount)
+        ? { ...item, notificationCount: counts[item.channelId] }
+        : item,
+    );
+    dispatch(displayChannelItems(counted));
+  };
+const differs = (count: number | undefined, shown: number | undefined) =>
+  count !== undefined && count !== shown;

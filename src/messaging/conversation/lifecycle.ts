@@ -1,0 +1,54 @@
+import { checkNetwork, isOnline } from "../../core/connectivity";
+import type { Thunk } from "../../core/state";
+import { watchAppState } from "../../platform/appState";
+import type { ConnectivityRecord } from "../../platform/connectivity";
+import { displayChannelItems, getChannelsName } from "../channels/channelItems";
+import { outbox } from "../outbox/outbox";
+import { socketReconnect } from "../socket/connection";
+import { forgiveRefusals } from "./delivery";
+import { sendTexts } from "./joinedChannel";
+
+let wasOnline = false;
+
+/** To be told every connectivity report: coming back online reconnects and sends what was written meanwhile. */
+export const networkChanged =
+  (record: ConnectivityRecord): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await dispatch(checkNetwork(record));
+    const items = getChannelsName(getState());
+    if (items) dispatch(displayChannelItems(items));
+    const cameOnline = record.isConnected === true && !wasOnline;
+    wasOnline = record.isConnected === true;
+    if (!cameOnline) return;
+    socketReconnect();
+    forgiveRefusals();
+    await dispatch(sendTexts());
+  };
+
+// A sleeping app's connection is cut sooner or later, often without its noticing.
+const shortSleep = 5000;
+
+/** Reconnects when the app comes back to the foreground; gives the way to stop. */
+export const watchForeground = (): Thunk<() => void> => (dispatch) => {
+  let leftAt = Number.POSITIVE_INFINITY;
+  return watchAppState((inForeground) => {
+    if (inForeground && Date.now() - leftAt > shortSleep) {
+      socketReconnect();
+      dispatch(sendTexts());
+    }
+    leftAt = inForeground ? Number.POSITIVE_INFINITY : Date.now();
+  });
+};
+
+const longestWait = 10_000;
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+/** To be awaited before a sign-out, which empties the outbox: gives the texts a last chance to go out. */
+export const sendBeforeSignOut = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const end = Date.now() + longestWait;
+  const isLeft = () => isOnline(getState()) && outbox(getState()).length > 0 && Date.now() < end;
+  while (isLeft()) {
+    await Promise.race([dispatch(sendTexts()), pause(end - Date.now())]);
+    if (isLeft()) await pause(200);
+  }
+};

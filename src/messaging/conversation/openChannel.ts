@@ -1,0 +1,49 @@
+import { isOnline } from "../../core/connectivity";
+import { emitter } from "../../core/events";
+import { navigateToScreen } from "../../core/navigation";
+import type { Thunk } from "../../core/state";
+import { channelsUser, getChannels } from "../channels/channelDocuments";
+import { channelItems, getChannelsName, showUnreadCounts } from "../channels/channelItems";
+import {
+  channelDeselected,
+  channelSelected,
+  resetSelectedChannelItemIndex,
+  setSelectedChannelItemIndex,
+} from "../channels/selection";
+import { clearChannelMessages } from "../messages/channelMessage";
+import type { ChannelItem } from "../records";
+import { socketLeaveChannel } from "./joinedChannel";
+
+/**
+ * Opens a conversation from anywhere: it is marked as open and read and shows its known messages at once.
+ * `afterwards` is what follows, as a rule the chat.
+ */
+export const openChannel =
+  (channel: ChannelItem, { afterwards = () => navigateToScreen("Message") } = {}): Thunk =>
+  (dispatch, getState) => {
+    dispatch(socketLeaveChannel());
+    if (isOnline(getState())) {
+      dispatch(getChannels());
+      dispatch(channelsUser());
+    }
+    dispatch({ type: "OPEN_CHANNEL", channel });
+    dispatch(channelSelected());
+    dispatch(showUnreadCounts({ [channel.channelId]: 0 }));
+    const shown = channelItems(getState()) ?? getChannelsName(getState()) ?? [];
+    const isOpened = ({ channelId }: ChannelItem) => channelId === channel.channelId;
+    dispatch(setSelectedChannelItemIndex(shown.findIndex(isOpened)));
+    emitter.emit("setSideMenuItemIndex", -1);
+    afterwards();
+  };
+
+/** Leaves the chat for another part of the app, whose place in the drawer may be given. */
+export const closeChannel =
+  ({ drawerIndex, afterwards }: { drawerIndex?: number; afterwards?: () => void } = {}): Thunk =>
+  (dispatch) => {
+    dispatch(socketLeaveChannel());
+    dispatch(resetSelectedChannelItemIndex());
+    dispatch(clearChannelMessages());
+    dispatch(channelDeselected());
+    if (drawerIndex !== undefined) emitter.emit("setSideMenuItemIndex", drawerIndex);
+    afterwards?.();
+  };

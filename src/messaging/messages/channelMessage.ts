@@ -1,0 +1,77 @@
+import { type Slice, sliceReducer } from "../../core/remote";
+import type { RootState } from "../../core/state";
+import { Strings } from "../../core/texts";
+import type { ChannelItem, ChatMessage, OpenChannel } from "../records";
+import { type PageKind, withLiveMessage, withModeration, withPage } from "./merge";
+
+interface ChannelMessageState {
+  /** What is known of each channel's history. */
+  channels: Record<string, OpenChannel> | null;
+  /** The open channel: the same record as in `channels`. */
+  currentChannelData: OpenChannel | null;
+}
+
+/** What the server delivers. It changes what is known, never which channel is open. */
+export type Delivery =
+  | { type: "MESSAGES_PAGE"; channelId: number; messages: ChatMessage[]; kind: PageKind }
+  | { type: "LIVE_MESSAGE"; channelId: number; message: ChatMessage }
+  | { type: "MODERATED_MESSAGE"; channelId: number; message: ChatMessage; userId?: string };
+
+type Known = readonly ChatMessage[];
+
+function withChannel({ channels, currentChannelData }: ChannelMessageState, channel: OpenChannel) {
+  const isOpen = currentChannelData?.channelId === channel.channelId;
+  return {
+    channels: { ...channels, [channel.channelId]: channel },
+    currentChannelData: isOpen ? channel : currentChannelData,
+  };
+}
+
+function withMessages(state: ChannelMessageState, id: number, merge: (known: Known) => Known) {
+  const channel = state.channels?.[id];
+  const messages = channel && merge(channel.messages);
+  // Nobody has opened it since the last sign-in or switch of projects.
+  if (!channel || messages === channel.messages) return {};
+  return withChannel(state, { ...channel, messages: messages as ChatMessage[] });
+}
+
+type Of<Type extends Delivery["type"]> = Extract<Delivery, { type: Type }>;
+
+export const channelMessageReducer: Slice<ChannelMessageState> = sliceReducer(
+  { channels: null, currentChannelData: null },
+  {
+    OPEN_CHANNEL: ({ channel }: { channel: ChannelItem }, state) => {
+      const messages = state.channels?.[channel.channelId]?.messages ?? [];
+      const open = { ...channel, messages };
+      return { ...withChannel(state, open), currentChannelData: open };
+    },
+    CLEAR_SOCKET_MESSAGE: () => ({ currentChannelData: null }),
+    MESSAGES_PAGE: ({ channelId, messages, kind }: Of<"MESSAGES_PAGE">, state) =>
+      withMessages(state, channelId, (known) => withPage(known, messages, kind)),
+    LIVE_MESSAGE: ({ channelId, message }: Of<"LIVE_MESSAGE">, state) =>
+      withMessages(state, channelId, (known) => withLiveMessage(known, message)),
+    MODERATED_MESSAGE: ({ channelId, message, userId }: Of<"MODERATED_MESSAGE">, state) =>
+      withMessages(state, channelId, (known) => withModeration(known, message, userId)),
+    MESSAGE_NOTICED: ({ message }: { message: ChatMessage }, state) =>
+      withMessages(state, message.channel_id, (known) =>
+        known.includes(message) ? withLiveMessage(known, { ...message, new_message: false }) : known,
+      ),
+  },
+);
+
+/** The open channel with its history, newest first; null while none is open. */
+export const currentChannel = (state: RootState) => state.channelMessage.currentChannelData;
+
+/** Nobody looks at a channel any more; what is known of it stays. */
+export const clearChannelMessages = () => ({ type: "CLEAR_SOCKET_MESSAGE" });
+
+/** What a new message sets off has been set off: it counts as new no longer. */
+export const messageNoticed = (message: ChatMessage) => ({ type: "MESSAGE_NOTICED", message });
+
+/** What an empty channel says of itself. */
+export function socketChannelNotice({ channelType }: ChannelItem) {
+  if (channelType === "support") return { title: "", message: "" };
+  return channelType === "group"
+    ? { title: Strings.GROUP_CHANNEL_TITLE, message: Strings.GROUP_CHANNEL_MESSAGE }
+    : { title: Strings.START_MENTORING_JOURNEY_TITLE, message: Strings.START_MENTORING_JOURNEY_MESSAGE };
+}

@@ -1,0 +1,123 @@
+import { Constants } from "../../core/Constants";
+import { isOnline } from "../../core/connectivity";
+import { emitter } from "../../core/events";
+import { errorHandler, showToast } from "../../core/messages";
+import { navigateToScreen, resetStackAndNavigate } from "../../core/navigation";
+import {
+  currentProject,
+  getSelectedProject,
+  getUserDetails,
+  isMentee,
+  lastSwitchedProject,
+  membership,
+  projectFlag,
+  projectSwitcher,
+  projectUserId,
+  userId,
+} from "../../core/project";
+import type { RootState, Thunk } from "../../core/state";
+import { deviceStorage } from "../../core/storage";
+import { Strings } from "../../core/texts";
+import type { PushNotification } from "../../platform/push";
+import { channelsUser, fetchChannel } from "../channels/channelDocuments";
+import { getChannelsName } from "../channels/channelItems";
+import { socketLeaveChannel } from "../conversation/joinedChannel";
+import { closeChannel, openChannel } from "../conversation/openChannel";
+import { decide, type Situation } from "./decide";
+import { readPush } from "./readPush";
+
+type LoadBadges = (projectUserId: string) => Thunk<Promise<unknown>>;
+let loadBadges: LoadBadges | undefined;
+
+/** The badges belong to the achievements, which register here how their lists are loaded anew. */
+export function whenBadgeIsEarned(load: LoadBadges) {
+  loadBadges = load;
+}
+
+const mustDoSurvey = (state: RootState) => {
+  const { survey_state, "survey_compulsory?": isCompulsory } = membership(state)?.attributes ?? {};
+  return isMentee(state) && survey_state === "unstarted" && isCompulsory === true;
+};
+
+/** Opens a route of the app, through the start-up screen while that is still loading. */
+async function show(route: string) {
+  const startUp = await deviceStorage.read("DataLoaded");
+  if (startUp?.DataLoaded) navigateToScreen(route);
+  else resetStackAndNavigate("SplashScreen", { redirectTo: route });
+}
+
+/** Does what a push notification calls for. */
+export const followPush =
+  (notification: PushNotification, { hasSwitched = false } = {}): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const state = getState();
+    if (!membership(state)) return;
+    const push = readPush(notification);
+    const situation: Situation = {
+      channels: getChannelsName(state),
+      projectId: await deviceStorage.read("PROJECT_ID"),
+      isActedOn: notification.wasTapped,
+      isOnline: isOnline(state),
+      mustDoSurvey: mustDoSurvey(state),
+      collectsBadges: isMentee(state) && projectFlag("gamification_enabled")(state),
+      hasSwitched,
+    };
+    const decision = decide(push, situation);
+
+    switch (decision.step) {
+      case "open channel":
+        dispatch(openChannel(decision.channel, { afterwards: () => show("Message") }));
+        break;
+      case "say where it came": {
+        const text = `You've received a new message on ${decision.projectName} project. Please switch to read it`;
+        dispatch(errorHandler(text, "Notice"));
+        break;
+      }
+      case "ask for survey":
+        dispatch(errorHandler(Constants.OPEN_SURVEY_INCOMPLETE));
+        resetStackAndNavigate("SplashScreen", { redirectTo: "LandingPage" });
+        break;
+      case "reload badges":
+        await dispatch(reloadBadges(decision.thenShow));
+        break;
+      case "switch project":
+        if (push?.kind !== "message") break;
+        await dispatch(switchProject(push.projectId, push.channelId));
+        await dispatch(followPush(notification, { hasSwitched: true }));
+    }
+  };
+
+const reloadBadges =
+  (thenShow: boolean): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const id = projectUserId(getState());
+    if (!id || !loadBadges) return;
+    await dispatch(loadBadges(id));
+    if (!thenShow) return;
+    dispatch(closeChannel());
+    emitter.emit("setSideMenuItemIndex", null);
+    await show("achievement");
+  };
+
+/** Makes the notification's project the current one. Whatever fails on the way ends the routing. */
+const switchProject =
+  (projectId: number, channelId: number): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const project = (await dispatch(currentProject(projectId))).data;
+    const user = userId(getState());
+    if (!project?.id) throw new Error("The project has no record");
+    await deviceStorage.write("PROJECT_SWITCHER_DATA", project);
+    await deviceStorage.write("LAST_ACCESSED_PROJECT_ID", project.id);
+    if (user) {
+      const attributes = { last_accessed_project_id: project.id };
+      dispatch(lastSwitchedProject({ type: "users", id: user, attributes }));
+    }
+    await dispatch(socketLeaveChannel());
+    dispatch(projectSwitcher());
+    showToast(Strings.VALIDATION_MESSAGES.SWITCHING_TO_OTHER_PROJECT, { long: true });
+    await dispatch(fetchChannel(channelId));
+    await dispatch(getUserDetails());
+    await dispatch(getSelectedProject(projectId));
+    await dispatch(channelsUser());
+    resetStackAndNavigate("DrawerNavigator");
+  };

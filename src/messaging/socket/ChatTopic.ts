@@ -1,0 +1,115 @@
+import type { Channel, Socket } from "phoenix";
+import type { ChannelItem, ChatMessage } from "../records";
+
+export const pageSize = 15;
+// A server that confirms the request but sends nothing has an empty page.
+const millisecondsForFirstEntry = 500;
+const millisecondsForAnswer = 8000;
+
+export interface ChatEvents {
+  /** At the first join and after each lost connection. */
+  joined?(): void;
+  /** The topic is out of reach; the socket goes on trying. */
+  lost?(): void;
+  message?(message: ChatMessage): void;
+  moderated?(message: ChatMessage): void;
+}
+
+/** What became of a request for a page: it came, there is none, or the server took too long. */
+export type PageOutcome = "loaded" | "empty" | "unanswered";
+
+interface PageRequest {
+  entries: ChatMessage[];
+  receive(page: ChatMessage[]): void;
+  end(outcome: PageOutcome): void;
+}
+
+export type Joinable = Pick<ChannelItem, "channelId" | "channelType" | "userRole">;
+
+/** One conversation on the wire. */
+export class ChatTopic {
+  readonly channelId: number;
+  readonly #socket: Socket;
+  readonly #channel: Channel;
+  /** The server answers them in their order. */
+  #requests: PageRequest[] = [];
+
+  constructor(socket: Socket, { channelId, channelType, userRole }: Joinable, events: ChatEvents) {
+    this.channelId = channelId;
+    this.#socket = socket;
+    this.#channel = socket.channel(`channels:${channelId}`, { type: channelType, user_role: userRole });
+    this.#channel.on("shout", (message: ChatMessage) => {
+      if (message.new_message === true) events.message?.(this.#received(message));
+      else this.#collect(this.#received(message), message.last_message === true);
+    });
+    this.#channel.on("update", (message: ChatMessage) => events.moderated?.(this.#received(message)));
+    const lost = () => {
+      for (const { end } of this.#requests.splice(0)) end("unanswered");
+      events.lost?.();
+    };
+    this.#channel.onError(lost);
+    this.#channel
+      .join()
+      .receive("ok", () => events.joined?.())
+      .receive("error", lost);
+  }
+
+  get isJoined() {
+    return this.#socket.isConnected() && this.#channel.state === "joined";
+  }
+
+  /** Asks for a page, 0 being the newest. `receive` gets it even when it comes after the promise has ended. */
+  askPage(page_number: number, receive: PageRequest["receive"]): Promise<PageOutcome> {
+    return new Promise((end) => {
+      const request: PageRequest = { entries: [], receive, end };
+      this.#requests.push(request);
+      const endIfEmpty = () => {
+        if (request.entries.length > 0) return;
+        this.#requests = this.#requests.filter((each) => each !== request);
+        end("empty");
+      };
+      this.#channel
+        .push("get_messages", { page_number, page_size: pageSize })
+        .receive("ok", () => setTimeout(endIfEmpty, millisecondsForFirstEntry))
+        .receive("error", () => end("unanswered"))
+        .receive("timeout", () => end("unanswered"));
+    });
+  }
+
+  /** Tells whether the server has got it: it answers in the order in which it hears. */
+  push(event: "shout" | "add_to_moderation", payload: object): Promise<boolean> {
+    this.#channel.push(event, payload);
+    return new Promise((resolve) => {
+      const timer = setTimeout(() => resolve(false), millisecondsForAnswer);
+      const isAsked = this.#socket.ping(() => {
+        clearTimeout(timer);
+        resolve(true);
+      });
+      if (!isAsked) resolve(false);
+    });
+  }
+
+  /** Tells whether the server has answered: then it has also sent everything that came before. */
+  leave(): Promise<boolean> {
+    const canAnswer = this.isJoined;
+    return new Promise((resolve) => {
+      this.#channel
+        .leave()
+        .receive("ok", () => resolve(canAnswer))
+        .receive("timeout", () => resolve(false));
+    });
+  }
+
+  #received({ last_message, ...message }: ChatMessage): ChatMessage {
+    return { ...message, date: message.inserted_at.slice(0, 10), channel_id: this.channelId };
+  }
+
+  #collect(entry: ChatMessage, isLast: boolean) {
+    const [request] = this.#requests;
+    request?.entries.push(entry);
+    if (!request || !isLast) return;
+    this.#requests.shift();
+    request.receive(request.entries);
+    request.end("loaded");
+  }
+}

@@ -1,0 +1,30 @@
+import { Socket } from "phoenix";
+import { Config } from "../../core/Config";
+
+const longestPause = 30_000;
+
+/** Quick at first; later ever longer, and never all phones at once. */
+const reconnectAfterMs = (tries: number) =>
+  Math.min(longestPause, 100 * 2 ** tries) * (0.5 + Math.random() / 2);
+
+/** A connection for one project. After an unasked close it connects again by itself and rejoins its topics. */
+export const createSocket = (sessionId: string, projectId: string) =>
+  new Socket(Config.SOCKET_BASE_URL, {
+    params: { session_token: sessionId, project_id: projectId },
+    reconnectAfterMs,
+  });
+
+/** Settles with the outcome of the first try to connect. */
+export function connected(socket: Socket): Promise<void> {
+  return new Promise((resolve, reject) => {
+    const settle = (outcome: () => void) => () => {
+      socket.off(listeners);
+      outcome();
+    };
+    const listeners = [
+      socket.onOpen(settle(resolve)),
+      socket.onError(settle(reject)),
+      socket.onClose(settle(reject)),
+    ];
+  });
+}
