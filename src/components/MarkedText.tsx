@@ -1,0 +1,36 @@
+import { Platform, type StyleProp, Text, type TextProps, type TextStyle } from "react-native";
+import { type Mark, markedPieces } from "../core/markedText";
+
+interface MarkedTextProps extends TextProps {
+  children: string;
+  /** What is looked for and how it is drawn; `writtenMarks` gives those of messages and posts. */
+  marks: readonly Mark<StyleProp<TextStyle>>[];
+}
+
+/** A text that people wrote, with its marked words and its links. */
+export function MarkedText({ children, marks, ...rest }: MarkedTextProps) {
+  const pieces = markedPieces(children, marks);
+  return (
+    <Text {...rest}>
+      {pieces.map(({ text, match, mark }, place) =>
+        mark ? (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a piece is nothing but its place in the text
+          <Text key={place} style={mark.style} {...(mark.press && pressed(() => mark.press?.(match)))}>
+            {text}
+          </Text>
+        ) : (
+          text
+        ),
+      )}
+    </Text>
+  );
+}
+
+/** Makes a stretch of a text a link, for keyboards in a browser too. */
+export const pressed = (press: () => void) => ({
+  role: "link" as const,
+  onPress: press,
+  ...(Platform.OS === "web" && {
+    onKeyDown: ({ key }: { key: string }) => key === "Enter" && press(),
+  }),
+});
