@@ -90,3 +90,4 @@ export const activitiesReducers = {
     {},
   ),
 };
+export { getProjectUserActivitiesMentor } from "./reviewableActivities";

@@ -1,0 +1,2 @@
+// Badges, streaks and certificates: what mentees are proud of.
+export { badgeOf } from "./badgeCatalog";
