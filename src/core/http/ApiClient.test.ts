@@ -1,0 +1,94 @@
+import { afterEach, expect, test, vi } from "vitest";
+import { startApp } from "../../testing";
+import { Config } from "../Config";
+import { deviceStorage } from "../storage";
+import { Strings } from "../texts";
+import { ApiClient, firstDetail, firstTitle, isNoReply, secondOrFirstTitle, withPatience } from ".";
+
+afterEach(() => {
+  vi.useRealTimers();
+  Strings.setLanguage("en");
+});
+
+test("a request says who asks, in which project and language, as the device knows it at that moment", async () => {
+  const { service } = await startApp({ signedInAs: "mia" });
+  const headers = async (path = "/ethnicities") => {
+    await ApiClient.httpGet(path);
+    return service.requests.at(-1)?.headers ?? {};
+  };
+  const token = service.records.sessions.all.at(-1)?.token;
+
+  const signedIn = { authorization: `Token token="${token}"`, "cache-control": "no-cache" };
+  expect(await headers()).toMatchObject(signedIn);
+  expect(await headers()).not.toHaveProperty("project-id");
+
+  await deviceStorage.write("PROJECT_ID", "12");
+  await deviceStorage.write("ENGLISH", "cy");
+  const full = `${Config.BASE_URL}ethnicities`;
+  expect(await headers(full)).toMatchObject({ "project-id": "12", "accept-language": "cy" });
+
+  // What can't be read is left out instead of failing every request.
+  localStorage.setItem("PROJECT_ID", "{}\n");
+  localStorage.setItem("ENGLISH", "fr");
+  const unreadable = await headers();
+  expect(unreadable).toMatchObject(signedIn);
+  expect(unreadable).not.toHaveProperty("project-id");
+  expect(unreadable["accept-language"]).not.toBe("fr");
+
+  await deviceStorage.clear();
+  expect(await headers()).not.toHaveProperty("authorization");
+});
+
+test("every failure carries what its reader looks for", async () => {
+  const { service } = await startApp();
+  const said = (...titles: string[]) => ({ errors: titles.map((title) => ({ title, detail: `${title}!` })) });
+  const offline = [Strings.NETWORK_ERROR, Strings.NETWORK_ERROR, Strings.NETWORK_ERROR, true];
+  const silent = [undefined, undefined, undefined, false];
+  const cases = [
+    [{ status: 422, body: said("Taken") }, ["Taken", "Taken!", "Taken", false]],
+    [{ status: 401, body: said("Failed", "Wrong password") }, ["Failed", "Failed!", "Wrong password", false]],
+    [{ cut: true }, offline],
+    // A hotspot's page instead of the document.
+    [{ malformed: true }, offline],
+    [{ status: 502, malformed: true }, silent],
+    [{ status: 500, body: { errors: "many" } }, silent],
+    [{ status: 500, body: { errors: [null, { title: { en: "No" }, detail: 5 }] } }, silent],
+    [{ status: 404 }, silent],
+  ] as const;
+  for (const [reply, expected] of cases) {
+    service.next("GET", "ethnicities", reply);
+    const reason = await ApiClient.httpGet("ethnicities").catch((failure) => failure);
+    const heard = [firstTitle, firstDetail, secondOrFirstTitle, isNoReply].map((read) => read(reason));
+    expect(heard, JSON.stringify(reply)).toEqual(expected);
+  }
+
+  service.next("GET", "ethnicities", { status: 204 });
+  expect(await ApiClient.httpGet("ethnicities")).toMatchObject({ status: 204, data: undefined });
+
+  Strings.setLanguage("cy");
+  service.next("GET", "ethnicities", { cut: true });
+  const reason = await ApiClient.httpGet("ethnicities").catch((failure) => failure);
+  expect(firstTitle(reason)).toMatch(/^Sori/);
+});
+
+test("work ends after a time without a sign of life, not because it is slow", async () => {
+  vi.useFakeTimers();
+  let alive = () => {};
+  const work = withPatience(
+    60,
+    (signal, signOfLife) =>
+      new Promise((_, reject) => {
+        alive = signOfLife;
+        signal.onabort = () => reject(new Error("given up"));
+      }),
+  );
+  const end = vi.fn();
+  work.catch(end);
+  for (let minute = 0; minute < 5; minute++) {
+    await vi.advanceTimersByTimeAsync(59_000);
+    alive();
+  }
+  expect(end).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(end).toHaveBeenCalledOnce();
+});
