@@ -3,24 +3,37 @@ import { DEMONSTRATION_PASSWORD, startService } from "../../service/index.ts";
 import { completeSignIn, signIn } from "../accounts/data";
 import { Config } from "../core/Config";
 import { deviceStorage, forgetEarlierInstallation } from "../core/storage";
-import { createStore } from "../store";
+import { type AppDispatch, createStore } from "../store";
+
+type App = ReturnType<typeof createStore> & { dispatch: AppDispatch; restart(): Promise<App> };
 
 /** What the app does when its code is loaded, on whatever the device holds. */
-async function load() {
-  const { store, persistor } = createStore({ after: forgetEarlierInstallation() });
+async function load(onSaveFailure?: () => void): Promise<App> {
+  const { store, persistor } = createStore({ after: forgetEarlierInstallation(), onSaveFailure });
   await persistor.restored;
-  return { store, persistor, dispatch: store.dispatch };
+  /** The app is closed and opened again. */
+  const restart = async (): Promise<App> => {
+    await persistor.save();
+    return load();
+  };
+  return { store, persistor, dispatch: store.dispatch, restart };
+}
+
+interface Options {
+  /** A first name of the demonstration people, in lower case. */
+  signedInAs?: string;
+  onSaveFailure?: () => void;
 }
 
 /** A service and, on an empty device, an app that talks to it; both end with the test. */
-export async function startApp({ signedInAs }: { signedInAs?: string } = {}) {
+export async function startApp({ signedInAs, onSaveFailure }: Options = {}) {
   const service = await startService({ port: 0 });
   onTestFinished(() => service.close());
   Object.assign(Config, service.config);
 
   await deviceStorage.clear();
   localStorage.clear();
-  const app = await load();
+  const app = await load(onSaveFailure);
   if (signedInAs) {
     const credentials = {
       email_or_phone_number: `${signedInAs}@example.org`,
@@ -28,10 +41,5 @@ export async function startApp({ signedInAs }: { signedInAs?: string } = {}) {
     };
     await completeSignIn(await app.dispatch(signIn(credentials)));
   }
-  /** The app is closed and opened again. */
-  const restart = async () => {
-    await app.persistor.save();
-    return load();
-  };
-  return { service, ...app, restart };
+  return { service, ...app };
 }

@@ -21,6 +21,11 @@ export function withRestore<S extends State>(reducer: Reducer<S, Action>): Reduc
   };
 }
 
+let saveRunningStore: (() => Promise<void>) | undefined;
+
+/** For a step that the app must remember, whatever happens to it next: to be awaited before the step. */
+export const saveAtOnce = async () => saveRunningStore?.();
+
 /**
  * Keeps chosen slices of the store on the device. Saving is spread over parts and waits a moment, so that a
  * live message costs next to nothing; going to the background saves at once.
@@ -103,5 +108,6 @@ export function saveStore(
   watchAppState((inForeground) => {
     if (!inForeground) save();
   });
+  saveRunningStore = save;
   return { restored: restore(), save };
 }

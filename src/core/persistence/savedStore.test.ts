@@ -1,0 +1,151 @@
+import { afterEach, expect, test, vi } from "vitest";
+import { storage } from "../../platform/storage";
+import { startApp } from "../../testing";
+import { checkNetwork } from "../connectivity";
+import { getProjects, getUserDetails, projectSwitcher } from "../project";
+import { userSignInInfo } from "../session/rememberedSignIn";
+
+afterEach(() => vi.restoreAllMocks());
+
+const lighthouse = { data: [{ id: "12", attributes: { display_name: "Lighthouse" } }] };
+const projects = { projectSessionPayload: lighthouse, isConnectionProject: true };
+const text = { id: -1, channel_id: 4, project_id: 12, sequence_id: 1, body: "Ydy hi'n bwrw glaw?" };
+const history = Array.from({ length: 300 }, (_, index) => ({
+  id: 300 - index,
+  body: `Message ${300 - index}`,
+}));
+
+const message = (id: number) => ({
+  type: "LIVE_MESSAGE",
+  channelId: 4,
+  message: { id, channel_id: 4, body: "" },
+});
+const open = { type: "OPEN_CHANNEL", channel: { channelId: 4, channelName: "Max" } };
+const page = { type: "MESSAGES_PAGE", channelId: 4, messages: history, kind: "newest" };
+
+test("the app comes back as it was, without what ended with it", async () => {
+  const { store, dispatch, restart } = await startApp();
+  dispatch({ type: "GET_PROJECTS_SUCCESS", ...projects });
+  dispatch({ type: "GET_PROJECTS_FAIL", error: "Offline" });
+  dispatch({ type: "GET_PROJECTS_REQUEST" });
+  dispatch({ type: "ADD_ERROR_MESSAGE", error: "Not saved" });
+  dispatch({ type: "TEXT_WRITTEN", text });
+  dispatch(open);
+  dispatch(page);
+  await dispatch(checkNetwork({ isConnected: false }));
+  dispatch(message(301));
+  const before = store.getState();
+
+  const again = (await restart()).store.getState();
+  expect(again.getProjects).toEqual({ ...before.getProjects, fetching: false, error: undefined });
+  for (const slice of ["offlineMessageToSend", "channelMessage", "checkNetwork"] as const) {
+    expect(again[slice]).toEqual(before[slice]);
+  }
+  const { channels, currentChannelData } = again.channelMessage;
+  expect(currentChannelData).toBe(channels?.[4]);
+  expect(currentChannelData?.messages).toHaveLength(301);
+  expect(again.errorHandler.error).toBeNull();
+});
+
+test("a live message writes little, however long the history is", async () => {
+  const { dispatch, persistor } = await startApp();
+  dispatch(open);
+  dispatch(page);
+  await persistor.save();
+  const write = vi.spyOn(localStorage, "setItem");
+  dispatch(message(301));
+  await persistor.save();
+  const written = write.mock.calls.map(([, value]) => value).join("");
+  expect(written).toContain('"id":301');
+  expect(written.length).toBeLessThan(JSON.stringify(history).length / 2);
+});
+
+test("each saved slice fails alone, and nothing unreadable is overwritten for that", async () => {
+  const { dispatch, restart } = await startApp();
+  dispatch({ type: "GET_PROJECTS_SUCCESS", ...projects });
+  dispatch({ type: "TEXT_WRITTEN", text });
+  dispatch(open);
+  dispatch(page);
+  await dispatch(checkNetwork({ isConnected: false }));
+  const healthy = await restart();
+
+  // A damaged value, one of another kind, a slice that no longer exists, and a lost piece of a history.
+  localStorage.setItem("persist:root/getProjects/whole", '{"projectSess');
+  localStorage.setItem("persist:root/checkNetwork/whole", "[1]");
+  localStorage.setItem("persist:root/signIn/whole", '{"signInPayload":{}}');
+  const keys = await storage.keys();
+  await storage.removeMany(
+    keys.filter((key) => key.startsWith("persist:root/channelMessage/4/")).slice(1, 2),
+  );
+  const damaged = (await healthy.restart()).store.getState();
+  expect(damaged.getProjects.projectSessionPayload).toBeNull();
+  expect(damaged.checkNetwork.isConnected).toEqual({ isConnected: true });
+  expect(damaged.signIn.signInPayload).toBeNull();
+  expect(damaged.offlineMessageToSend.offlineStoredMessages).toEqual([text]);
+  const left = damaged.channelMessage.currentChannelData?.messages ?? [];
+  expect(left.length).toBeLessThan(history.length);
+  expect(left).toEqual(history.slice(0, left.length));
+
+  // The storage doesn't answer at one start, and does at the next.
+  const read = vi.spyOn(localStorage, "getItem").mockImplementation(() => {
+    throw new Error("busy");
+  });
+  const busy = await healthy.restart();
+  expect(busy.store.getState().offlineMessageToSend.offlineStoredMessages).toEqual([]);
+  busy.dispatch({ type: "GET_PROJECTS_SUCCESS", ...projects });
+  await busy.persistor.save();
+  read.mockRestore();
+  const after = (await busy.restart()).store.getState();
+  expect(after.offlineMessageToSend.offlineStoredMessages).toEqual([text]);
+  expect(after.getProjects.projectSessionPayload).toEqual(lighthouse);
+});
+
+test("a full storage is told once, and everything is saved when there is room again", async () => {
+  const told = vi.fn();
+  const { dispatch, persistor, restart } = await startApp({ onSaveFailure: told });
+  const write = vi.spyOn(localStorage, "setItem").mockImplementation(() => {
+    throw new Error("QuotaExceededError");
+  });
+  dispatch({ type: "TEXT_WRITTEN", text });
+  await persistor.save();
+  dispatch({ type: "GET_PROJECTS_SUCCESS", ...projects });
+  await persistor.save();
+  expect(told).toHaveBeenCalledOnce();
+
+  write.mockRestore();
+  const state = (await restart()).store.getState();
+  expect(state.offlineMessageToSend.offlineStoredMessages).toEqual([text]);
+  expect(state.getProjects.projectSessionPayload).toEqual(lighthouse);
+});
+
+test("a reset empties everything but what still has to be sent, also after a restart", async () => {
+  const { store, dispatch, restart } = await startApp({ signedInAs: "mia" });
+  const initial = store.getState();
+  await dispatch(getProjects());
+  await dispatch(getUserDetails());
+  dispatch({ type: "TEXT_WRITTEN", text });
+  dispatch({ type: "ADD_ERROR_MESSAGE", error: "Old" });
+  dispatch(userSignInInfo({ username: "mia@example.org", password: "secret", rememberMe: true }));
+
+  dispatch(projectSwitcher());
+  // Twice in a row: no project is loaded yet that could name the user.
+  dispatch(projectSwitcher());
+  const switched = store.getState();
+  const unchanged = ["getProjects", "getUserDetail", "errorHandler", "channelMessage"] as const;
+  for (const slice of unchanged) expect(switched[slice]).toEqual(initial[slice]);
+  expect(switched.deepLinkHandler.disableDeepLink).toBe(true);
+  expect(switched.offlineMessageToSend.offlineStoredMessages).toEqual([text]);
+  const remembered = { username: "mia@example.org", password: "secret", rememberMe: true, fullName: "Mia" };
+  expect(switched.userSignInInfoReducer.userData).toMatchObject({ ...remembered, type: "users" });
+
+  const again = await restart();
+  expect(again.store.getState().offlineMessageToSend.offlineStoredMessages).toEqual([text]);
+  expect(again.store.getState().userSignInInfoReducer.userData).toMatchObject(remembered);
+
+  const invitationData = { data: { id: "7" } };
+  again.dispatch({ type: "LOGOUT_SUCCESS", logoutData: { invitationData } });
+  const out = (await again.restart()).store.getState();
+  for (const slice of [...unchanged, "offlineMessageToSend"] as const)
+    expect(out[slice]).toEqual(initial[slice]);
+  expect(again.store.getState().checkProjectToken.projectInvitationData).toBe(invitationData);
+});
