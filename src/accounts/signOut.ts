@@ -57,7 +57,7 @@ export const resetStack =
 
 /** Ends the session on the server and on the device. Without the server's word the user stays signed in. */
 export const logOut =
-  (message?: string): Thunk<Promise<void>> =>
+  (message?: string, logoutData: LogoutData = {}): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const remembered = getUserData(getState());
     dispatch({ type: "LOGOUT_REQUEST" });
@@ -69,7 +69,7 @@ export const logOut =
       if (title) dispatch(errorHandler(title));
       throw error;
     }
-    dispatch({ type: LOGOUT_SUCCESS, logoutData: {} });
+    dispatch({ type: LOGOUT_SUCCESS, logoutData });
     logEventForAnalytics("signOut");
     if (message) setTimeout(() => showToast(message, { long: true }), 300);
     await dispatch(resetStack(remembered));

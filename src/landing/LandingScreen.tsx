@@ -1,14 +1,19 @@
+import { useEffect } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { Container, space, typography } from "../components";
 import Images from "../components/Images";
 import Picture from "../components/Picture";
-import { person, setSideMenuItems } from "../core/project";
-import { useAppSelector } from "../core/state";
+import { isOnline } from "../core/connectivity";
+import { errorHandler } from "../core/messages";
+import { membership, person, setSideMenuItems } from "../core/project";
+import { useAppDispatch, useAppSelector } from "../core/state";
 import { useLanguage } from "../core/texts";
+import { getUserNotification, socketConnect } from "../messaging/data";
 
 /** The home of everybody who is signed in. */
 export function LandingScreen() {
   useLanguage();
+  useLiveCounts();
   const firstName = useAppSelector((state) => person(state)?.attributes?.first_name);
   const projectName = useAppSelector((state) => setSideMenuItems(state)?.projectName);
   return (
@@ -22,6 +27,18 @@ export function LandingScreen() {
       </View>
     </Container>
   );
+}
+
+/** Unread messages and notifications are counted live from here on, for the drawer and the bell. */
+function useLiveCounts() {
+  const dispatch = useAppDispatch();
+  const online = useAppSelector(isOnline);
+  const projectId = useAppSelector((state) => membership(state)?.attributes?.project_id);
+  useEffect(() => {
+    if (!online || projectId === undefined) return;
+    dispatch(getUserNotification(1));
+    dispatch(socketConnect(projectId)).catch((reason) => dispatch(errorHandler(String(reason))));
+  }, [dispatch, online, projectId]);
 }
 
 const styles = StyleSheet.create({

@@ -1,12 +1,19 @@
 import { DefaultTheme, NavigationContainer } from "@react-navigation/native";
 import { useEffect } from "react";
+import { BackHandler } from "react-native";
 import { authorization, logOut } from "../accounts/data";
 import Colors from "../components/Colors";
-import { checkNetwork } from "../core/connectivity";
+import { errorHandler } from "../core/messages";
 import { navigationRef } from "../core/navigation";
 import { whenAccessIsLost } from "../core/session/lossOfAccess";
+import type { Thunk } from "../core/state";
 import { useAppDispatch } from "../core/state";
+import { deviceStorage } from "../core/storage";
+import { networkChanged, watchForeground } from "../messaging/data";
 import { watchConnectivity } from "../platform/connectivity";
+import { links } from "../platform/links";
+import { followLink } from "./links/followLink";
+import { readLink } from "./links/readLink";
 import { RootStack } from "./navigation/RootStack";
 
 whenAccessIsLost(logOut);
@@ -17,7 +24,18 @@ const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: C
 export function AppNavigator() {
   const dispatch = useAppDispatch();
 
-  useEffect(() => watchConnectivity((record) => dispatch(checkNetwork(record))), [dispatch]);
+  useEffect(() => {
+    const back = BackHandler.addEventListener("hardwareBackPress", () => dispatch(pressedBack()));
+    const stopping = [
+      () => back.remove(),
+      watchConnectivity((record) => dispatch(networkChanged(record))),
+      dispatch(watchForeground()),
+      links.onLink((address) => dispatch(linkArrived(address))),
+    ];
+    return () => {
+      for (const stop of stopping) stop();
+    };
+  }, [dispatch]);
 
   return (
     <NavigationContainer
@@ -29,3 +47,20 @@ export function AppNavigator() {
     </NavigationContainer>
   );
 }
+
+/** Reached only where nothing is left to go back to: closes the message, and keeps the app open. */
+const pressedBack = (): Thunk<boolean> => (dispatch, getState) => {
+  const { profile, uploadAttachments, postOfflineMessage } = getState();
+  if (profile.fetching || uploadAttachments.fetching || postOfflineMessage.fetching) return false;
+  dispatch(errorHandler());
+  return true;
+};
+
+/** A link that arrives while the app runs. The one that launched it is followed when everything is loaded. */
+const linkArrived =
+  (address: string): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    const isSignedIn = await deviceStorage.has("LOGGED_IN");
+    const link = readLink(address, isSignedIn);
+    if (link) await dispatch(followLink(link, { isSignedIn }));
+  };

@@ -46,6 +46,8 @@ export const deviceKeys = {
   schedule_meet_id: text,
   ASYNC_PRESERVED_MESSAGE_TEXT: list<{ channelId: number; message: string }>(),
   expTime: text,
+  /** The membership whose introduction the user has finished, while the server may not know it yet. */
+  INTRO_SEEN: text,
 } satisfies Record<string, AnyForm>;
 
 // biome-ignore lint/suspicious/noExplicitAny: forms of every value

@@ -1,4 +1,5 @@
 import FontAwesome from "@expo/vector-icons/FontAwesome";
+import type { ReactNode } from "react";
 import { Platform, StyleSheet, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { space, Touchable, touchSize, typography } from "../../components";
@@ -7,8 +8,9 @@ import Images from "../../components/Images";
 import Picture from "../../components/Picture";
 import { setSideMenuItems } from "../../core/project";
 import { useAppSelector } from "../../core/state";
-import { useLanguage } from "../../core/texts";
+import { Strings, useLanguage } from "../../core/texts";
 import type { Control, Header, HeaderBuilder, HeaderNavigation, HeaderParams } from "./header";
+import { UnreadBadge, useUnread } from "./UnreadBadge";
 
 interface ScreenHeaderProps {
   build: HeaderBuilder;
@@ -61,16 +63,14 @@ const useHeaderColour = ({ colour, colourless = Colors.BLACK }: Header) =>
 function Side({ controls, navigation, atEnd }: SideProps) {
   return (
     <View style={[styles.side, atEnd && styles.end, { minWidth: controls.length * touchSize }]}>
-      {controls.map((control) => (
-        <Touchable
-          key={control.label}
-          aria-label={control.label}
-          onPress={() => control.press?.(navigation)}
-          style={styles.control}
-        >
-          <Face {...control} />
-        </Touchable>
-      ))}
+      {controls.map((control) => {
+        const press = () => control.press?.(navigation);
+        return control.unread === undefined ? (
+          <Pressed key={control.label} {...control} press={press} />
+        ) : (
+          <Bell key={control.label} {...control} press={press} known={control.unread} />
+        );
+      })}
     </View>
   );
 }
@@ -78,6 +78,26 @@ interface SideProps {
   controls: Control[];
   navigation: HeaderNavigation;
   atEnd?: boolean;
+}
+
+function Pressed({ label, press, children, ...face }: Control & { press: () => void; children?: ReactNode }) {
+  return (
+    <Touchable aria-label={label} onPress={press} style={styles.control}>
+      <Face label={label} {...face} />
+      {children}
+    </Touchable>
+  );
+}
+
+function Bell({ known, label, ...control }: Control & { press: () => void; known: number }) {
+  const count = useUnread(known);
+  const spoken =
+    count > 0 ? `${label}, ${Strings.formatString(Strings.APP_NOTICES.SPOKEN.UNREAD, { count })}` : label;
+  return (
+    <Pressed label={spoken} {...control}>
+      <UnreadBadge count={count} />
+    </Pressed>
+  );
 }
 
 function Face({ picture, glyph, size = 25 }: Control) {

@@ -1,45 +1,77 @@
-import { useCallback, useEffect, useState } from "react";
-import { ActivityIndicator, Button, StyleSheet, Text, View } from "react-native";
-import { resetStackAndNavigate } from "../../core/navigation";
-import { getProjects, getSelectedProject, getUserDetails } from "../../core/project";
+import { useCallback, useEffect, useRef, useState } from "react";
+import { logOut } from "../../accounts/data";
+import { Button, Container, NoInternetConnection, StateView } from "../../components";
+import Images from "../../components/Images";
+import { firstTitle } from "../../core/http";
+import { type Redirect, useParams } from "../../core/navigation";
+import { openLink } from "../../core/openLink";
 import { useAppDispatch } from "../../core/state";
-import { deviceStorage } from "../../core/storage";
-import { Strings } from "../../core/texts";
+import { Strings, useLanguage } from "../../core/texts";
+import { pushNotificationService } from "../../messaging/data";
+import { say } from "../links/say";
+import type { Update } from "./release";
+import { type Stage, startUp } from "./startUp";
 
-/** Loads the current project and the user's place in it, then opens the app. */
+/** Every start of the app, of a session or of another project passes through here. */
 export function SplashScreen() {
   const dispatch = useAppDispatch();
-  const [failed, setFailed] = useState(false);
+  const { redirectTo } = useParams<Redirect>();
+  const [stage, setStage] = useState<Stage>({ shows: "spinner" });
+  const stands = useRef(false);
 
-  const load = useCallback(async () => {
-    setFailed(false);
-    if (!(await deviceStorage.has("LOGGED_IN"))) return;
-    try {
-      const last = await deviceStorage.read("LAST_ACCESSED_PROJECT_ID");
-      await (last ? dispatch(getSelectedProject(last)) : dispatch(getProjects()));
-      await dispatch(getUserDetails());
-      resetStackAndNavigate("DrawerNavigator");
-    } catch {
-      setFailed(true);
-    }
-  }, [dispatch]);
+  const start = useCallback(
+    async (isUpdateSeen?: boolean) => {
+      setStage({ shows: "spinner" });
+      const next = await dispatch(startUp({ redirectTo, isUpdateSeen, isThere: () => stands.current }));
+      if (stands.current) setStage(next);
+    },
+    [dispatch, redirectTo],
+  );
 
   useEffect(() => {
-    load();
-  }, [load]);
+    stands.current = true;
+    start();
+    dispatch(pushNotificationService());
+    return () => {
+      stands.current = false;
+    };
+  }, [dispatch, start]);
 
+  if (stage.shows === "offline") return <NoInternetConnection handleSubmit={() => start()} />;
+  if (stage.shows === "failure") return <Failure text={stage.text} retry={() => start()} />;
+  if (stage.shows === "update") return <UpdateQuestion update={stage.update} goOn={() => start(true)} />;
+  return <Container fetching />;
+}
+
+function Failure({ text, retry }: { text: string; retry: () => void }) {
+  useLanguage();
+  const dispatch = useAppDispatch();
+  const leave = () => dispatch(logOut()).catch((reason) => dispatch(say(firstTitle(reason))));
   return (
-    <View style={styles.screen}>
-      {failed ? (
-        <>
-          <Text>{Strings.NETWORK_ERROR}</Text>
-          <Button title={Strings.RETRY} onPress={load} />
-        </>
-      ) : (
-        <ActivityIndicator accessibilityLabel={Strings.APP_NOTICES.LOADING} />
-      )}
-    </View>
+    <Container barStyle="dark-content">
+      <StateView picture={Images.NO_RESULT_FOUND} title={Strings.WHOOPS} text={text}>
+        <Button onPress={retry}>{Strings.RETRY}</Button>
+        <Button onPress={leave}>{Strings.ALERT_MESSAGES.SIGN_OUT}</Button>
+      </StateView>
+    </Container>
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, alignItems: "center", justifyContent: "center" } });
+/** A forced update leaves one button, and the question stays. */
+function UpdateQuestion({ update, goOn }: { update: Update; goOn: () => void }) {
+  useLanguage();
+  const dispatch = useAppDispatch();
+  const { APP_UPDATE, APP_UPDATE_MESSAGE, UPDATE, CONTINUE } = Strings.SPLASH_SCREEN.ALERT_COMPONENT;
+  return (
+    <Container
+      isVisible
+      route={update.isForced ? undefined : "splashScreen"}
+      alertTitle={APP_UPDATE}
+      content={APP_UPDATE_MESSAGE}
+      firstButtonText={UPDATE}
+      secondButtonText={CONTINUE}
+      handleSubmit={() => dispatch(openLink(update.storeLink))}
+      handleDismiss={goOn}
+    />
+  );
+}

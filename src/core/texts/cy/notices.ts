@@ -21,6 +21,8 @@ export const notices: Translation<typeof english> = {
     INVITATION_WITHDRAWN: "Mae'r gwahoddiad hwn wedi cael ei dynnu'n ôl. Cysyllta â dy gydlynydd.",
     INVITATION_NOT_USABLE: "Does dim modd defnyddio'r gwahoddiad hwn. Cysyllta â dy gydlynydd.",
     SIGN_IN_LINK_NOT_USABLE: "Does dim modd defnyddio'r ddolen fewngofnodi hon. Gofynna am un newydd.",
+    EMAIL_VERIFIED: "E-bost wedi'i ddilysu",
+    PHONE_VERIFIED: "Rhif ffôn wedi'i ddilysu",
     LINK_NOT_USABLE: "Does dim modd agor y ddolen hon yn yr ap.",
     PAGE_NOT_SHOWN: "Does dim modd dangos y dudalen hon yn yr ap.",
 

@@ -17,6 +17,8 @@ export const notices = {
     INVITATION_WITHDRAWN: "This invitation has been withdrawn. Please contact your coordinator.",
     INVITATION_NOT_USABLE: "This invitation can't be used. Please contact your coordinator.",
     SIGN_IN_LINK_NOT_USABLE: "This sign-in link can't be used. Please ask for a new one.",
+    EMAIL_VERIFIED: "Email Verified",
+    PHONE_VERIFIED: "Phone Number Verified",
     LINK_NOT_USABLE: "This link can't be opened in the app.",
     PAGE_NOT_SHOWN: "This page can't be shown in the app.",
 

@@ -1,0 +1,103 @@
+import { fetchUserDataById, projectCode } from "../../accounts/data";
+import { firstTitle } from "../../core/http";
+import { showToast } from "../../core/messages";
+import { navigationRef, resetNavigation } from "../../core/navigation";
+import type { Thunk } from "../../core/state";
+import { deviceStorage } from "../../core/storage";
+import { Strings } from "../../core/texts";
+import { verifyEmail, verifyPhoneNumber } from "./confirmations";
+import { navigateToChannel } from "./navigateToChannel";
+import type { Link } from "./readLink";
+import { followInvitation, followSessionLink } from "./replaceSession";
+import { say } from "./say";
+
+interface Following {
+  isSignedIn: boolean;
+  /** The app has loaded everything a moment ago. */
+  hasJustStarted?: boolean;
+}
+
+/** Does what a link asks for; tells whether it has put another session, or none, in place of the present one. */
+export const followLink =
+  (link: Link, { isSignedIn, hasJustStarted }: Following): Thunk<Promise<boolean>> =>
+  async (dispatch) => {
+    switch (link.asksFor) {
+      case "invitation":
+        return dispatch(followInvitation(link.token));
+      case "session":
+        return dispatch(followSessionLink(link.id));
+      case "channel":
+        await deviceStorage.write("schedule_meet_id", link.appointment);
+        dispatch(navigateToChannel(link.id, { hasJustStarted }));
+        return false;
+      case "new password":
+        await dispatch(followResetLink(link.token));
+        return false;
+      case "confirmed phone":
+        dispatch(confirmPhone(link.id));
+        navigationRef.navigate("LoginScreen");
+        return false;
+    }
+    if (!isSignedIn) resetNavigation("WelcomeScreen");
+    switch (link.asksFor) {
+      case "confirmed e-mail":
+        await dispatch(confirmEmail(link.id));
+        break;
+      case "sign-up":
+        await dispatch(followAccessCode(link.code));
+        break;
+      case "sign-in page":
+        navigationRef.navigate("LoginScreen");
+        break;
+      case "explanation":
+        dispatch(say(Strings.APP_NOTICES.SIGN_IN_LINK_NOT_USABLE));
+    }
+    return false;
+  };
+
+const followResetLink =
+  (token: string): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      const resetPasswordInfo = await dispatch(fetchUserDataById(token));
+      if (resetPasswordInfo[0]?.id) navigationRef.navigate("ResetPasswordScreen", { resetPasswordInfo });
+      else navigationRef.navigate("ForgotPasswordScreen", { showToastMessage: true });
+    } catch {
+      resetNavigation("WelcomeScreen");
+    }
+  };
+
+const confirmEmail =
+  (id: string): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      const address = await dispatch(verifyEmail(id));
+      showToast(Strings.APP_NOTICES.EMAIL_VERIFIED);
+      const userEmailAddress = address?.data?.attributes?.email_address;
+      navigationRef.navigate("LoginScreen", { userEmailAddress });
+    } catch (reason) {
+      const text = firstTitle(reason);
+      if (!text) return;
+      showToast(text);
+      navigationRef.navigate("LoginScreen");
+    }
+  };
+
+const confirmPhone =
+  (id: string): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      await dispatch(verifyPhoneNumber(id));
+      showToast(Strings.APP_NOTICES.PHONE_VERIFIED);
+    } catch (reason) {
+      const text = firstTitle(reason);
+      if (text) showToast(text);
+    }
+  };
+
+const followAccessCode =
+  (code: string): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    const found = await dispatch(projectCode(code)).catch(() => undefined);
+    if (found?.data?.attributes) navigationRef.navigate("SignUpScreen");
+  };

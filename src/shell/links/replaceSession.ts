@@ -1,0 +1,88 @@
+import {
+  checkProjectToken,
+  completeSignIn,
+  type InvitationDocument,
+  logOut,
+  magicLinkGetData,
+} from "../../accounts/data";
+import { Constants } from "../../core/Constants";
+import { firstTitle, isFailure } from "../../core/http";
+import { showToast } from "../../core/messages";
+import { navigationRef, resetNavigation } from "../../core/navigation";
+import { userSignInInfo } from "../../core/session/rememberedSignIn";
+import { type SignedInUser, sessionUser } from "../../core/session/signInDocument";
+import type { Thunk } from "../../core/state";
+import { deviceStorage } from "../../core/storage";
+import { Strings } from "../../core/texts";
+import { say } from "./say";
+
+/** Whether the link has taken the user somewhere else; if not, everything is as it was before. */
+type HasMoved = Thunk<Promise<boolean>>;
+
+const refusals: Record<string, () => string> = {
+  expired: () => Strings.APP_NOTICES.INVITATION_EXPIRED,
+  declined: () => Strings.APP_NOTICES.INVITATION_DECLINED,
+  withdrawn: () => Strings.APP_NOTICES.INVITATION_WITHDRAWN,
+};
+
+/** Where an invitation leads: whoever has no account yet signs up. Undefined for one that can't be used. */
+export function invitedTo(invitation: InvitationDocument | undefined): string | undefined {
+  const { state, existing_user_id } = invitation?.data?.attributes ?? {};
+  if (state === "accepted") return "LoginScreen";
+  if (state !== "pending") return undefined;
+  return (existing_user_id ?? null) === null ? "SignUpScreen" : "LoginScreen";
+}
+
+/** Looks at the invitation first: only one that can be used signs the user out. */
+export const followInvitation =
+  (token: string): HasMoved =>
+  async (dispatch) => {
+    try {
+      const invitation = await dispatch(checkProjectToken(token));
+      const screen = invitedTo(invitation);
+      if (!screen) {
+        const refusal = refusals[invitation?.data?.attributes?.state ?? ""];
+        dispatch(say(refusal?.() ?? Strings.APP_NOTICES.INVITATION_NOT_USABLE));
+        return false;
+      }
+      if (await deviceStorage.has("LOGGED_IN")) {
+        await dispatch(logOut(undefined, { screen, invitationData: invitation }));
+      } else resetNavigation("WelcomeScreen");
+      navigationRef.navigate(screen);
+      return true;
+    } catch (reason) {
+      dispatch(say(firstTitle(reason)));
+      return false;
+    }
+  };
+
+const hasExpired = (reason: unknown) => isFailure(reason) && reason.data?.error === "Unauthorized";
+
+/** Fetches the new session first; only when it is there does the old one end. */
+export const followSessionLink =
+  (sessionId: string): HasMoved =>
+  async (dispatch, getState) => {
+    const remembered = getState().userSignInInfoReducer.userData;
+    const lastProject = await deviceStorage.read("LAST_ACCESSED_PROJECT_ID");
+    try {
+      const session = await dispatch(magicLinkGetData(sessionId));
+      const current = await deviceStorage.read("USER_DATA");
+      // A link that was opened before: its session must not end now.
+      if (current && current.data?.id === session.data?.id) return false;
+      if (await deviceStorage.has("LOGGED_IN")) {
+        await dispatch(logOut(Constants.SIGN_IN_SESSION_OUT_MESSAGE));
+        const { last_accessed_project_id: project } = (sessionUser(session)?.attributes ??
+          {}) as Partial<SignedInUser>;
+        if (project) await deviceStorage.write("LAST_ACCESSED_PROJECT_ID", String(project));
+      }
+      await completeSignIn(session, { counted: false });
+      return true;
+    } catch (reason) {
+      dispatch(userSignInInfo(remembered));
+      if (lastProject) await deviceStorage.write("LAST_ACCESSED_PROJECT_ID", lastProject);
+      if (hasExpired(reason)) {
+        showToast(Strings.TOAST_MESSAGES.YOUR_LINK_HAS_EXPIRED_PLEASE_LOG_IN_AGAIN, { long: true });
+      }
+      return false;
+    }
+  };

@@ -1,0 +1,80 @@
+import { setBugsnagMetaData } from "../../core/crashReports";
+import {
+  getProfileDetail,
+  getProjects,
+  getSelectedProject,
+  getUserDetails,
+  lastSwitchedProject,
+  membership,
+  selectedProject,
+  updateProfileDetail,
+  userId,
+} from "../../core/project";
+import { signedInUserId } from "../../core/session/signInDocument";
+import type { Thunk } from "../../core/state";
+import { deviceStorage } from "../../core/storage";
+import {
+  channelsUser,
+  displayChannelItems,
+  getChannelsName,
+  updatePreservedMessageText,
+} from "../../messaging/data";
+import { isAutomated } from "./firstScreen";
+
+/** Everybody has at least the support team to talk to: without any conversation something went wrong. */
+export class NoConversations extends Error {}
+
+/** The project chosen by a switch, else the one used last, else the first that the user may enter. */
+const loadCurrentProject = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const last = await deviceStorage.read("LAST_ACCESSED_PROJECT_ID");
+  const isChosen = await deviceStorage.has("PROJECT_SWITCHER_DATA");
+  if (!isChosen && !last) {
+    await dispatch(getProjects());
+    return;
+  }
+  try {
+    await dispatch(getSelectedProject(last ?? undefined));
+  } catch (reason) {
+    // A refused project is forgotten, and the user's first one takes its place.
+    if (await deviceStorage.has("LAST_ACCESSED_PROJECT_ID")) throw reason;
+    if (await deviceStorage.has("PROJECT_SWITCHER_DATA")) throw reason;
+    await dispatch(getProjects());
+    return;
+  }
+  const project = selectedProject(getState());
+  // A switch may have happened meanwhile.
+  if (project?.id && !(await deviceStorage.has("PROJECT_SWITCHER_DATA"))) {
+    await deviceStorage.write("PROJECT_SWITCHER_DATA", project);
+  }
+};
+
+/** Automated projects open again where the user left, on every phone. */
+const rememberProject = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const state = getState();
+  const [id, project] = [userId(state), membership(state)?.attributes?.project_id];
+  if (!isAutomated(state) || !id || !project) return;
+  dispatch(lastSwitchedProject({ type: "users", id, attributes: { last_accessed_project_id: project } }));
+  await deviceStorage.write("LAST_ACCESSED_PROJECT_ID", String(project));
+};
+
+/** The profile; a phone that the server cannot reach with notifications yet makes itself known. */
+const loadProfile = (): Thunk<Promise<void>> => async (dispatch) => {
+  const profile = await dispatch(getProfileDetail());
+  const push_token = profile.data?.attributes?.push_token ? null : await deviceStorage.read("PUSH_TOKEN");
+  const id = push_token && (await signedInUserId());
+  if (id) dispatch(updateProfileDetail({ data: { id, type: "users", attributes: { push_token } }, id }));
+};
+
+/** Everything that the first screen needs. Rejects with the first failure. */
+export const loadProject = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const profile = dispatch(loadProfile()).catch(() => undefined);
+  await dispatch(loadCurrentProject());
+  await Promise.all([dispatch(getUserDetails()), dispatch(channelsUser())]);
+  await dispatch(rememberProject());
+
+  const conversations = getChannelsName(getState());
+  if (!conversations?.length) throw new NoConversations();
+  await dispatch(updatePreservedMessageText());
+  await dispatch(displayChannelItems(conversations));
+  await Promise.all([profile, setBugsnagMetaData()]);
+};

@@ -1,0 +1,52 @@
+import { Endpoints } from "../../core/Endpoints";
+import { ApiClient, type RecordDocument } from "../../core/http";
+import { remoteAction } from "../../core/remote";
+
+/** The newest version for each kind of phone, and whether it must be installed. */
+export interface AppRelease {
+  android_version: string;
+  ios_version: string;
+  is_android_force_update: boolean;
+  is_ios_force_update: boolean;
+  android_store_link: string;
+  ios_store_link: string;
+}
+
+/** Asks which version of the app is the newest. */
+export const appUpdateCheck = remoteAction("GET_APP_UPDATE", {
+  async call(_: undefined) {
+    const reply = await ApiClient.httpGet<RecordDocument<AppRelease>>(Endpoints.APP_UPDATE);
+    return { ...reply, data: reply.data?.data?.attributes ?? null };
+  },
+  payload: "appUpdatePayload",
+});
+
+export interface Update {
+  isForced: boolean;
+  storeLink: string;
+}
+
+const stores = { android: /^https:\/\/play\.google\.com\//, ios: /^https:\/\/(apps|itunes)\.apple\.com\// };
+
+/** Compares the numbers of two versions: "1.10" is later than "1.9.2". */
+export function isLater(version: string | undefined, installed: string): boolean {
+  const numbers = (text: string) => (text.match(/\d+/g) ?? []).map(Number);
+  const [next, own] = [numbers(version ?? ""), numbers(installed)];
+  const difference = next.findIndex((number, place) => number !== (own[place] ?? 0));
+  return difference >= 0 && (next[difference] ?? 0) > (own[difference] ?? 0);
+}
+
+/** The update to offer, if there is one that this phone's own store can give. */
+export function updateDue(
+  release: Partial<AppRelease> | null | undefined,
+  installed: string | null,
+  platform: string,
+): Update | undefined {
+  // A browser stands in for an Android phone.
+  const phone = platform === "ios" ? "ios" : "android";
+  const storeLink = release?.[`${phone}_store_link`] ?? "";
+  if (!installed || !stores[phone].test(storeLink) || !isLater(release?.[`${phone}_version`], installed)) {
+    return undefined;
+  }
+  return { isForced: release?.[`is_${phone}_force_update`] === true, storeLink };
+}

@@ -1,0 +1,114 @@
+import { checkNetwork, isOnline } from "../../core/connectivity";
+import { isNoReply } from "../../core/http";
+import { resetNavigation, resetStackAndNavigate, whenRouteIsReady } from "../../core/navigation";
+import { setStartingUp } from "../../core/startingUp";
+import type { Thunk } from "../../core/state";
+import { deviceStorage } from "../../core/storage";
+import { Strings } from "../../core/texts";
+import { appVersion } from "../../platform/appVersion";
+import { readConnectivity } from "../../platform/connectivity";
+import { device } from "../../platform/device";
+import { followLink } from "../links/followLink";
+import { type Link, mayReplaceSession } from "../links/readLink";
+import { firstScreen } from "./firstScreen";
+import { launchLink, launchLinkFollowed } from "./launchLink";
+import { loadProject, NoConversations } from "./loadProject";
+import { appUpdateCheck, type Update, updateDue } from "./release";
+
+/** What the start-up screen shows. */
+export type Stage =
+  | { shows: "spinner" }
+  | { shows: "update"; update: Update }
+  | { shows: "offline" }
+  | { shows: "failure"; text: string };
+
+const spinner: Stage = { shows: "spinner" };
+
+export interface StartUp {
+  /** The drawer route to open in place of home. */
+  redirectTo?: string;
+  /** The user has put off the update. */
+  isUpdateSeen?: boolean;
+  /** Whether the start-up screen still stands; the user may have been led elsewhere meanwhile. */
+  isThere: () => boolean;
+}
+
+/** Why the app cannot open, in the user's words. */
+export function stageOf(reason: unknown): Stage {
+  if (isNoReply(reason)) return { shows: "offline" };
+  const { NO_CONVERSATIONS, START_UP_FAILED } = Strings.APP_NOTICES;
+  return { shows: "failure", text: reason instanceof NoConversations ? NO_CONVERSATIONS : START_UP_FAILED };
+}
+
+function open(route: string, redirectTo?: string) {
+  resetStackAndNavigate(route);
+  if (redirectTo && route === "DrawerNavigator") {
+    whenRouteIsReady(redirectTo, () => resetStackAndNavigate(redirectTo));
+  }
+}
+
+const findUpdate = (): Thunk<Promise<Update | undefined>> => async (dispatch) => {
+  // Not knowing of a newer version is no reason to keep anybody out.
+  const release = await dispatch(appUpdateCheck()).catch(() => null);
+  return updateDue(release, appVersion, device.platform);
+};
+
+const welcome = (): Thunk => (_, getState) =>
+  resetNavigation(getState().logOut.logoutData?.screen ?? "WelcomeScreen");
+
+let latest = 0;
+
+const run =
+  ({ redirectTo, isUpdateSeen, isThere }: StartUp): Thunk<Promise<Stage>> =>
+  async (dispatch, getState) => {
+    const number = ++latest;
+    const isOutdated = () => number !== latest;
+
+    await deviceStorage.write("DataLoaded", { DataLoaded: false });
+    const connection = await readConnectivity().catch(() => null);
+    if (connection) await dispatch(checkNetwork(connection));
+    const online = isOnline(getState());
+
+    const update = online && !isUpdateSeen ? await dispatch(findUpdate()) : undefined;
+    if (update && isThere()) return { shows: "update", update };
+
+    const isSignedIn = await deviceStorage.has("LOGGED_IN");
+    if (!isSignedIn && !online) return { shows: "offline" };
+    const link = isOutdated() ? undefined : await launchLink(isSignedIn);
+    const follow = async (asked: Link | undefined) => {
+      if (!asked) return false;
+      launchLinkFollowed();
+      return dispatch(followLink(asked, { isSignedIn, hasJustStarted: true }));
+    };
+    const comesFirst = link && mayReplaceSession(link);
+    if (comesFirst && (await follow(link))) return spinner;
+
+    if (isSignedIn) {
+      await dispatch(loadProject());
+      if (isOutdated()) return spinner;
+      await deviceStorage.write("DataLoaded", { DataLoaded: true });
+      const route = firstScreen(getState(), await deviceStorage.read("INTRO_SEEN"));
+      if (isThere()) open(route, redirectTo);
+      // The slides of a new user come before any conversation.
+      if (link?.asksFor === "channel" && route !== "DrawerNavigator") return spinner;
+    } else if (isThere()) dispatch(welcome());
+
+    if (!comesFirst) await follow(link);
+    return spinner;
+  };
+
+/**
+ * Loads the current project and opens the app, or says what the start-up screen has to show instead. A run whose
+ * screen is gone finishes its loading; one that a newer run has overtaken leaves the rest to that.
+ */
+export const startUp =
+  (options: StartUp): Thunk<Promise<Stage>> =>
+  async (dispatch) => {
+    try {
+      return await dispatch(run(options));
+    } catch (reason) {
+      return stageOf(reason);
+    } finally {
+      dispatch(setStartingUp(false));
+    }
+  };
