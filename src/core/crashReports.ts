@@ -13,12 +13,12 @@ const payloadVersion = "4";
 
 let user: { id: string; email?: string } | undefined;
 
+/** Engines write "at method (file:line:column)", "at file:line:column" or "method@file:line:column". */
 function stackOf(error: Error) {
-  const lines = error.stack?.split("\n").filter((line) => /:\d+/.test(line)) ?? [];
-  return lines.map((line) => {
-    const [, method = "", file = line, lineNumber] =
-      /^\s*(?:at )?(.*?)[ @(]+(.*?):(\d+)(?::\d+)?\)?$/.exec(line) ?? [];
-    return { method, file: file.trim(), lineNumber: Number(lineNumber) || 0 };
+  return (error.stack ?? "").split("\n").flatMap((line) => {
+    const [, before = "", file, lineNumber] = /^(.*?)([^\s@(]+?):(\d+)(?::\d+)?\)?$/.exec(line) ?? [];
+    const [, method = ""] = /^\s*(?:at )?(?:async )?([^\s@(]*)/.exec(before) ?? [];
+    return file ? [{ method, file, lineNumber: Number(lineNumber) }] : [];
   });
 }
 

@@ -1,0 +1,35 @@
+import { expect, test } from "vitest";
+import { startApp } from "../testing";
+import uploads, { uploadAttachments } from "./attachments";
+import { Config } from "./Config";
+
+test("a file is stored with its sign-in and page; a failure keeps the last one and says nothing", async () => {
+  const { service, store, dispatch } = await startApp({ signedInAs: "mia" });
+  const form = new FormData();
+  form.append("file", new File(["hello"], "note.txt", { type: "text/plain" }));
+
+  const reply = await dispatch(uploadAttachments(form, "channels/42"));
+  expect(reply.data).toMatchObject({
+    id: expect.any(String),
+    filename: "note.txt",
+    format: "text/plain",
+    size: 5,
+  });
+  const { path, headers = {} } = service.requests.at(-1) ?? {};
+  expect(path).toMatch(/tavora-assets\/upload$/);
+  expect(headers).toMatchObject({ authorization: expect.stringContaining("Token token=") });
+  expect(headers).not.toHaveProperty("project-id");
+  // Browsers keep the page's address to themselves.
+  if (headers.referer) expect(headers.referer).toBe(`${Config.WEB_CLIENT_URL}channels/42`);
+
+  for (const fate of [{ status: 413, malformed: true }, { cut: true }, { status: 200, body: {} }]) {
+    service.next("POST", path ?? "", fate);
+    await expect(dispatch(uploadAttachments(form)), JSON.stringify(fate)).rejects.toMatchObject({ data: {} });
+    expect(store.getState().uploadAttachments).toMatchObject({
+      fetching: false,
+      uploadAttachmentsData: reply,
+    });
+    expect(store.getState().errorHandler.error).toBeNull();
+  }
+  expect(uploads(undefined, { type: "@@INIT" }).uploadAttachmentsData).toBeNull();
+});
