@@ -1,27 +1,64 @@
 import { useState } from "react";
+import { Text } from "react-native";
 import { errorHandler, showToast } from "../../core/messages";
 import { useAppDispatch } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { Button } from "../controls/Button";
 import { AlertDialog } from "../dialogs/AlertDialog";
+import { ConfirmDialog } from "../dialogs/ConfirmDialog";
+import { LockedModal } from "../dialogs/LockedModal";
+import { ReasonDialog } from "../dialogs/ReasonDialog";
+import { typography } from "../typography";
+
+type Open = "question" | "confirm" | "reason" | "locked" | null;
 
 export function DialogSection() {
   const dispatch = useAppDispatch();
-  const [asking, setAsking] = useState(false);
-  const close = () => setAsking(false);
+  const [open, setOpen] = useState<Open>(null);
+  const close = () => setOpen(null);
+  const raise = () => dispatch(errorHandler(Strings.NETWORK_ERROR));
+  const { LOGOUT_CONFIRMATION, DONE } = Strings.ALERT_MESSAGES;
+  const { REPORT_MESSAGE_SCREEN_PLACEHOLDER } = Strings.PLACEHOLDERS;
   return (
     <>
-      <Button onPress={() => dispatch(errorHandler(Strings.NETWORK_ERROR))}>Message</Button>
-      <Button onPress={() => setAsking(true)}>Question</Button>
+      <Button onPress={raise}>Message</Button>
+      <Button onPress={() => setOpen("question")}>Question</Button>
+      <Button onPress={() => setOpen("confirm")}>Confirm</Button>
+      <Button onPress={() => setOpen("reason")}>Reason</Button>
+      <Button onPress={() => setOpen("locked")}>Locked</Button>
       <Button onPress={() => showToast(Strings.APP_NOTICES.STORAGE_FULL, { long: true })}>Toast</Button>
       <AlertDialog />
       <AlertDialog
         route="LogOut"
-        content={Strings.ALERT_MESSAGES.LOGOUT_CONFIRMATION}
-        isVisible={asking}
+        content={LOGOUT_CONFIRMATION}
+        isVisible={open === "question"}
         handleSubmit={close}
         handleDismiss={close}
       />
+      <ConfirmDialog
+        visible={open === "confirm"}
+        title={Strings.VALIDATION_MESSAGES.SWITCHING_TO_OTHER_PROJECT}
+        text={Strings.OPEN_SURVEY_INCOMPLETE}
+        confirmText={DONE}
+        onConfirm={close}
+        onCancel={close}
+      />
+      <ReasonDialog
+        visible={open === "reason"}
+        title={Strings.VALIDATION_MESSAGES.REASON}
+        placeholder={REPORT_MESSAGE_SCREEN_PLACEHOLDER}
+        submitText={DONE}
+        onSubmit={(reason) => {
+          close();
+          showToast(reason);
+        }}
+        onCancel={close}
+      />
+      <LockedModal visible={open === "locked"} label={Strings.GROUP_CHANNEL_TITLE} onClose={close}>
+        <Text style={typography.heading}>{Strings.GROUP_CHANNEL_TITLE}</Text>
+        <Text style={typography.body}>{Strings.GROUP_CHANNEL_MESSAGE}</Text>
+        <Button onPress={raise}>Message</Button>
+      </LockedModal>
     </>
   );
 }

@@ -2,6 +2,9 @@ import type { ComponentType } from "react";
 import { ButtonSection } from "./ButtonSection";
 import { DialogSection } from "./DialogSection";
 import { FieldSection } from "./FieldSection";
+import { HtmlSection } from "./HtmlSection";
+import { PeopleSection } from "./PeopleSection";
+import { StateSection } from "./StateSection";
 import { TextSection } from "./TextSection";
 
 /** In the order of the page. */
@@ -10,4 +13,7 @@ export const sections: { name: string; Show: ComponentType }[] = [
   { name: "buttons", Show: ButtonSection },
   { name: "fields", Show: FieldSection },
   { name: "dialogs", Show: DialogSection },
+  { name: "states", Show: StateSection },
+  { name: "people", Show: PeopleSection },
+  { name: "html", Show: HtmlSection },
 ];

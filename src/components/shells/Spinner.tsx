@@ -1,30 +1,25 @@
-import { ActivityIndicator, View } from "react-native";
+import { ActivityIndicator, type StyleProp, View, type ViewStyle } from "react-native";
 import { Strings, useLanguage } from "../../core/texts";
 import Colors from "../Colors";
 import CommonStyles from "../CommonStyles";
 import { useProjectColour } from "../projectColour";
 
-/** Covers its parent while something runs, so that nothing underneath can be pressed. */
-export function Spinner({ animating, color = Colors.LOGO }: { animating: boolean; color?: string }) {
+/** The turning ring in the project's colour. */
+export function Ring({ color = Colors.LOGO, style }: { color?: string; style?: StyleProp<ViewStyle> }) {
   useLanguage();
   const projectColour = useProjectColour(color);
-  return animating ? (
-    <View style={CommonStyles.spinnerStyle} accessibilityViewIsModal>
-      <ActivityIndicator size="large" color={projectColour} aria-label={Strings.APP_NOTICES.LOADING} />
-    </View>
-  ) : null;
+  const spoken = Strings.APP_NOTICES.LOADING;
+  return <ActivityIndicator size="large" color={projectColour} style={style} aria-label={spoken} />;
 }
 
-/** The same at the foot of a list, covering nothing. */
-export function PaginationSpinner({ animating }: { animating: boolean }) {
-  useLanguage();
-  const projectColour = useProjectColour(Colors.PAGINATION_SPINNER);
-  return animating ? (
-    <ActivityIndicator
-      size="large"
-      color={projectColour}
-      style={CommonStyles.paginationSpinner}
-      aria-label={Strings.APP_NOTICES.LOADING}
-    />
+/** Covers its parent while something runs, so that nothing underneath can be pressed. */
+export const Spinner = ({ animating, color }: { animating: boolean; color?: string }) =>
+  animating ? (
+    <View style={CommonStyles.spinnerStyle} accessibilityViewIsModal>
+      <Ring color={color} />
+    </View>
   ) : null;
-}
+
+/** The same at the foot of a list, covering nothing. */
+export const PaginationSpinner = ({ animating }: { animating: boolean }) =>
+  animating ? <Ring color={Colors.PAGINATION_SPINNER} style={CommonStyles.paginationSpinner} /> : null;

@@ -1,0 +1,44 @@
+import Ionicons from "@expo/vector-icons/Ionicons";
+import type { ReactNode } from "react";
+import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { Strings, useLanguage } from "../../core/texts";
+import Colors from "../Colors";
+import { Touchable } from "../controls/Touchable";
+import { space, touchSize } from "../spacing";
+import { Popup } from "./Popup";
+
+interface LockedModalProps {
+  visible: boolean;
+  /** What a screen reader calls it: as a rule its heading. */
+  label: string;
+  /** Draws the close cross; without it only the content can close the modal. */
+  onClose?: () => void;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** Any content on a card over the dimmed screen. Neither a tap outside nor the back button closes it. */
+export function LockedModal({ onClose, style, children, ...popup }: LockedModalProps) {
+  useLanguage();
+  return (
+    <Popup {...popup}>
+      <ScrollView
+        contentContainerStyle={[styles.content, onClose && styles.belowCross, style]}
+        keyboardShouldPersistTaps="handled"
+      >
+        {children}
+      </ScrollView>
+      {onClose && (
+        <Touchable aria-label={Strings.APP_NOTICES.SPOKEN.CLOSE} onPress={onClose} style={styles.cross}>
+          <Ionicons name="close" size={24} color={Colors.GRAY} />
+        </Touchable>
+      )}
+    </Popup>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: space.l, gap: space.m },
+  belowCross: { paddingTop: touchSize },
+  cross: { position: "absolute", top: space.xs, right: space.xs, alignItems: "center" },
+});

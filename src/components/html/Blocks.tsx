@@ -1,0 +1,104 @@
+import { StyleSheet, Text, type TextStyle, View } from "react-native";
+import { space } from "../spacing";
+import type { HtmlElement, HtmlNode } from "./document";
+import { divide, elementStyles, isBlock, ownStyle } from "./elements";
+import { HtmlPicture } from "./HtmlPicture";
+
+export interface Look {
+  tagsStyles: Record<string, TextStyle>;
+  ignoredStyles: readonly string[];
+  imagesInitialDimensions?: { width: number; height: number };
+  openLink: (address: string) => void;
+}
+
+interface Drawing {
+  nodes: HtmlNode[];
+  /** The style of the text so far: boxes don't hand it down by themselves. */
+  letters: TextStyle;
+  look: Look;
+}
+
+const styleOf = (element: HtmlElement, look: Look): TextStyle => ({
+  ...elementStyles[element.tag],
+  ...look.tagsStyles[element.tag],
+  ...ownStyle(element, look.ignoredStyles),
+});
+
+/** Boxes one below the other; what lies between them runs together as a paragraph. */
+export function Blocks({ nodes, letters, look }: Drawing) {
+  return groups(nodes).map((group, place) => {
+    const key = `${place}`;
+    return Array.isArray(group) ? (
+      <Text key={key} style={letters}>
+        <Runs nodes={group} letters={letters} look={look} />
+      </Text>
+    ) : (
+      <Block key={key} element={group} letters={letters} look={look} />
+    );
+  });
+}
+
+function groups(nodes: HtmlNode[]): (HtmlNode[] | HtmlElement)[] {
+  const found: (HtmlNode[] | HtmlElement)[] = [];
+  for (const node of nodes) {
+    const last = found.at(-1);
+    if (isBlock(node)) found.push(node);
+    else if (Array.isArray(last)) last.push(node);
+    else if (node !== " ") found.push([node]);
+  }
+  return found;
+}
+
+function Block({ element, letters, look }: { element: HtmlElement; letters: TextStyle; look: Look }) {
+  const { tag, children, attributes } = element;
+  const { text, box } = divide(styleOf(element, look));
+  if (tag === "img")
+    return <HtmlPicture attributes={attributes} room={look.imagesInitialDimensions} style={box} />;
+  const inner = { ...letters, ...text };
+  if (tag === "ul" || tag === "ol") {
+    return (
+      <View role="list" style={box}>
+        {children.filter(isBlock).map((item, place) => {
+          const key = `${place}`;
+          return (
+            <View key={key} role="listitem" style={styles.item}>
+              <Text style={inner}>{tag === "ol" ? `${place + 1}.` : "•"}</Text>
+              <View style={styles.rest}>
+                <Blocks nodes={[item]} letters={inner} look={look} />
+              </View>
+            </View>
+          );
+        })}
+      </View>
+    );
+  }
+  const place = tag === "tr" ? styles.row : /^t[dh]$/.test(tag) ? styles.rest : undefined;
+  return (
+    <View role={/^h[1-6]$/.test(tag) ? "heading" : undefined} style={[place, box]}>
+      <Blocks nodes={children} letters={inner} look={look} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { flexDirection: "row", gap: space.s },
+  row: { flexDirection: "row", gap: space.s },
+  rest: { flex: 1 },
+});
+
+/** Words that run on: each element is a text inside the text. */
+function Runs({ nodes, letters, look }: Drawing) {
+  return nodes.map((node, place) => {
+    if (typeof node === "string") return node;
+    if (node.tag === "br") return "\n";
+    const key = `${place}`;
+    const style = styleOf(node, look);
+    const address = node.tag === "a" ? node.attributes.href : undefined;
+    const link = address ? ({ role: "link", onPress: () => look.openLink(address) } as const) : {};
+    return (
+      <Text key={key} {...link} style={style}>
+        <Runs nodes={node.children} letters={letters} look={look} />
+      </Text>
+    );
+  });
+}

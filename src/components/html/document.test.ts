@@ -1,0 +1,28 @@
+import { describe, expect, test } from "vitest";
+import { type HtmlNode, readHtml, truncate } from "./document";
+
+/** Back to markup, to compare at a glance. */
+const markup = (nodes: HtmlNode[]): string =>
+  nodes
+    .map((node) => (typeof node === "string" ? node : `<${node.tag}>${markup(node.children)}</${node.tag}>`))
+    .join("");
+
+describe("HTML cut after so many characters of text", () => {
+  test.each([
+    ["Hello <b>world</b>again and again", 10, "Hello <b>worl...</b>"],
+    ["Hello", 5, "Hello"],
+    ["Hello <i>you</i>", 6, "Hello ..."],
+    ["<p>One</p>\n\n<p>Two</p><img>", 4, "<p>One</p> ..."],
+    ["a  <b> b</b><!-- no --><script>no()</script><style>no</style> c", 5, "a <b>b</b> c"],
+    ["👩‍🎓👩‍🎓", 3, "👩‍🎓..."],
+    ["<ul><li>First</li><li>Second</li></ul>", 7, "<ul><li>First</li><li>Se...</li></ul>"],
+  ])("%j at %i", (html, limit, expected) => {
+    expect(markup(truncate(readHtml(html), limit))).toBe(expected);
+  });
+
+  test("broken markup and entities are read as a browser would", () => {
+    expect(markup(readHtml("  <p>Fish &amp; chips &lt;3 <b>now  "))).toBe(
+      "<p>Fish & chips <3 <b>now</b></p>",
+    );
+  });
+});

@@ -1,0 +1,53 @@
+import { parseDocument } from "htmlparser2";
+
+export interface HtmlElement {
+  tag: string;
+  attributes: Record<string, string>;
+  children: HtmlNode[];
+}
+/** A text, or an element with what it encloses. */
+export type HtmlNode = string | HtmlElement;
+
+type ParsedNode = ReturnType<typeof parseDocument>["childNodes"][number];
+
+/** Texts and ordinary elements in order; scripts, styles and comments are gone. Runs of blanks count as one. */
+export function readHtml(html: string): HtmlNode[] {
+  let afterBlank = false;
+  const read = (node: ParsedNode): HtmlNode[] => {
+    if (node.type === "text") {
+      const text = node.data.replace(/[ \t\r\n\f]+/g, " ");
+      const shown = afterBlank && text.startsWith(" ") ? text.slice(1) : text;
+      if (shown) afterBlank = shown.endsWith(" ");
+      return shown ? [shown] : [];
+    }
+    if (node.type !== "tag") return [];
+    return [{ tag: node.name, attributes: node.attribs, children: node.children.flatMap(read) }];
+  };
+  return parseDocument(html.trim()).childNodes.flatMap(read);
+}
+
+const letters = (node: HtmlNode): number =>
+  typeof node === "string"
+    ? [...node].length
+    : node.children.reduce((count, child) => count + letters(child), 0);
+
+/** Keeps so many characters of text, with "..." at the cut and the elements that enclose what is kept. */
+export function truncate(nodes: HtmlNode[], limit: number): HtmlNode[] {
+  if (letters({ tag: "", attributes: {}, children: nodes }) <= limit) return nodes;
+  let left = limit;
+  const keep = (list: HtmlNode[]): HtmlNode[] => {
+    const kept: HtmlNode[] = [];
+    for (const node of list) {
+      if (left === 0) break;
+      if (typeof node !== "string") kept.push({ ...node, children: keep(node.children) });
+      else {
+        const text = [...node];
+        const isCut = text.length >= left;
+        kept.push(isCut ? `${text.slice(0, left).join("")}...` : node);
+        left = isCut ? 0 : left - text.length;
+      }
+    }
+    return kept;
+  };
+  return keep(nodes);
+}

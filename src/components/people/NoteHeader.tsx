@@ -1,0 +1,75 @@
+import { StyleSheet, Text, View } from "react-native";
+import { fontMaker } from "../../core/formatting";
+import Colors, { withAlpha } from "../Colors";
+import { space } from "../spacing";
+import { typography } from "../typography";
+import { Avatar } from "./Avatar";
+
+interface NoteHeaderProps {
+  accentName?: string;
+  normalName?: string;
+  userNote?: string;
+  profileImageUri?: string;
+  lastActive?: string;
+  titleFont?: number;
+}
+
+/** Whose page it is, with a note of theirs, their picture and when they were last seen. */
+export function NoteHeader({
+  accentName = "",
+  normalName = "",
+  userNote = "",
+  profileImageUri,
+  lastActive,
+  titleFont = 20,
+}: NoteHeaderProps) {
+  const seen = `Last active: ${lastActive}`;
+  return (
+    <View>
+      <Text
+        role="heading"
+        aria-label={`${accentName} ${normalName}`}
+        style={[styles.title, { fontSize: titleFont }, !!profileImageUri && styles.titleBesidePicture]}
+      >
+        <Text style={styles.accent}>{accentName}</Text>
+        {normalName}
+      </Text>
+      <View style={!!profileImageUri && styles.besidePicture}>
+        <View style={[styles.bubble, !!profileImageUri && styles.bubbleBehindPicture]}>
+          <Text aria-label={userNote} style={styles.note}>
+            {userNote}
+          </Text>
+        </View>
+        {profileImageUri ? (
+          <View accessible role="img" aria-label="Profile" style={styles.pictureFrame}>
+            <Avatar address={profileImageUri} size={90} style={styles.picture} />
+          </View>
+        ) : null}
+      </View>
+      {lastActive ? (
+        <Text aria-label={seen} style={styles.seen}>
+          {seen}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { ...fontMaker("bold"), color: Colors.BLACK, marginBottom: space.xs },
+  titleBesidePicture: { marginRight: 90 },
+  accent: { color: Colors.LOGO },
+  besidePicture: { minHeight: 90, justifyContent: "center" },
+  bubble: { padding: 10, borderRadius: 12, backgroundColor: withAlpha(Colors.LIGHT_BLUE, "16") },
+  bubbleBehindPicture: { marginRight: 60, paddingRight: 70 },
+  note: { ...fontMaker("regular"), color: Colors.BLACK, fontSize: 12, lineHeight: 18 },
+  pictureFrame: { position: "absolute", top: 0, bottom: 0, right: 10, justifyContent: "center" },
+  picture: { borderWidth: 2, borderColor: Colors.WHITE, backgroundColor: Colors.LIGHT_GRAY },
+  seen: {
+    ...StyleSheet.flatten(typography.small),
+    fontSize: 10,
+    opacity: 0.6,
+    marginTop: 4,
+    paddingHorizontal: 10,
+  },
+});

@@ -1,0 +1,95 @@
+import type { ReactNode } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { Strings, useLanguage } from "../../core/texts";
+import { Button } from "../controls/Button";
+import Images, { type AnyPicture } from "../Images";
+import Picture from "../Picture";
+import { inkOf, useProjectColour } from "../projectColour";
+import { radius, space } from "../spacing";
+import { typography } from "../typography";
+import { Ring } from "./Spinner";
+
+interface StateViewProps {
+  picture: AnyPicture;
+  title?: string;
+  text?: string;
+  children?: ReactNode;
+}
+
+/** Fills the place of content that isn't there: a picture, what is the matter, and what can be done. */
+export const StateView = ({ picture, title, text, children }: StateViewProps) => (
+  <View style={styles.place}>
+    <Picture of={picture} style={styles.picture} />
+    {title ? (
+      <Text role="heading" style={[typography.title, typography.centred]}>
+        {title}
+      </Text>
+    ) : null}
+    {text ? <Text style={[typography.body, typography.centred]}>{text}</Text> : null}
+    {children}
+  </View>
+);
+
+function RetryButton({ onPress }: { onPress: () => void }) {
+  useLanguage();
+  const borderColor = inkOf(useProjectColour());
+  return (
+    <Button onPress={onPress} style={[styles.retry, { borderColor }]}>
+      {Strings.RETRY}
+    </Button>
+  );
+}
+
+export const BusyView = () => (
+  <View style={styles.place}>
+    <Ring />
+  </View>
+);
+
+export function OfflineView({ onRetry }: { onRetry: () => void }) {
+  useLanguage();
+  return (
+    <StateView
+      picture={Images.NO_INTERNET_CONNECTION_IMAGE}
+      title={Strings.WHOOPS}
+      text={Strings.NETWORK_ERROR}
+    >
+      <RetryButton onPress={onRetry} />
+    </StateView>
+  );
+}
+
+export function FailedView({ text, onRetry }: { text?: string; onRetry?: () => void }) {
+  useLanguage();
+  return (
+    <StateView
+      picture={Images.NO_RESULT_FOUND}
+      title={Strings.WHOOPS}
+      text={text ?? Strings.APP_NOTICES.SOMETHING_WENT_WRONG}
+    >
+      {onRetry && <RetryButton onPress={onRetry} />}
+    </StateView>
+  );
+}
+
+export function EmptyView({ text, children }: { text?: string; children?: ReactNode }) {
+  useLanguage();
+  return (
+    <StateView picture={Images.NO_RESULT_FOUND} text={text ?? Strings.APP_NOTICES.NOTHING_HERE_YET}>
+      {children}
+    </StateView>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: space.s, padding: space.l },
+  picture: { width: 150, height: 120, marginBottom: space.s },
+  retry: {
+    minWidth: 100,
+    minHeight: 50,
+    marginTop: space.m,
+    paddingHorizontal: space.m,
+    borderWidth: 1,
+    borderRadius: radius.s,
+  },
+});

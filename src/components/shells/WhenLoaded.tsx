@@ -1,0 +1,26 @@
+import type { ReactNode } from "react";
+import { isOnline } from "../../core/connectivity";
+import { useAppSelector } from "../../core/state";
+import { BusyView, EmptyView, FailedView, OfflineView } from "./StateView";
+
+interface WhenLoadedProps {
+  /** There is something to show: it stays while it is loaded anew, or when that fails. */
+  ready: boolean;
+  busy: boolean;
+  /** The last load failed: true, or the words that say why. */
+  failed?: boolean | string;
+  onRetry: () => void;
+  /** What to say when the load was fine but brought nothing. */
+  emptyText?: string;
+  children: ReactNode;
+}
+
+/** Shows content once it is there, and until then why it isn't: busy, offline, failed or empty. */
+export function WhenLoaded({ ready, busy, failed, onRetry, emptyText, children }: WhenLoadedProps) {
+  const online = useAppSelector(isOnline);
+  if (ready) return children;
+  if (busy) return <BusyView />;
+  if (!online) return <OfflineView onRetry={onRetry} />;
+  if (failed) return <FailedView text={failed === true ? undefined : failed} onRetry={onRetry} />;
+  return <EmptyView text={emptyText} />;
+}
