@@ -9,12 +9,13 @@ import { initBugsnag } from "./core/crashReports";
 import { showToast } from "./core/messages";
 import { forgetEarlierInstallation } from "./core/storage";
 import { Strings } from "./core/texts";
+import { launchScreen } from "./platform/launchScreen";
 import { AppNavigator } from "./shell";
 import { createStore } from "./store";
 
-const installation = forgetEarlierInstallation();
+launchScreen.keep();
 const { store, persistor } = createStore({
-  after: installation,
+  after: forgetEarlierInstallation(),
   onSaveFailure: () => showToast(Strings.APP_NOTICES.STORAGE_FULL, { long: true }),
 });
 
@@ -28,6 +29,9 @@ export function App() {
     initBugsnag();
     persistor.restored.then(() => setRestored(true));
   }, []);
+  useEffect(() => {
+    if (restored) launchScreen.hide();
+  }, [restored]);
 
   return (
     <Provider store={store}>
