@@ -7,6 +7,7 @@ import { type Slice, sliceReducer } from "../core/remote";
 import { getUserData, type RememberedSignIn, userSignInInfo } from "../core/session/rememberedSignIn";
 import type { Thunk } from "../core/state";
 import { deviceStorage } from "../core/storage";
+import { socketDisconnect } from "../messaging/data";
 import type { InvitationDocument } from "./admission";
 
 export const LOGOUT_SUCCESS = "LOGOUT_SUCCESS";
@@ -69,6 +70,8 @@ export const logOut =
       if (title) dispatch(errorHandler(title));
       throw error;
     }
+    // The connection belongs to this session: nothing of it may reach the next one.
+    socketDisconnect();
     dispatch({ type: LOGOUT_SUCCESS, logoutData });
     logEventForAnalytics("signOut");
     if (message) setTimeout(() => showToast(message, { long: true }), 300);

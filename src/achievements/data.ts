@@ -1,5 +1,6 @@
 import type { Document, ListDocument, RecordDocument, Resource } from "../core/http";
-import { sliceReducer } from "../core/remote";
+import { remoteCases, type Slice, sliceReducer } from "../core/remote";
+import { availableBatch, badgeData, earnedBatch, messageStreak } from "./badges";
 
 /** What the server says of a badge; names and pictures are the app's own, by `id` from "1" to "10". */
 export interface Badge {
@@ -29,18 +30,24 @@ interface AchievementState {
   error?: string;
 }
 
+const achievementReducer: Slice<AchievementState> = sliceReducer(
+  {
+    fetching: false,
+    earnedBatchDataPayload: null,
+    availableBatchDataPayload: null,
+    messageStreakPayload: null,
+    badgePayload: null,
+    missionPayload: null,
+    certificatePayload: null,
+  },
+  {
+    ...remoteCases<AchievementState>(earnedBatch),
+    ...remoteCases<AchievementState>(availableBatch),
+    ...remoteCases<AchievementState>(badgeData),
+    ...remoteCases<AchievementState>(messageStreak),
+  },
+);
+
 /** What badges, streaks and certificates keep in the store. */
-export const achievementsReducers = {
-  achievementReducer: sliceReducer<AchievementState>(
-    {
-      fetching: false,
-      earnedBatchDataPayload: null,
-      availableBatchDataPayload: null,
-      messageStreakPayload: null,
-      badgePayload: null,
-      missionPayload: null,
-      certificatePayload: null,
-    },
-    {},
-  ),
-};
+export const achievementsReducers = { achievementReducer };
+export { availableBatch, badgeData, earnedBatch, messageStreak } from "./badges";

@@ -90,4 +90,10 @@ export const activitiesReducers = {
     {},
   ),
 };
+export {
+  getMenteeActivities,
+  getProjectUserActivities,
+  resetActivitiesData,
+  resetActivitiesDataMentor,
+} from "./ownActivities";
 export { getProjectUserActivitiesMentor } from "./reviewableActivities";

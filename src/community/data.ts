@@ -1,5 +1,6 @@
 import type { ListDocument, RecordDocument } from "../core/http";
-import { sliceReducer } from "../core/remote";
+import { remoteCases, type Slice, sliceReducer } from "../core/remote";
+import { getAllTopics, getThreads, getTopics } from "./lists";
 import type { Post, Thread, ThreadList, TopicChoice, TopicList } from "./records";
 
 interface CommunityState {
@@ -27,31 +28,39 @@ interface CommunityState {
   threadPostSearchId: string | null;
 }
 
-/** What the forum keeps in the store. */
-export const communityReducers = {
-  getCommunityScreenReducer: sliceReducer<CommunityState>(
-    {
-      fetching: false,
-      topics: null,
-      threads: null,
-      archiveThreads: null,
-      threadsForTopic: null,
-      threadsPost: null,
-      threadsPostSlug: null,
-      threadsSearchedPost: null,
-      searchedThreadsOfTopics: null,
-      searchedThreads: null,
-      allTopicsData: null,
-      pageNumber: 1,
-      threadsPageNumber: 1,
-      threadsForTopicPageNumber: 1,
-      archiveThreadsPageNumber: 1,
-      searchedThreadsPageNumber: 1,
-      searchedThreadsOfTopicsPageNumber: 1,
-      topicId: null,
-      threadPostSearchString: null,
-      threadPostSearchId: null,
-    },
-    {},
-  ),
+const initial: CommunityState = {
+  fetching: false,
+  topics: null,
+  threads: null,
+  archiveThreads: null,
+  threadsForTopic: null,
+  threadsPost: null,
+  threadsPostSlug: null,
+  threadsSearchedPost: null,
+  searchedThreadsOfTopics: null,
+  searchedThreads: null,
+  allTopicsData: null,
+  pageNumber: 1,
+  threadsPageNumber: 1,
+  threadsForTopicPageNumber: 1,
+  archiveThreadsPageNumber: 1,
+  searchedThreadsPageNumber: 1,
+  searchedThreadsOfTopicsPageNumber: 1,
+  topicId: null,
+  threadPostSearchString: null,
+  threadPostSearchId: null,
 };
+
+const getCommunityScreenReducer: Slice<CommunityState> = sliceReducer(initial, {
+  ...remoteCases<CommunityState>(getTopics),
+  ...remoteCases<CommunityState>(getThreads),
+  ...remoteCases<CommunityState>(getAllTopics),
+  CLEAR_PAYLOAD: ({ route }: { route: string }) => (route === "clearAll" ? initial : {}),
+});
+
+/** Empties what the word names: "clearAll" everything. */
+export const clearPayload = (route: "clearAll") => ({ type: "CLEAR_PAYLOAD", route });
+
+/** What the forum keeps in the store. */
+export const communityReducers = { getCommunityScreenReducer };
+export { getAllTopics, getThreads, getTopics } from "./lists";

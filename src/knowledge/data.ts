@@ -1,5 +1,7 @@
 import type { Document, ListDocument, RecordDocument } from "../core/http";
-import { type RemoteState, sliceReducer } from "../core/remote";
+import { type RemoteState, remoteCases, type Slice, sliceReducer } from "../core/remote";
+import { getAskGraduateDetail } from "./expertSettings";
+import { getProjectMaterials, type Materials } from "./materials";
 import type {
   Article,
   Category,
@@ -56,6 +58,31 @@ interface SubmissionState {
   error?: unknown;
 }
 
+const askGraduateCardReducer: Slice<ExpertsState> = sliceReducer(
+  {
+    fetching: false,
+    getAskGraduateDetailsPayload: null,
+    graduateAnswerPayload: null,
+    activeData: null,
+    inActiveData: null,
+    sendQuestionGraduatePayload: null,
+  },
+  remoteCases<ExpertsState>(getAskGraduateDetail),
+);
+
+interface MaterialsState {
+  fetching: boolean;
+  /** An empty list until the first page has come. */
+  projectMaterialPayload: Materials | [];
+}
+const getProjectMaterial: Slice<MaterialsState> = sliceReducer(
+  { fetching: true, projectMaterialPayload: [] },
+  {
+    ...remoteCases<MaterialsState>(getProjectMaterials),
+    CLEAR_PROJECT_MATERIAL_DATA: () => ({ projectMaterialPayload: [] }),
+  },
+);
+
 /** What the knowledge base, the experts and the project's materials keep in the store. */
 export const knowledgeReducers = {
   orvellKnowledgeReducer: sliceReducer<KnowledgeState>(
@@ -81,17 +108,7 @@ export const knowledgeReducers = {
     },
     {},
   ),
-  askGraduateCardReducer: sliceReducer<ExpertsState>(
-    {
-      fetching: false,
-      getAskGraduateDetailsPayload: null,
-      graduateAnswerPayload: null,
-      activeData: null,
-      inActiveData: null,
-      sendQuestionGraduatePayload: null,
-    },
-    {},
-  ),
+  askGraduateCardReducer,
   getTrendingPostReducer: sliceReducer<RemoteState<"getTrendingPostPayload", TrendingPosts>>(
     { fetching: false, getTrendingPostPayload: null },
     {},
@@ -117,8 +134,7 @@ export const knowledgeReducers = {
     { fetching: false, getEventStoryDetailPayload: null },
     {},
   ),
-  getProjectMaterial: sliceReducer<{
-    fetching: boolean;
-    projectMaterialPayload: ListDocument<{ external_material_id: number }> | [];
-  }>({ fetching: true, projectMaterialPayload: [] }, {}),
+  getProjectMaterial,
 };
+export { activeExperts, expertWord, getAskGraduateDetail, setAskGraduateVariables } from "./expertSettings";
+export { getProjectMaterials, resetProjectMaterialData } from "./materials";

@@ -1,5 +1,6 @@
 import type { RecordDocument } from "../core/http";
-import { sliceReducer } from "../core/remote";
+import { remoteCases, type Slice, sliceReducer } from "../core/remote";
+import { chatBot, mentorProfile } from "./ownMentor";
 import type {
   FormDefinition,
   MentorListDocument,
@@ -40,6 +41,17 @@ interface MatchingMarks {
   screenName?: string;
 }
 
+const typeformMenteeDataReducer: Slice<MatchingState> = sliceReducer(
+  {
+    fetching: false,
+    matchingMentorPayload: null,
+    matchingPayload: null,
+    mentorPayload: null,
+    myMentorPayload: null,
+  },
+  { ...remoteCases<MatchingState>(chatBot), ...remoteCases<MatchingState>(mentorProfile) },
+);
+
 /** What matching mentees with mentors keeps in the store. */
 export const matchingReducers = {
   typeformMentorDataReducer: sliceReducer<MentorProfileState>(
@@ -53,15 +65,13 @@ export const matchingReducers = {
     },
     {},
   ),
-  typeformMenteeDataReducer: sliceReducer<MatchingState>(
-    {
-      fetching: false,
-      matchingMentorPayload: null,
-      matchingPayload: null,
-      mentorPayload: null,
-      myMentorPayload: null,
-    },
+  typeformMenteeDataReducer,
+  menteeMentorReducer: sliceReducer<MatchingMarks>(
     {},
+    { DOWNLOAD_ICON: ({ downloadIcon }: { downloadIcon: boolean }) => ({ downloadIcon }) },
   ),
-  menteeMentorReducer: sliceReducer<MatchingMarks>({}, {}),
 };
+
+/** The badges show their download button when they are opened from the drawer. */
+export const checkData = (downloadIcon: boolean) => ({ type: "DOWNLOAD_ICON", downloadIcon });
+export { chatBot, mentorProfile } from "./ownMentor";

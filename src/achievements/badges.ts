@@ -1,0 +1,33 @@
+import { ApiClient, type ListDocument, type RecordDocument, type RequestBody } from "../core/http";
+import { remoteAction } from "../core/remote";
+import type { Badge, MessageStreak } from "./data";
+
+const badges = (filter: string, projectUserId: string | number, more = "") =>
+  ApiClient.httpGet<ListDocument<Badge>>(
+    `badges?filter[${filter}]=${encodeURIComponent(projectUserId)}${more}`,
+  );
+const withAwards = "&include=project_user_badges";
+
+/** The badges that a mentee has, with the records of their award. */
+export const earnedBatch = remoteAction("EARNED_BATCH", {
+  call: (projectUserId: string | number) => badges("earned_badges", projectUserId, withAwards),
+  payload: "earnedBatchDataPayload",
+});
+
+/** The badges that a mentee can still earn. */
+export const availableBatch = remoteAction("AVAILABLE_BATCH", {
+  call: (projectUserId: string | number) => badges("available_badges", projectUserId),
+  payload: "availableBatchDataPayload",
+});
+
+export const badgeData = remoteAction("BADGE_DATA", {
+  call: (projectUserId: string | number) => badges("all_badges", projectUserId, withAwards),
+  payload: "badgePayload",
+});
+
+/** How regularly a mentee writes. */
+export const messageStreak = remoteAction("MESSAGE_STREAK", {
+  call: (body: RequestBody) =>
+    ApiClient.httpPost<RecordDocument<{ message_streak: MessageStreak }>>("message_streaks", body),
+  payload: "messageStreakPayload",
+});

@@ -1,0 +1,67 @@
+import { createSelector } from "@reduxjs/toolkit";
+import { Config } from "../core/Config";
+import { Endpoints } from "../core/Endpoints";
+import { Abandoned, ApiClient, type Document, firstRecord, firstTitle, type Resource } from "../core/http";
+import { currentProjectId, firstProject, selectedProject } from "../core/project";
+import { remoteAction } from "../core/remote";
+import type { RootState } from "../core/state";
+import type { ExpertSettings } from "./records";
+
+interface Expert {
+  name: string;
+  title: string;
+  description: string;
+  image_id: string | null;
+  state: string;
+}
+type Settings = Document<Resource<ExpertSettings>[]>;
+
+/** The project's word for its experts, and the experts themselves. */
+export const getAskGraduateDetail = remoteAction("GET_ASK_GRADUATE", {
+  async call(_: undefined, { getState }) {
+    const id = await currentProjectId(getState());
+    if (!id) throw new Abandoned("No project is known yet");
+    return ApiClient.httpGet<Settings>(
+      `${Endpoints.ASK_GRADUATE}?filter[project_id]=${encodeURIComponent(id)}&include=graduates`,
+    );
+  },
+  payload: "getAskGraduateDetailsPayload",
+  message: firstTitle,
+});
+
+/** The word, or nothing where the project keeps to the app's own. */
+export function expertWord(settings: Settings | null | undefined): string | undefined {
+  const { replacement_text_enabled, replacement_text } = firstRecord(settings)?.attributes ?? {};
+  return replacement_text_enabled ? replacement_text : undefined;
+}
+export const activeExperts = (settings: Settings | null | undefined) =>
+  ((settings?.included ?? []) as Resource<Expert>[]).filter(
+    ({ attributes }) => attributes?.state === "active",
+  );
+
+function expertView(settings: Settings | null) {
+  const [expert] = activeExperts(settings);
+  const { image_id, title, name, description } = expert?.attributes ?? {};
+  return {
+    askGraduatesEnabled: true,
+    expertTitle: firstRecord(settings) && (expertWord(settings) ?? "Graduate"),
+    expertIsAvailable: expert !== undefined,
+    expertImageURL: image_id ? Config.IMAGE_SERVER_CDN + image_id : null,
+    expertSubtitle: title ?? null,
+    expertName: name?.split(" ")[0],
+    expertImageAvailable: expert && !!image_id,
+    imageId: image_id,
+    name,
+    description,
+  };
+}
+type ExpertView = ReturnType<typeof expertView>;
+
+/** What home and the drawer show of the project's experts. */
+export const setAskGraduateVariables: (state: RootState) => Partial<ExpertView> = createSelector(
+  [
+    (state: RootState) => (selectedProject(state) ?? firstProject(state))?.attributes?.ask_graduate_enabled,
+    (state: RootState) => state.askGraduateCardReducer.getAskGraduateDetailsPayload,
+  ],
+  (enabled, settings) => (enabled ? expertView(settings) : { askGraduatesEnabled: enabled }),
+);

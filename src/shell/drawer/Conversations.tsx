@@ -1,0 +1,38 @@
+import { capitalizeFirstLetter } from "../../core/formatting";
+import { useAppDispatch } from "../../core/state";
+import { Strings } from "../../core/texts";
+import { type ChannelItem, channelItems, selectedChannelItemIndex } from "../../messaging/data";
+import { openConversation } from "./actions";
+import { MenuHeading, MenuRow, unread } from "./MenuRow";
+import { useWhileOpen } from "./useWhileOpen";
+
+export function conversationName({ channelType, channelName, userRole }: ChannelItem): string {
+  if (channelType === "group") return `${channelName} (${Strings.MESSAGE_SCREEN.GROUP_CHAT})`;
+  if (channelType === "support") return Strings.DRAWER_HEADINGS.SUPPORT_TEAM;
+  const role = channelType === "mentoring" && capitalizeFirstLetter(userRole);
+  return role ? `${channelName} (${role})` : channelName;
+}
+
+/** The people and groups to talk to, with a dot where something is unread. */
+export function Conversations({ title, after }: { title: string; after: () => void }) {
+  const dispatch = useAppDispatch();
+  const conversations = useWhileOpen(channelItems);
+  const selected = useWhileOpen(selectedChannelItemIndex);
+  return (
+    <>
+      <MenuHeading>{title}</MenuHeading>
+      {conversations?.map((channel, position) => (
+        <MenuRow
+          key={channel.channelId}
+          label={conversationName(channel)}
+          news={unread(channel.notificationCount)}
+          isCurrent={position === selected}
+          onPress={() => {
+            dispatch(openConversation(channel));
+            after();
+          }}
+        />
+      ))}
+    </>
+  );
+}

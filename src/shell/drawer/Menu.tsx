@@ -1,0 +1,166 @@
+import { memo, useEffect, useRef, useState } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+import { Container } from "../../components";
+import Colors from "../../components/Colors";
+import { emitter } from "../../core/events";
+import { showToast } from "../../core/messages";
+import { navigationRef } from "../../core/navigation";
+import { isMentee, setSideMenuItems } from "../../core/project";
+import { type RootState, useAppDispatch } from "../../core/state";
+import { type SideMenuElement, Strings, useLanguage } from "../../core/texts";
+import { setAskGraduateVariables } from "../../knowledge/data";
+import { channelItems } from "../../messaging/data";
+import { openEntry, openExperts, refreshProject, signOut } from "./actions";
+import { Conversations } from "./Conversations";
+import { switchLanguage } from "./language";
+import { MenuHead } from "./MenuHead";
+import { MenuHeading, MenuRow } from "./MenuRow";
+import { sayThatMentorsWillCome, waitsForMentor } from "./reminder";
+import { SignOutRow } from "./SignOutRow";
+import { useWhileOpen } from "./useWhileOpen";
+import { isAutomated, isShown } from "./visibility";
+
+const isCalling = ({ tokenPayload: { callStatus } }: RootState) =>
+  callStatus === "connecting" || callStatus === "connected";
+
+const hasNewTask = (state: RootState) =>
+  isAutomated(state) &&
+  isMentee(state) &&
+  state.getDashboardDataReducer.getDashboardPayload?.data?.[0]?.attributes?.show_goal_unlocked === true;
+
+const shownEntries = (state: RootState) =>
+  Strings.SIDE_MENU_ELEMENTS.filter(({ id, isRequired }) => isRequired && isShown[id](state))
+    .map(({ id }) => id)
+    .join();
+
+/** What the drawer shows. Screens move the highlight; a press moves it too. */
+export const Menu = memo(function Menu({ close }: { close: () => void }) {
+  useLanguage();
+  const dispatch = useAppDispatch();
+  const [highlight, setHighlight] = useState<number | null>(0);
+  const [asksToSignOut, setAsksToSignOut] = useState(false);
+  const colour = useWhileOpen((state) => setSideMenuItems(state)?.sideMenuColor) || Colors.LOGO;
+  const shown = useWhileOpen(shownEntries).split(",");
+  const calling = useWhileOpen(isCalling);
+  const automated = useWhileOpen(isAutomated);
+  const newTask = useWhileOpen(hasNewTask);
+  const experts = useWhileOpen((state) => setAskGraduateVariables(state).expertTitle);
+  const conversations = useWhileOpen((state) => channelItems(state)?.length ?? 0);
+  const remind = useMentorReminder();
+
+  useEffect(() => emitter.on("setSideMenuItemIndex", setHighlight), []);
+
+  const unlessCalling = (step: () => void) => () =>
+    calling ? showToast(Strings.SCHEDULE_SCREEN.CALL_IN_PROGRESS) : step();
+
+  const open = (entry: SideMenuElement, position: number) => {
+    dispatch(refreshProject());
+    remind(entry);
+    if (entry.id === "askTheGraduate") {
+      dispatch(openExperts(position)).then(close, () => undefined);
+      return;
+    }
+    close();
+    dispatch(openEntry(entry, position));
+  };
+
+  const draw = (entry: SideMenuElement, position: number) => {
+    const { id, title } = entry;
+    switch (id) {
+      case "channel":
+        return <Conversations key={id} title={title} after={close} />;
+      case "resources":
+        return <MenuHeading key={id}>{title}</MenuHeading>;
+      case "language":
+        return <LanguageRow key={id} disabled={calling} isCurrent={highlight === position} after={close} />;
+      case "signOut":
+        return (
+          <SignOutRow
+            key={id}
+            title={title}
+            conversations={conversations}
+            onPress={unlessCalling(() => {
+              close();
+              setAsksToSignOut(true);
+            })}
+          />
+        );
+    }
+    const label =
+      id === "askTheGraduate"
+        ? `${title} ${experts || Strings.ASK_THE_GURU_SCREEN.GRADUATE}`
+        : title === "Home" && automated
+          ? Strings.DASHBOARD_SCREEN.DASHBOARD_TITLE
+          : title;
+    return (
+      <MenuRow
+        key={id}
+        label={label}
+        isListed={id !== "home"}
+        isCurrent={highlight === position}
+        news={id === "home" && newTask ? Strings.APP_NOTICES.SPOKEN.NEW_TASK : undefined}
+        onPress={() => open(entry, position)}
+      />
+    );
+  };
+
+  const { SIGN_OUT, LOGOUT_CONFIRMATION } = Strings.ALERT_MESSAGES;
+  return (
+    <Container
+      safeAreaViewColor={colour}
+      route="LogOut"
+      isVisible={asksToSignOut}
+      alertTitle={SIGN_OUT}
+      content={LOGOUT_CONFIRMATION}
+      handleSubmit={() => {
+        setAsksToSignOut(false);
+        dispatch(signOut());
+      }}
+      handleDismiss={() => setAsksToSignOut(false)}
+    >
+      <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <MenuHead
+          switchProject={unlessCalling(() => {
+            close();
+            navigationRef.navigate("ProjectListScreen");
+          })}
+        />
+        {Strings.SIDE_MENU_ELEMENTS.map(
+          (entry, position) => shown.includes(entry.id) && draw(entry, position),
+        )}
+      </ScrollView>
+    </Container>
+  );
+});
+
+/** The language that a press leads to, in its own words. */
+function LanguageRow({ after, ...row }: { disabled: boolean; isCurrent: boolean; after: () => void }) {
+  const dispatch = useAppDispatch();
+  return (
+    <>
+      <MenuHeading>{Strings.DRAWER_HEADINGS.CHANGE_LANGUAGE}</MenuHeading>
+      <MenuRow
+        {...row}
+        label={useLanguage() === "cy" ? "English" : "Cymraeg"}
+        onPress={() => {
+          dispatch(refreshProject());
+          dispatch(switchLanguage()).catch(() => undefined);
+          after();
+        }}
+      />
+    </>
+  );
+}
+
+/** Tells a mentee without a mentor now and then, at every second visit home. */
+function useMentorReminder() {
+  const isDue = useRef(false);
+  const waits = useWhileOpen(waitsForMentor);
+  return ({ id }: SideMenuElement) => {
+    const reminds = isDue.current && waits && (id === "home" || id === "myAccount");
+    if (reminds) sayThatMentorsWillCome();
+    isDue.current = !reminds;
+  };
+}
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });

@@ -1,0 +1,77 @@
+import FontAwesome from "@expo/vector-icons/FontAwesome";
+import { Image } from "expo-image";
+import { StyleSheet, Text, View } from "react-native";
+import { radius, space, Touchable, typography } from "../../components";
+import Colors from "../../components/Colors";
+import { pictureAddress } from "../../core/device";
+import { capitalizeFirstLetter } from "../../core/formatting";
+import { isMultilingual, person, selectedProject, setSideMenuItems } from "../../core/project";
+import type { RootState } from "../../core/state";
+import { Strings, useLanguage } from "../../core/texts";
+import { useWhileOpen } from "./useWhileOpen";
+
+function projectName(state: RootState): string | undefined {
+  const fallback = setSideMenuItems(state)?.projectName;
+  const { display_name, welsh_project_name } = selectedProject(state)?.attributes ?? {};
+  if (!isMultilingual(state)) return fallback;
+  return (Strings.getLanguage() === "cy" ? welsh_project_name : display_name) || fallback;
+}
+
+/** "Mia F (you)" */
+function userName(state: RootState): string | undefined {
+  const user = person(state)?.attributes;
+  if (!user) return undefined;
+  const you = Strings.getLanguage() === "cy" ? "(ti)" : "(you)";
+  return [capitalizeFirstLetter(user.first_name), user.last_name?.charAt(0), you].filter(Boolean).join(" ");
+}
+
+/** Whose programme this is, and the way to another one. */
+export function MenuHead({ switchProject }: { switchProject: () => void }) {
+  useLanguage();
+  const logo = useWhileOpen((state) => pictureAddress(setSideMenuItems(state)?.logoImage));
+  const name = useWhileOpen(projectName);
+  const user = useWhileOpen(userName);
+  const { PROJECT_SWITCHER, SWITCH_PROJECT } = Strings.HEADER_TEXTS;
+  return (
+    <View style={styles.head}>
+      {logo && (
+        <Image
+          source={logo}
+          style={styles.logo}
+          contentFit="contain"
+          accessible
+          accessibilityLabel={Strings.APP_NOTICES.SPOKEN.PARTNER_LOGO}
+        />
+      )}
+      <Text role="heading" style={[typography.title, typography.centred, styles.text]} numberOfLines={3}>
+        {name}
+      </Text>
+      <Touchable aria-label={PROJECT_SWITCHER} onPress={switchProject} style={styles.switch}>
+        <Text style={[typography.strong, styles.text]}>{SWITCH_PROJECT}</Text>
+        <FontAwesome name="angle-double-right" size={20} color={Colors.WHITE} />
+      </Touchable>
+      {user && <Text style={[typography.body, styles.text]}>{user}</Text>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {
+    alignItems: "center",
+    gap: space.s,
+    padding: space.m,
+    borderBottomWidth: 1,
+    borderBottomColor: "rgba(255, 255, 255, 0.5)",
+  },
+  logo: { width: 230, height: 150 },
+  text: { color: Colors.WHITE },
+  switch: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: space.s,
+    paddingHorizontal: space.m,
+    borderWidth: 1,
+    borderColor: Colors.WHITE,
+    borderRadius: radius.pill,
+  },
+});

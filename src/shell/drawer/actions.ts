@@ -1,0 +1,85 @@
+import { logOut } from "../../accounts/data";
+import { earnedBatch } from "../../achievements/data";
+import { isOnline } from "../../core/connectivity";
+import { errorHandler } from "../../core/messages";
+import { navigationRef } from "../../core/navigation";
+import { getProfileDetail, getProjects, getSelectedProject, projectUserId } from "../../core/project";
+import type { Thunk } from "../../core/state";
+import { deviceStorage } from "../../core/storage";
+import { type SideMenuElement, Strings } from "../../core/texts";
+import { activeExperts, expertWord, getAskGraduateDetail } from "../../knowledge/data";
+import { chatBot, mentorProfile } from "../../matching/data";
+import {
+  type ChannelItem,
+  closeChannel,
+  currentChannel,
+  getChannels,
+  openChannel,
+  selectedChannelItemIndex,
+  sendBeforeSignOut,
+} from "../../messaging/data";
+import { loads } from "./entries";
+import { mustDoSurvey } from "./visibility";
+
+/** Every use of the menu is an occasion to learn what changed in the project. */
+export const refreshProject = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  if (!isOnline(getState())) return;
+  const isChosen = await deviceStorage.has("PROJECT_SWITCHER_DATA");
+  await (isChosen ? dispatch(getSelectedProject()) : dispatch(getProjects())).catch(() => undefined);
+};
+
+/** Opens an entry's screen and loads what it shows. `position` is the entry's place in the menu. */
+export const openEntry =
+  ({ id, route }: SideMenuElement, position: number): Thunk =>
+  (dispatch) => {
+    dispatch(closeChannel({ drawerIndex: position }));
+    dispatch(getProfileDetail());
+    const load = loads[id];
+    if (load) Promise.resolve(dispatch(load())).catch(() => undefined);
+    navigationRef.navigate(route);
+  };
+
+/** The screen needs to know the project's word for its experts, and whether one can be asked. */
+export const openExperts =
+  (position: number): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(closeChannel({ drawerIndex: position }));
+    dispatch(getProfileDetail());
+    const settings = await dispatch(getAskGraduateDetail());
+    navigationRef.navigate("AskTheGuruScreen", {
+      expertTitle: expertWord(settings) ?? Strings.ASK_THE_GURU_SCREEN.GRADUATE,
+      expertIsAvailable: activeExperts(settings).length > 0,
+    });
+  };
+
+export const openConversation =
+  (channel: ChannelItem): Thunk =>
+  (dispatch, getState) => {
+    const state = getState();
+    if (mustDoSurvey(state)) {
+      dispatch(errorHandler(Strings.OPEN_SURVEY_INCOMPLETE));
+      return;
+    }
+    const isOpen =
+      selectedChannelItemIndex(state) >= 0 && currentChannel(state)?.channelId === channel.channelId;
+    if (isOpen && navigationRef.currentRoute()?.name === "Message") return;
+    dispatch(openChannel(channel));
+    if (!isOnline(state)) return;
+
+    const id = projectUserId(state);
+    if (id) dispatch(earnedBatch(id));
+    dispatch(getProfileDetail());
+    dispatch(getChannels()).then(
+      () => {
+        dispatch(chatBot());
+        dispatch(mentorProfile());
+      },
+      () => undefined,
+    );
+  };
+
+/** What was written while offline gets a last chance to go out. */
+export const signOut = (): Thunk<Promise<void>> => async (dispatch) => {
+  await dispatch(sendBeforeSignOut());
+  await dispatch(logOut()).catch(() => undefined);
+};

@@ -1,0 +1,23 @@
+import { showToast } from "../../core/messages";
+import { firstProject, isMentee, membership, projectFlag, selectedProject } from "../../core/project";
+import type { RootState } from "../../core/state";
+import { Strings } from "../../core/texts";
+
+/** A mentee who wants a mentor while the project has none left. */
+export function waitsForMentor(state: RootState): boolean {
+  const { survey_state, "has_survey?": hasSurvey, state: matching } = membership(state)?.attributes ?? {};
+  const projects = [selectedProject(state), firstProject(state)];
+  return (
+    isMentee(state) &&
+    matching === "unmatched" &&
+    hasSurvey === true &&
+    survey_state !== "unstarted" &&
+    projectFlag("typeform_enabled")(state) &&
+    projects.some((project) => project?.attributes?.matching_enabled === false)
+  );
+}
+
+export function sayThatMentorsWillCome() {
+  const { MENTOR_MATCHING_TOOL, ALL_THE_MENTORS_TEXT } = Strings.TOAST_MESSAGES;
+  showToast(`${MENTOR_MATCHING_TOOL}\n${ALL_THE_MENTORS_TEXT}`, { long: true });
+}

@@ -1,0 +1,47 @@
+import {
+  isMentee,
+  isMultilingual,
+  isSuperAdmin,
+  membership,
+  projectFlag,
+  role,
+  setSideMenuItems,
+} from "../../core/project";
+import type { RootState } from "../../core/state";
+import type { SideMenuElement } from "../../core/texts";
+import { setAskGraduateVariables } from "../../knowledge/data";
+
+type Rule = (state: RootState) => boolean;
+
+/** No conversations before the entry survey, where it is compulsory. */
+export const mustDoSurvey: Rule = (state) => {
+  const { survey_state, "survey_compulsory?": isCompulsory } = membership(state)?.attributes ?? {};
+  return isMentee(state) && survey_state === "unstarted" && isCompulsory === true;
+};
+
+export const isAutomated: Rule = projectFlag("automation_enabled");
+
+const always: Rule = () => true;
+
+/** Who sees which entry of the menu. */
+export const isShown: Record<SideMenuElement["id"], Rule> = {
+  home: always,
+  channel: (state) => !mustDoSurvey(state),
+  resources: always,
+  myAccount: always,
+  myAchievement: (state) =>
+    isMentee(state) && projectFlag("gamification_enabled")(state) && !isAutomated(state),
+  mentorAccount: (state) =>
+    isMentee(state) &&
+    projectFlag("typeform_enabled")(state) &&
+    membership(state)?.attributes?.state === "matched",
+  projectResourcesScreen: (state) => setSideMenuItems(state)?.externalMaterialsEnabled === true,
+  askTheGraduate: (state) => setAskGraduateVariables(state).askGraduatesEnabled === true,
+  activities: (state) =>
+    setSideMenuItems(state)?.activitiesEnabled === true &&
+    !isSuperAdmin(state) &&
+    role(state) !== "coordinator",
+  communities: (state) => setSideMenuItems(state)?.communitiesEnabled === true,
+  language: isMultilingual,
+  signOut: always,
+};
