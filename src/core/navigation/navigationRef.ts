@@ -32,7 +32,7 @@ export const navigationRef = {
   currentRoute: () => (container.isReady() ? container.getCurrentRoute() : undefined),
   /** Opens a route, or returns to it where it is open already. */
   navigate: (routeName: string, params?: Params) =>
-    act(routeName, (name) => CommonActions.navigate({ name, params, pop: true })),
+    act(routeName, (name) => CommonActions.navigate(name, params, { pop: true })),
   /** Leaves exactly this route in the navigator that knows it. */
   reset: (routeName: string, params?: Params) =>
     act(routeName, (name) => CommonActions.reset({ index: 0, routes: [{ name, params }] })),
