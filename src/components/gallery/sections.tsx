@@ -1,9 +1,12 @@
 import type { ComponentType } from "react";
 import { ButtonSection } from "./ButtonSection";
+import { DateSection } from "./DateSection";
 import { DialogSection } from "./DialogSection";
 import { FieldSection } from "./FieldSection";
 import { HtmlSection } from "./HtmlSection";
+import { MediaSection } from "./MediaSection";
 import { PeopleSection } from "./PeopleSection";
+import { SlideSection } from "./SlideSection";
 import { StateSection } from "./StateSection";
 import { TextSection } from "./TextSection";
 
@@ -16,4 +19,7 @@ export const sections: { name: string; Show: ComponentType }[] = [
   { name: "states", Show: StateSection },
   { name: "people", Show: PeopleSection },
   { name: "html", Show: HtmlSection },
+  { name: "dates", Show: DateSection },
+  { name: "media", Show: MediaSection },
+  { name: "slides", Show: SlideSection },
 ];

@@ -31,6 +31,8 @@ export const notices: Translation<typeof english> = {
     REPORT_NOT_SENT:
       "Dydy dy adroddiad ddim wedi cael ei anfon eto. Gwiria dy gysylltiad a rho gynnig arall arni.",
     UPLOAD_FAILED: "Doedd dim modd llwytho'r ffeil i fyny. Rho gynnig arall arni.",
+    BROWSE: "Pori",
+    FILES: "Ffeiliau",
     SAVED_TO_PHONE: "Wedi'i chadw ar dy ffôn",
     FILE_NOT_SAVED: "Doedd dim modd cadw'r ffeil. Rho gynnig arall arni.",
 
@@ -60,6 +62,7 @@ export const notices: Translation<typeof english> = {
       ATTACH_FILE: "Atodi ffeil",
       REMOVE_ATTACHMENT: "tynnu'r atodiad",
       DOWNLOAD_FILE: "Llwytho'r Ffeil i Lawr",
+      PICTURE: "Llun",
       OPEN_PICTURE: "Agor y llun",
       PLAY_VIDEO: "Chwarae'r fideo",
       LIKE: "Hoffi",

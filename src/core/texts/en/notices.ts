@@ -26,6 +26,9 @@ export const notices = {
     OLDER_MESSAGES_NOT_LOADED: "Older messages couldn't be loaded.",
     REPORT_NOT_SENT: "Your report hasn't been sent yet. Please check your connection and try again.",
     UPLOAD_FAILED: "The file couldn't be uploaded. Please try again.",
+    /** Entries of the sheet that asks for a file, as iOS and Android name them. */
+    BROWSE: "Browse",
+    FILES: "Files",
     SAVED_TO_PHONE: "Saved to your phone",
     FILE_NOT_SAVED: "The file couldn't be saved. Please try again.",
 
@@ -56,6 +59,7 @@ export const notices = {
       ATTACH_FILE: "Attach file",
       REMOVE_ATTACHMENT: "remove attachment",
       DOWNLOAD_FILE: "Download File",
+      PICTURE: "Picture",
       OPEN_PICTURE: "Open picture",
       PLAY_VIDEO: "Play video",
       LIKE: "Like",

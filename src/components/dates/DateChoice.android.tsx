@@ -1,0 +1,11 @@
+import { DateField } from "../../platform/DateField";
+import type { DateChoiceProps } from "./DateChoice";
+
+/** Android's dialog: it closes with the choice. */
+export function DateChoice({ onChoose, onClose, ...rest }: DateChoiceProps) {
+  const choose = (date: Date) => {
+    onClose();
+    onChoose(date);
+  };
+  return <DateField {...rest} onValueChange={choose} onDismiss={onClose} />;
+}

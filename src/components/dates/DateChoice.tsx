@@ -1,0 +1,57 @@
+import { useState } from "react";
+import { Modal, Pressable, StyleSheet, Text, View } from "react-native";
+import { fontMaker } from "../../core/formatting";
+import { Strings, useLanguage } from "../../core/texts";
+import { DateField } from "../../platform/DateField";
+import Colors from "../Colors";
+import { Touchable } from "../controls/Touchable";
+import { fontSize, space } from "../spacing";
+
+export interface DateChoiceProps {
+  value: Date;
+  maximumDate: Date;
+  /** Each day that the user turns to, not only the last. */
+  onChoose: (date: Date) => void;
+  onClose: () => void;
+}
+
+/** A panel at the bottom with the phone's date picker. */
+export function DateChoice({ value, maximumDate, onChoose, onClose }: DateChoiceProps) {
+  useLanguage();
+  const [shown, setShown] = useState(value);
+  const turn = (date: Date) => {
+    setShown(date);
+    onChoose(date);
+  };
+  const finish = () => {
+    onChoose(shown);
+    onClose();
+  };
+  return (
+    <Modal transparent animationType="slide" aria-label={Strings.PLACEHOLDERS.DOB} onRequestClose={onClose}>
+      <Pressable style={styles.outside} onPress={onClose} accessible={false} aria-hidden tabIndex={-1} />
+      <View style={styles.panel}>
+        <View style={styles.buttons}>
+          <Touchable onPress={onClose}>
+            <Text style={styles.button}>{Strings.MESSAGE_SCREEN.CANCEL}</Text>
+          </Touchable>
+          <Touchable onPress={finish}>
+            <Text style={styles.button}>{Strings.ALERT_MESSAGES.DONE}</Text>
+          </Touchable>
+        </View>
+        <DateField value={shown} maximumDate={maximumDate} onValueChange={turn} />
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  outside: { flex: 1 },
+  panel: {
+    height: 260,
+    backgroundColor: Colors.WHITE,
+    boxShadow: "0 -4px 24px rgba(0, 0, 0, 0.2)",
+  },
+  buttons: { flexDirection: "row", justifyContent: "space-between", paddingHorizontal: space.m },
+  button: { ...fontMaker("regular"), color: Colors.LOGO, fontSize: fontSize.m },
+});

@@ -1,0 +1,41 @@
+import { useState } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import type { FileData } from "../../core/device";
+import { useAppDispatch } from "../../core/state";
+import { Button } from "../controls/Button";
+import { hostedPlayerPage, videoFilePage } from "../media/pages";
+import { WebViewVideo } from "../media/WebViewVideo";
+import { pickFile } from "../picking/pickFile";
+import { type ImageUploaderProps, withImageUploader } from "../picking/withImageUploader";
+import { typography } from "../typography";
+
+function Picked({ imagePayload, showActionSheet }: ImageUploaderProps) {
+  const [events, setEvents] = useState<string[]>([]);
+  const { eventType } = imagePayload;
+  if (eventType && events.at(-1) !== eventType) setEvents([...events, eventType]);
+  return (
+    <>
+      <Button onPress={showActionSheet}>Announced file</Button>
+      <Text style={typography.small}>{`Announced: ${events.join(" ")}`}</Text>
+    </>
+  );
+}
+const Announced = withImageUploader(Picked, "any file");
+
+export function MediaSection() {
+  const dispatch = useAppDispatch();
+  const [file, setFile] = useState<FileData | null>(null);
+  return (
+    <>
+      <Button onPress={() => dispatch(pickFile("pictures")).then(setFile)}>Picture</Button>
+      <Text style={typography.small}>{`Picked: ${file?.filename ?? ""}`}</Text>
+      <Announced />
+      <View style={styles.video}>
+        <WebViewVideo html={videoFilePage("https://example.org/a.mp4", "video/mp4")} />
+        <WebViewVideo html={hostedPlayerPage("http://example.org/")} />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ video: { minHeight: 200 } });

@@ -1,0 +1,57 @@
+import { Platform, StyleSheet, Text, useWindowDimensions, View } from "react-native";
+import { useParams } from "../../core/navigation";
+import { Strings, useLanguage } from "../../core/texts";
+import Colors from "../Colors";
+import { space } from "../spacing";
+import { typography } from "../typography";
+import { hostedPlayerPage, videoFilePage } from "./pages";
+import { WebViewVideo } from "./WebViewVideo";
+
+export interface VideoModalParams {
+  videoUrl: string;
+  /** The content type of a video file. */
+  type: string;
+  /** A video file; otherwise the page of a hosted player. */
+  isNotYoutubeVideo: boolean;
+}
+
+// Phones get a smaller player, or none.
+const desktopBrowser =
+  "Mozilla/5.0 (Macintosh; Intel Mac OS X 10_14_6) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/77.0.3865.90 Safari/537.36";
+
+/** One video on the whole screen. */
+export function VideoModal() {
+  useLanguage();
+  const { width, height } = useWindowDimensions();
+  const { videoUrl = "", type, isNotYoutubeVideo } = useParams<VideoModalParams>();
+  const page = isNotYoutubeVideo
+    ? videoFilePage(videoUrl, type, { startsItself: true })
+    : hostedPlayerPage(videoUrl);
+  return (
+    <View style={styles.screen}>
+      {page ? (
+        <View aria-label="Youtube video" style={!isNotYoutubeVideo && styles.hosted}>
+          <WebViewVideo
+            html={page}
+            parentViewStyle={null}
+            containerStyles={[styles.player, { width: width * 0.99, height: height * 0.3 }]}
+            userAgent={isNotYoutubeVideo ? undefined : desktopBrowser}
+            aria-label="Youtube video"
+            mediaPlaybackRequiresUserAction={Platform.OS === "ios"}
+          />
+        </View>
+      ) : (
+        <Text style={[typography.body, typography.centred, styles.refusal]}>
+          {Strings.APP_NOTICES.PAGE_NOT_SHOWN}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: "center", justifyContent: "center", backgroundColor: Colors.HEADER_COLOUR },
+  hosted: { paddingTop: "30%" },
+  player: { backgroundColor: Colors.HEADER_COLOUR },
+  refusal: { color: Colors.WHITE, padding: space.l },
+});

@@ -1,0 +1,47 @@
+import {
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from "react-native";
+import type { WebViewProps } from "react-native-webview";
+import { Config } from "../../core/Config";
+import { WebView } from "../../platform/WebView";
+
+interface WebViewVideoProps extends Omit<WebViewProps, "source"> {
+  /** A page made by `videoFilePage` or `hostedPlayerPage`; without one there is nothing to see. */
+  html?: string | null;
+  containerStyles?: StyleProp<ViewStyle>;
+  parentViewStyle?: StyleProp<ViewStyle>;
+}
+
+/** Plays a video in a page of the app's own making. */
+export function WebViewVideo({
+  html,
+  containerStyles,
+  parentViewStyle = styles.whole,
+  ...rest
+}: WebViewVideoProps) {
+  const { width, height } = useWindowDimensions();
+  return (
+    <View style={parentViewStyle}>
+      {html ? (
+        <WebView
+          scalesPageToFit={Platform.OS === "android" ? false : undefined}
+          style={containerStyles ?? { width: width * 0.9, height: height * 0.25 }}
+          allowsFullscreenVideo
+          javaScriptEnabled
+          mediaPlaybackRequiresUserAction={Platform.OS === "ios"}
+          domStorageEnabled
+          {...rest}
+          // Video sites refuse pages that come from nowhere.
+          source={{ html, baseUrl: Config.WEB_CLIENT_URL }}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ whole: { flex: 1 } });

@@ -1,0 +1,26 @@
+import { isShowable } from "./addresses";
+
+const signs: Record<string, string> = { "&": "&amp;", "<": "&lt;", ">": "&gt;", '"': "&quot;", "'": "&#39;" };
+const escaped = (text: string) => text.replace(/[&<>"']/g, (sign) => signs[sign] ?? "");
+
+/** Null for an address that must not be shown. */
+type Page = string | null;
+
+/** A page that plays a video file. */
+export function videoFilePage(address: string, type = "", { startsItself = false } = {}): Page {
+  if (!isShowable(address)) return null;
+  const source = `<source src="${escaped(address)}" type="${escaped(type)}">`;
+  const start = startsItself ? " autoplay" : "";
+  return `<body style="margin:0;background:#000"><video width="100%" height="100%" controls playsinline${start}>${source}</video></body>`;
+}
+
+/** A page that holds the player of a video site. */
+export function hostedPlayerPage(address: string): Page {
+  if (!isShowable(address)) return null;
+  return (
+    '<html><head><meta name="viewport" content="width=device-width"></head><body>' +
+    `<iframe src="${escaped(address)}" allow="autoplay; fullscreen; encrypted-media; picture-in-picture" allowfullscreen` +
+    ' frameborder="0" scrolling="no" style="position:absolute;top:0;left:0;width:100%;height:200px;border:0"></iframe>' +
+    "</body></html>"
+  );
+}

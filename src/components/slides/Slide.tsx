@@ -1,0 +1,54 @@
+import Ionicons from "@expo/vector-icons/Ionicons";
+import type { ReactNode } from "react";
+import { ScrollView, Text, View } from "react-native";
+import Colors from "../Colors";
+import CommonStyles from "../CommonStyles";
+import { Touchable } from "../controls/Touchable";
+import type { AnyPicture } from "../Images";
+import Picture from "../Picture";
+
+export interface SlideRecord {
+  title?: string;
+  welcomeQuote?: string;
+  bannerImage: AnyPicture;
+  /** One paragraph each; a paragraph may hold styled words. */
+  description?: ReactNode[];
+}
+
+interface SlideProps {
+  slide: SlideRecord;
+  width: number;
+  /** What the button says that ends the slides; only the last slide has one. */
+  endButton?: string;
+  onEndPress: () => void;
+}
+
+export const Slide = ({ slide, width, endButton, onEndPress }: SlideProps) => (
+  <View style={[CommonStyles.slideWrapper, { width }]}>
+    <ScrollView contentContainerStyle={CommonStyles.slide}>
+      {slide.title ? (
+        <Text role="heading" style={CommonStyles.slideTitle}>
+          {slide.title}
+        </Text>
+      ) : null}
+      {slide.welcomeQuote ? <Text style={CommonStyles.slideDescription}>{slide.welcomeQuote}</Text> : null}
+      <Picture of={slide.bannerImage} label="Banner" style={CommonStyles.slideBannerImageWrapper} />
+      <View style={CommonStyles.slideDescriptionWrapper}>
+        {slide.description?.map((paragraph, place) => {
+          const key = `${place}`;
+          return (
+            <Text key={key} style={CommonStyles.slideDescription}>
+              {paragraph}
+            </Text>
+          );
+        })}
+      </View>
+    </ScrollView>
+    {endButton ? (
+      <Touchable aria-label={endButton} onPress={onEndPress} style={CommonStyles.slideButton}>
+        <Text style={CommonStyles.slideButtonText}>{endButton}</Text>
+        <Ionicons name="chevron-forward" size={20} color={Colors.BLACK} />
+      </Touchable>
+    ) : null}
+  </View>
+);
