@@ -2,6 +2,7 @@ import { expect, test, vi } from "vitest";
 import { startApp } from "../../testing";
 import { checkNetwork } from "../connectivity";
 import { Abandoned } from "../http";
+import type { Thunk } from "../state";
 import { deviceStorage } from "../storage";
 import { Strings } from "../texts";
 import {
@@ -99,10 +100,11 @@ test("access is lost when the server says so, once, and never because of a broke
   const { service, store, dispatch } = await startApp({ signedInAs: "mia" });
   await dispatch(getProjects());
 
-  for (const [path, load] of [
+  const loaders: [path: string, load: () => Thunk<Promise<unknown>>][] = [
     ["v2/projects", getProjects],
     ["v2/project_users", getUserDetails],
-  ] as const) {
+  ];
+  for (const [path, load] of loaders) {
     for (const reply of [{ body: {} }, { body: [] }, { status: 204 }, { malformed: true }]) {
       service.next("GET", path, reply);
       await expect(dispatch(load()), `${path} ${JSON.stringify(reply)}`).rejects.toBeTruthy();
