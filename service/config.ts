@@ -7,6 +7,7 @@ export const configFor = (url: string) => ({
   TAVORA_ASSETS_URL: `${url}/images/tavora-assets`,
   S3_BUCKET_ORIGIN_URL: `${url}/images/tavora-assets`,
   POLICY_URL: `${url}/site/`,
+  PARTNER_SITE_URL: `${url}/site/`,
   WEB_CLIENT_URL: `${url}/web/`,
   GOOGLE_PDF_VIEWER_URL: `${url}/viewer?embedded=true&url=`,
   SEARCH_URL: url,

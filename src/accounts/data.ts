@@ -1,10 +1,10 @@
-import { invitationReducer, projectCodeReducer } from "./admission";
-import authorization from "./authorization";
-import { passwordResetReducers } from "./passwordReset";
-import { signUpReducer } from "./registration";
-import signIn from "./signIn";
-import { signInLinkReducer } from "./signInLink";
-import logOut from "./signOut";
+import { signInLinkReducer } from "./login/signInLink";
+import { passwordResetReducers } from "./passwords/passwordReset";
+import authorization from "./session/authorization";
+import signIn from "./session/signIn";
+import logOut from "./session/signOut";
+import { invitationReducer, projectCodeReducer } from "./signUp/admission";
+import { signUpReducer } from "./signUp/registration";
 
 /** What signing in, signing up and signing out keep in the store. */
 export const accountsReducers = {
@@ -18,15 +18,15 @@ export const accountsReducers = {
   ...passwordResetReducers,
 };
 
+export { fetchUserDataById } from "./passwords/passwordReset";
+export { authorization } from "./session/authorization";
+export { completeSignIn } from "./session/completeSignIn";
+export { type Credentials, magicLinkGetData, signIn } from "./session/signIn";
+export { LOGOUT_SUCCESS, type LogoutData, logOut } from "./session/signOut";
 export {
   checkProjectToken,
   type InvitationDocument,
   type ProjectCodeDocument,
   projectCode,
-} from "./admission";
-export { authorization } from "./authorization";
-export { completeSignIn } from "./completeSignIn";
-export { fetchUserDataById } from "./passwordReset";
-export { ethnicityDetails, getEthnicityData, getEthnicityId } from "./registration";
-export { type Credentials, magicLinkGetData, signIn } from "./signIn";
-export { LOGOUT_SUCCESS, type LogoutData, logOut } from "./signOut";
+} from "./signUp/admission";
+export { ethnicityDetails, getEthnicityData, getEthnicityId } from "./signUp/registration";

@@ -1,4 +1,13 @@
 // Getting in and out: every screen before the app itself.
+
 export { authorization, logOut } from "./data";
-export { LoginScreen } from "./LoginScreen";
-export { WelcomeScreen } from "./WelcomeScreen";
+export { LoginScreen } from "./login/LoginScreen";
+export { MagicLinkScreen } from "./login/MagicLinkScreen";
+export { ForgotPasswordScreen } from "./passwords/ForgotPasswordScreen";
+export { PasswordValidationCodeScreen } from "./passwords/PasswordValidationCodeScreen";
+export { ResetPasswordScreen } from "./passwords/ResetPasswordScreen";
+export { AuthLoadingScreen } from "./session/AuthLoadingScreen";
+export { ProjectCodeScreen } from "./signUp/ProjectCodeScreen";
+export { SignUpScreen } from "./signUp/SignUpScreen";
+export { VerificationPendingScreen } from "./signUp/VerificationPendingScreen";
+export { WelcomeScreen } from "./welcome/WelcomeScreen";

@@ -13,6 +13,8 @@ export const Config = {
   DOMAIN_URL: process.env.EXPO_PUBLIC_DOMAIN_URL ?? "local",
   SOCKET_BASE_URL: process.env.EXPO_PUBLIC_SOCKET_BASE_URL ?? `${root?.replace(/^http/, "ws")}/socket`,
   POLICY_URL: process.env.EXPO_PUBLIC_POLICY_URL ?? `${root}/site/`,
+  /** The web site of the programme that speaks Welsh too. */
+  PARTNER_SITE_URL: process.env.EXPO_PUBLIC_PARTNER_SITE_URL ?? `${root}/site/`,
   IMAGE_SERVER_CDN: process.env.EXPO_PUBLIC_IMAGE_SERVER_CDN ?? `${root}/images/`,
   S3_BUCKET_ORIGIN_URL: process.env.EXPO_PUBLIC_TAVORA_ASSETS_URL ?? `${root}/images/tavora-assets`,
   ATTACHMENT_URL: process.env.EXPO_PUBLIC_ATTACHMENT_URL ?? `${root}/files`,

@@ -1,4 +1,4 @@
-import { Endpoints } from "../core/Endpoints";
+import { Endpoints } from "../../core/Endpoints";
 import {
   ApiClient,
   firstTitle,
@@ -8,9 +8,9 @@ import {
   type RequestBody,
   requestBody,
   secondOrFirstTitle,
-} from "../core/http";
-import { remoteAction, remoteCases, type Slice, sliceReducer } from "../core/remote";
-import { localeNow } from "./localeNow";
+} from "../../core/http";
+import { remoteAction, remoteCases, type Slice, sliceReducer } from "../../core/remote";
+import { localeNow } from "../language/localeNow";
 
 /** What a new user says of herself, as the server wants it. */
 export interface NewUser {

@@ -1,4 +1,4 @@
-import { Endpoints } from "../core/Endpoints";
+import { Endpoints } from "../../core/Endpoints";
 import {
   ApiClient,
   errorEntries,
@@ -7,8 +7,8 @@ import {
   type MessageChoice,
   requestBody,
   secondOrFirstTitle,
-} from "../core/http";
-import { showToast } from "../core/messages";
+} from "../../core/http";
+import { showToast } from "../../core/messages";
 import {
   type RemoteState,
   remoteAction,
@@ -16,14 +16,14 @@ import {
   type Slice,
   sliceReducer,
   type Tools,
-} from "../core/remote";
-import { userSignInInfo } from "../core/session/rememberedSignIn";
-import { type SignedInUser, type SignInDocument, sessionUser } from "../core/session/signInDocument";
-import type { Thunk } from "../core/state";
-import { deviceStorage } from "../core/storage";
-import { Strings } from "../core/texts";
-import { device } from "../platform/device";
-import { localeNow } from "./localeNow";
+} from "../../core/remote";
+import { userSignInInfo } from "../../core/session/rememberedSignIn";
+import { type SignedInUser, type SignInDocument, sessionUser } from "../../core/session/signInDocument";
+import type { Thunk } from "../../core/state";
+import { deviceStorage } from "../../core/storage";
+import { Strings } from "../../core/texts";
+import { device } from "../../platform/device";
+import { localeNow } from "../language/localeNow";
 
 export interface Credentials {
   email_or_phone_number: string;

@@ -1,4 +1,4 @@
-import { Endpoints } from "../core/Endpoints";
+import { Endpoints } from "../../core/Endpoints";
 import {
   ApiClient,
   firstDetail,
@@ -6,7 +6,7 @@ import {
   isFailure,
   type MessageChoice,
   type RecordDocument,
-} from "../core/http";
+} from "../../core/http";
 import {
   type RemoteState,
   remoteAction,
@@ -14,8 +14,8 @@ import {
   remoteReducer,
   type Slice,
   sliceReducer,
-} from "../core/remote";
-import { LOGOUT_SUCCESS, type LogoutData } from "./signOut";
+} from "../../core/remote";
+import { LOGOUT_SUCCESS, type LogoutData } from "../session/signOut";
 
 /** What admits somebody to a project, whether by a code or by an invitation. */
 export interface Admission {

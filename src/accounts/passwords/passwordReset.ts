@@ -1,5 +1,5 @@
-import { Constants } from "../core/Constants";
-import { Endpoints } from "../core/Endpoints";
+import { Constants } from "../../core/Constants";
+import { Endpoints } from "../../core/Endpoints";
 import {
   ApiClient,
   errorEntries,
@@ -10,10 +10,10 @@ import {
   type RecordDocument,
   type Resource,
   requestBody,
-} from "../core/http";
-import { errorHandler } from "../core/messages";
-import { remoteAction, remoteReducer } from "../core/remote";
-import type { Thunk } from "../core/state";
+} from "../../core/http";
+import { errorHandler } from "../../core/messages";
+import { remoteAction, remoteReducer } from "../../core/remote";
+import type { Thunk } from "../../core/state";
 
 const unknownUser = 100;
 

@@ -1,9 +1,9 @@
-import { Endpoints } from "../core/Endpoints";
-import { ApiClient, type RecordDocument, requestBody } from "../core/http";
-import { showToast } from "../core/messages";
-import { remoteAction, remoteReducer } from "../core/remote";
-import { device } from "../platform/device";
-import { titleOrUnknownUser } from "./passwordReset";
+import { Endpoints } from "../../core/Endpoints";
+import { ApiClient, type RecordDocument, requestBody } from "../../core/http";
+import { showToast } from "../../core/messages";
+import { remoteAction, remoteReducer } from "../../core/remote";
+import { device } from "../../platform/device";
+import { titleOrUnknownUser } from "../passwords/passwordReset";
 
 // Said in English to everybody, and of an e-mail even to those who gave a phone number.
 const SENT = "A sign-in link has been sent to your email. Please check your inbox.";

@@ -1,14 +1,14 @@
-import { logEventForAnalytics } from "../core/analytics";
-import { Endpoints } from "../core/Endpoints";
-import { ApiClient, firstTitle, isFailure } from "../core/http";
-import { errorHandler, showToast } from "../core/messages";
-import { resetStackAndNavigate } from "../core/navigation";
-import { type Slice, sliceReducer } from "../core/remote";
-import { getUserData, type RememberedSignIn, userSignInInfo } from "../core/session/rememberedSignIn";
-import type { Thunk } from "../core/state";
-import { deviceStorage } from "../core/storage";
-import { socketDisconnect } from "../messaging/data";
-import type { InvitationDocument } from "./admission";
+import { logEventForAnalytics } from "../../core/analytics";
+import { Endpoints } from "../../core/Endpoints";
+import { ApiClient, firstTitle, isFailure } from "../../core/http";
+import { errorHandler, showToast } from "../../core/messages";
+import { resetStackAndNavigate } from "../../core/navigation";
+import { type Slice, sliceReducer } from "../../core/remote";
+import { getUserData, type RememberedSignIn, userSignInInfo } from "../../core/session/rememberedSignIn";
+import type { Thunk } from "../../core/state";
+import { deviceStorage } from "../../core/storage";
+import { socketDisconnect } from "../../messaging/data";
+import type { InvitationDocument } from "../signUp/admission";
 
 export const LOGOUT_SUCCESS = "LOGOUT_SUCCESS";
 

@@ -1,9 +1,9 @@
-import { checkNetwork } from "../core/connectivity";
-import { navigationRef, resetNavigation } from "../core/navigation";
-import { type Slice, sliceReducer } from "../core/remote";
-import { isSignedIn } from "../core/session/authorization";
-import type { Thunk } from "../core/state";
-import { readConnectivity } from "../platform/connectivity";
+import { checkNetwork } from "../../core/connectivity";
+import { navigationRef, resetNavigation } from "../../core/navigation";
+import { type Slice, sliceReducer } from "../../core/remote";
+import { isSignedIn } from "../../core/session/authorization";
+import type { Thunk } from "../../core/state";
+import { readConnectivity } from "../../platform/connectivity";
 
 const authorizationReducer: Slice<{ loggedInPayload: string | null }> = sliceReducer(
   { loggedInPayload: null },

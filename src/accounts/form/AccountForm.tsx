@@ -1,0 +1,47 @@
+import { useNavigation } from "@react-navigation/native";
+import type { ReactNode } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { BackButton, Form, space, typography } from "../../components";
+import { useColumnWidth } from "../../components/columnWidth";
+import { fontMaker } from "../../core/formatting";
+import { resetStackAndNavigate } from "../../core/navigation";
+import { useLanguage } from "../../core/texts";
+import { Logo } from "./Logo";
+
+export interface AccountFormProps {
+  busy: boolean;
+  /** Where the chevron leads, when not to the screen before. */
+  goBack?: () => void;
+  children: ReactNode;
+}
+
+/** What the forms of signing in and up look like: the way back, the logo, and a column of fields. */
+export function AccountForm({ busy, goBack, children }: AccountFormProps) {
+  useLanguage();
+  const navigation = useNavigation();
+  // A link can open a form with nothing beneath it.
+  const leave = () => (navigation.canGoBack() ? navigation.goBack() : resetStackAndNavigate("WelcomeScreen"));
+  return (
+    <Form fetching={busy}>
+      <BackButton goBack={goBack ?? leave} />
+      <View style={styles.column}>
+        <Logo />
+        {children}
+      </View>
+    </Form>
+  );
+}
+
+/** Says above the fields what they are for. */
+export function Explanation({ children }: { children: ReactNode }) {
+  const width = useColumnWidth(0.8);
+  return <Text style={[typography.body, styles.explanation, { width }]}>{children}</Text>;
+}
+
+/** What a screen reader calls the main button of a form. */
+export const spokenAction = (ready: boolean, action: string) => `${ready ? "Enabled" : "Disabled"} ${action}`;
+
+const styles = StyleSheet.create({
+  column: { flexGrow: 1, alignItems: "center", paddingTop: space.m, paddingBottom: space.l },
+  explanation: { ...fontMaker("italic"), marginVertical: space.l, color: "#666", textAlign: "center" },
+});

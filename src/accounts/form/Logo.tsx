@@ -1,0 +1,14 @@
+import { useColumnWidth } from "../../components/columnWidth";
+import Images from "../../components/Images";
+import Picture from "../../components/Picture";
+import { Constants } from "../../core/Constants";
+
+const { accessibilityLabel } = Constants.ACCESSIBILITY.TAVORA_LOGO;
+
+/** The app's name in letters, as wide as a share of the window. */
+export function Logo({ share = 0.8 }: { share?: number }) {
+  const width = useColumnWidth(share);
+  return (
+    <Picture of={Images.FOOTER_LOGO} label={accessibilityLabel} style={{ width, aspectRatio: 192 / 56 }} />
+  );
+}

@@ -1,0 +1,45 @@
+import type { ReactNode } from "react";
+import { Keyboard } from "react-native";
+import { AuthButton, AuthTextInput, type AuthTextInputProps } from "../../components";
+import { AccountForm, Explanation, spokenAction } from "./AccountForm";
+
+interface OneFieldFormProps extends AuthTextInputProps {
+  busy: boolean;
+  explanation: string;
+  /** What belongs to the explanation. */
+  children?: ReactNode;
+  value: string;
+  onChangeText: (text: string) => void;
+  sendLabel: string;
+  onSend: () => void;
+}
+
+/** A form that asks for one thing and sends it. The keyboard's own key sends too. */
+export function OneFieldForm({
+  busy,
+  explanation,
+  sendLabel,
+  onSend,
+  children,
+  ...field
+}: OneFieldFormProps) {
+  const send = () => {
+    Keyboard.dismiss();
+    onSend();
+  };
+  return (
+    <AccountForm busy={busy}>
+      <Explanation>{explanation}</Explanation>
+      {children}
+      <AuthTextInput
+        returnKeyType="go"
+        {...field}
+        onChangeText={(text) => field.onChangeText(text.trim())}
+        onSubmitEditing={send}
+      />
+      <AuthButton aria-label={spokenAction(!!field.value, "Send")} disabled={!field.value} onPress={send}>
+        {sendLabel}
+      </AuthButton>
+    </AccountForm>
+  );
+}

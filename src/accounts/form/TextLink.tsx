@@ -1,0 +1,22 @@
+import type { ReactNode } from "react";
+import { type StyleProp, StyleSheet, Text, type TextStyle } from "react-native";
+import { space, Touchable, typography } from "../../components";
+import Colors from "../../components/Colors";
+
+interface TextLinkProps {
+  onPress: () => void;
+  style?: StyleProp<TextStyle>;
+  children: ReactNode;
+}
+
+/** Words that lead on, with room for a finger around them. */
+export const TextLink = ({ onPress, style, children }: TextLinkProps) => (
+  <Touchable role="link" onPress={onPress} style={styles.room}>
+    <Text style={[typography.body, styles.words, style]}>{children}</Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  room: { paddingHorizontal: space.m },
+  words: { color: Colors.LINK, textAlign: "center", textDecorationLine: "underline" },
+});

@@ -1,0 +1,111 @@
+import { useRef, useState } from "react";
+import { Keyboard, StyleSheet, Text, View } from "react-native";
+import { AuthTextInput, type Field, PasswordInput, space } from "../../components";
+import Colors from "../../components/Colors";
+import { useColumnWidth } from "../../components/columnWidth";
+import { errorHandler } from "../../core/messages";
+import { navigateToScreen, navigationRef, useParams } from "../../core/navigation";
+import { userSignInInfo } from "../../core/session/rememberedSignIn";
+import { useAppDispatch, useAppSelector } from "../../core/state";
+import { Strings, useLanguage } from "../../core/texts";
+import { validate } from "../../core/validation";
+import { AccountForm, spokenAction } from "../form/AccountForm";
+import { identifierField, identifierProblem } from "../form/identifier";
+import { PillButton } from "../form/PillButton";
+import { TextLink } from "../form/TextLink";
+import { useSingleRun } from "../form/useSingleRun";
+import { enter } from "../session/completeSignIn";
+import { RememberMe } from "./RememberMe";
+
+export interface LoginParams {
+  /** An address that its owner has just confirmed. */
+  userEmailAddress: string;
+  /** The id of the access code that admits to a further project. */
+  projectCode: string;
+}
+
+/** Signs in with an e-mail address or phone number and a password. */
+export function LoginScreen() {
+  const dispatch = useAppDispatch();
+  const welsh = useLanguage() !== "en";
+  const { userEmailAddress = "", projectCode = "" } = useParams<LoginParams>();
+  const invitation = useAppSelector((state) => state.checkProjectToken.projectInvitationData?.data);
+  const passwordWasReset = useAppSelector((state) => state.resetPassword.resetPasswordPayload !== null);
+
+  /** After an invitation or a new password, the name to sign in with is the invited one or a new one. */
+  const nameFor = (typed: string) =>
+    invitation || passwordWasReset ? (invitation?.attributes?.email ?? "") : typed;
+
+  const [username, setUsername] = useState(() => nameFor(userEmailAddress));
+  const [password, setPassword] = useState("");
+  const [remember, setRemember] = useState(false);
+  const passwordField = useRef<Field>(null);
+  const width = useColumnWidth(0.8);
+
+  const [submit, busy] = useSingleRun(async () => {
+    Keyboard.dismiss();
+    const problem = identifierProblem(username) ?? validate("password", password);
+    if (problem) return dispatch(errorHandler(problem));
+    dispatch(userSignInInfo({ username, password, rememberMe: remember, back: true }));
+    await dispatch(
+      enter({
+        email_or_phone_number: username,
+        password,
+        project_code_id: projectCode,
+        project_invitation_id: invitation?.id ?? "",
+      }),
+    );
+  });
+
+  const openFor = (screen: string) => () => {
+    navigateToScreen(screen);
+    setUsername(nameFor);
+  };
+
+  const ready = username !== "" && password !== "";
+  const { PLACEHOLDERS, GET_MAGIC_LINK, FORGOT_LOGIN_DETAILS, GET_HELP_TEXT } = Strings.LOGIN_SCREEN;
+  const small = { fontSize: welsh ? 11 : 13 };
+  return (
+    <AccountForm busy={busy} goBack={() => navigationRef.navigate("WelcomeScreen")}>
+      <View style={styles.fields}>
+        <AuthTextInput
+          {...identifierField}
+          placeholder={PLACEHOLDERS.EMAIL}
+          value={username}
+          onChangeText={(text) => setUsername(text.trim())}
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => passwordField.current?.focus()}
+        />
+        <PasswordInput
+          inputRef={passwordField}
+          placeholder={PLACEHOLDERS.PASSWORD}
+          value={password}
+          onChangeText={(text) => setPassword(text.trim())}
+          returnKeyType="go"
+          onSubmitEditing={submit}
+        />
+        <RememberMe checked={remember} onPress={() => setRemember(!remember)} />
+      </View>
+      <PillButton aria-label={spokenAction(ready, "Log in")} disabled={!ready} onPress={submit}>
+        {Strings.WELCOME_SCREEN.SIGN_IN}
+      </PillButton>
+      <View style={[styles.links, { width }]}>
+        <TextLink style={[styles.link, small]} onPress={openFor("MagicLinkScreen")}>
+          {GET_MAGIC_LINK}
+        </TextLink>
+        <TextLink style={[styles.link, small]} onPress={openFor("ForgotPasswordScreen")}>
+          <Text style={styles.faint}>{FORGOT_LOGIN_DETAILS}</Text>
+          <Text>{` ${GET_HELP_TEXT}`}</Text>
+        </TextLink>
+      </View>
+    </AccountForm>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { marginTop: space.l, marginBottom: space.s },
+  links: { marginTop: space.s },
+  link: { color: "#000", textDecorationLine: "none" },
+  faint: { color: Colors.GRAY },
+});

@@ -1,0 +1,33 @@
+import { useState } from "react";
+import { errorHandler } from "../../core/messages";
+import { useAppDispatch, useAppSelector } from "../../core/state";
+import { Strings } from "../../core/texts";
+import { identifierField, identifierProblem } from "../form/identifier";
+import { OneFieldForm } from "../form/OneFieldForm";
+import { getMagicLink } from "./signInLink";
+
+/** Asks for a link that signs in without a password. */
+export function MagicLinkScreen() {
+  const dispatch = useAppDispatch();
+  const fetching = useAppSelector((state) => state.magicLinkReducer.fetching);
+  const [username, setUsername] = useState("");
+
+  const send = () => {
+    if (fetching) return;
+    const problem = identifierProblem(username);
+    dispatch(problem ? errorHandler(problem) : getMagicLink(username));
+  };
+
+  return (
+    <OneFieldForm
+      {...identifierField}
+      busy={fetching}
+      explanation={Strings.MAGIC_LINK_SCREEN.MAGIC_LINK_LINE}
+      placeholder={Strings.PLACEHOLDERS.USERNAME}
+      value={username}
+      onChangeText={setUsername}
+      sendLabel={Strings.MAGIC_LINK_SCREEN.SEND}
+      onSend={send}
+    />
+  );
+}

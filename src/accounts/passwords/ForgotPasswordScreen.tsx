@@ -1,0 +1,53 @@
+import { useEffect, useState } from "react";
+import { errorHandler, showToast } from "../../core/messages";
+import { navigationRef, useParams } from "../../core/navigation";
+import { useAppDispatch, useAppSelector } from "../../core/state";
+import { Strings } from "../../core/texts";
+import { validate } from "../../core/validation";
+import { identifierField, identifierProblem } from "../form/identifier";
+import { OneFieldForm } from "../form/OneFieldForm";
+import { useNewPayload } from "../form/useNewPayload";
+import { forgotPassword } from "./passwordReset";
+
+export interface ForgotPasswordParams {
+  /** Opened from a reset link that is used up. */
+  showToastMessage: boolean;
+}
+
+/** Asks for a new password: by a link for an e-mail address, by a code for a phone number. */
+export function ForgotPasswordScreen() {
+  const dispatch = useAppDispatch();
+  const { showToastMessage } = useParams<ForgotPasswordParams>();
+  const { fetching, forgotPasswordPayload } = useAppSelector((state) => state.forgotPassword);
+  const [username, setUsername] = useState("");
+
+  useEffect(() => {
+    if (showToastMessage) showToast(Strings.VALIDATION_MESSAGES.PASSWORD_RESET_LINK_MESSAGE, { long: true });
+  }, [showToastMessage]);
+
+  const send = () => {
+    if (fetching) return;
+    const problem = identifierProblem(username);
+    dispatch(problem ? errorHandler(problem) : forgotPassword(username));
+  };
+
+  useNewPayload(forgotPasswordPayload, () => {
+    if (!username) return;
+    if (validate("email", username)) navigationRef.navigate("PasswordValidationCodeScreen", { username });
+    else navigationRef.navigate("LoginScreen");
+    setUsername("");
+  });
+
+  return (
+    <OneFieldForm
+      {...identifierField}
+      busy={fetching}
+      explanation={Strings.FORGOT_PASSWORD_SCREEN.FORGOT_PASSWORD_LINE}
+      placeholder={Strings.PLACEHOLDERS.USERNAME}
+      value={username}
+      onChangeText={setUsername}
+      sendLabel={Strings.FORGOT_PASSWORD_SCREEN.SEND}
+      onSend={send}
+    />
+  );
+}

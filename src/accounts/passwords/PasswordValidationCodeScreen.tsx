@@ -1,0 +1,65 @@
+import { useState } from "react";
+import { Keyboard } from "react-native";
+import { Constants } from "../../core/Constants";
+import { firstRecord } from "../../core/http";
+import { errorHandler } from "../../core/messages";
+import { navigationRef, useParams } from "../../core/navigation";
+import { useAppDispatch, useAppSelector } from "../../core/state";
+import { Strings } from "../../core/texts";
+import { OneFieldForm } from "../form/OneFieldForm";
+import { TextLink } from "../form/TextLink";
+import { useNewPayload } from "../form/useNewPayload";
+import { forgotPassword, passwordValidationCode } from "./passwordReset";
+
+export interface PasswordValidationCodeParams {
+  /** Where the code was sent. */
+  username: string;
+}
+
+/** Takes the code from the text message. */
+export function PasswordValidationCodeScreen() {
+  const dispatch = useAppDispatch();
+  const { username = "" } = useParams<PasswordValidationCodeParams>();
+  const { fetching, validationCodePayload } = useAppSelector((state) => state.passwordValidationCode);
+  const reset = useAppSelector((state) => state.forgotPassword);
+  const busy = fetching || reset.fetching;
+  const [code, setCode] = useState("");
+
+  const send = () => {
+    if (busy) return;
+    dispatch(
+      code ? passwordValidationCode(code) : errorHandler(Strings.VALIDATION_MESSAGES.VALIDATION_CODE_ERROR),
+    );
+  };
+  const resend = () => {
+    Keyboard.dismiss();
+    if (!busy) dispatch(forgotPassword(username));
+  };
+
+  useNewPayload(validationCodePayload, (found) => {
+    // Five digits can also be a stranger's code: only the reset that this user has asked for counts.
+    const id = firstRecord(found)?.id;
+    if (id && id === reset.forgotPasswordPayload?.data?.id) navigationRef.navigate("ResetPasswordScreen");
+    else dispatch(errorHandler(Strings.VALIDATION_MESSAGES.INVALID_VALIDATION_CODE));
+  });
+
+  const { LINK_TEXT, RESEND_CODE, SEND } = Strings.FORGOT_PASSWORD_SCREEN;
+  return (
+    <OneFieldForm
+      busy={busy}
+      explanation={LINK_TEXT}
+      placeholder={Strings.PLACEHOLDERS.VALIDATION_CODE}
+      aria-label={Constants.PLACEHOLDER.VALIDATION_CODE}
+      inputMode="numeric"
+      autoComplete="one-time-code"
+      textContentType="oneTimeCode"
+      maxLength={5}
+      value={code}
+      onChangeText={setCode}
+      sendLabel={SEND}
+      onSend={send}
+    >
+      <TextLink onPress={resend}>{RESEND_CODE}</TextLink>
+    </OneFieldForm>
+  );
+}

@@ -1,0 +1,59 @@
+import { useState } from "react";
+import { Keyboard, StyleSheet, Text } from "react-native";
+import { AuthButton, PasswordInput, space, typography } from "../../components";
+import type { Resource } from "../../core/http";
+import { errorHandler } from "../../core/messages";
+import { navigationRef, useParams } from "../../core/navigation";
+import { useAppDispatch, useAppSelector } from "../../core/state";
+import { Strings } from "../../core/texts";
+import { validate } from "../../core/validation";
+import { AccountForm, spokenAction } from "../form/AccountForm";
+import { useNewPayload } from "../form/useNewPayload";
+import { resetPassword } from "./passwordReset";
+
+export interface ResetPasswordParams {
+  /** The resets that an e-mail's link stands for; without them, the code from a text message counts. */
+  resetPasswordInfo: Resource[];
+}
+
+/** Takes the new password, at the end of either way to it. */
+export function ResetPasswordScreen() {
+  const dispatch = useAppDispatch();
+  const { resetPasswordInfo } = useParams<ResetPasswordParams>();
+  const requested = useAppSelector((state) => state.forgotPassword.forgotPasswordPayload?.data?.id);
+  const { fetching, resetPasswordPayload } = useAppSelector((state) => state.resetPassword);
+  const [password, setPassword] = useState("");
+
+  const send = () => {
+    Keyboard.dismiss();
+    if (fetching) return;
+    const problem = validate("password", password);
+    const id = resetPasswordInfo?.[0]?.id || requested || "";
+    dispatch(problem ? errorHandler(problem) : resetPassword({ id, password }));
+  };
+
+  useNewPayload(resetPasswordPayload, () => navigationRef.navigate("LoginScreen"));
+
+  const { RESET_YOUR_PASSWORD, RESET_PASSWORD, SEND } = Strings.FORGOT_PASSWORD_SCREEN;
+  return (
+    <AccountForm busy={fetching}>
+      <Text role="heading" style={[typography.heading, styles.heading]}>
+        {RESET_YOUR_PASSWORD}
+      </Text>
+      <PasswordInput
+        placeholder={RESET_PASSWORD}
+        autoComplete="new-password"
+        textContentType="newPassword"
+        returnKeyType="go"
+        value={password}
+        onChangeText={(text) => setPassword(text.trim())}
+        onSubmitEditing={send}
+      />
+      <AuthButton aria-label={spokenAction(!!password, SEND)} disabled={!password} onPress={send}>
+        {SEND}
+      </AuthButton>
+    </AccountForm>
+  );
+}
+
+const styles = StyleSheet.create({ heading: { marginVertical: space.l } });

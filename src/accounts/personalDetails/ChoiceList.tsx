@@ -1,0 +1,94 @@
+import MaterialIcons from "@expo/vector-icons/MaterialIcons";
+import { useState } from "react";
+import { ScrollView, StyleSheet, Text, View } from "react-native";
+import { space, Touchable, typography } from "../../components";
+import Colors from "../../components/Colors";
+import { DialogButtons } from "../../components/dialogs/DialogButtons";
+import { Popup } from "../../components/dialogs/Popup";
+import { Strings } from "../../core/texts";
+
+export interface Choice<Id> {
+  id: Id;
+  name: string;
+}
+/** Entries under a heading that opens and closes. Without a name they just stand in the list. */
+export interface ChoiceSection<Id> {
+  id: number;
+  name?: string;
+  children: Choice<Id>[];
+}
+
+interface ChoiceListProps<Id> {
+  title: string;
+  chosen?: string;
+  sections: ChoiceSection<Id>[];
+  onChoose: (choice: Choice<Id>) => void;
+  close: () => void;
+}
+
+/** A pop-up list of which one entry can be chosen, which closes it. */
+export function ChoiceList<Id extends string | number | null>({
+  title,
+  chosen,
+  sections,
+  onChoose,
+  close,
+}: ChoiceListProps<Id>) {
+  const holdsChosen = ({ children }: ChoiceSection<Id>) => children.some(({ name }) => name === chosen);
+  const [open, setOpen] = useState(() => sections.find(holdsChosen)?.id);
+  const choose = (choice: Choice<Id>) => {
+    close();
+    onChoose(choice);
+  };
+  return (
+    <Popup visible label={title} onBack={close} onPressOutside={close}>
+      <Text role="heading" style={[typography.heading, styles.title]}>
+        {title}
+      </Text>
+      <ScrollView style={styles.list}>
+        {sections.map((section) => (
+          <View key={section.id}>
+            {section.name && (
+              <Heading
+                name={section.name}
+                open={open === section.id}
+                onPress={() => setOpen(open === section.id ? undefined : section.id)}
+              />
+            )}
+            {(!section.name || open === section.id) &&
+              section.children.map((choice) => (
+                <Touchable
+                  key={choice.id}
+                  role="radio"
+                  aria-checked={choice.name === chosen}
+                  onPress={() => choose(choice)}
+                  style={[styles.row, section.name ? styles.child : undefined]}
+                >
+                  <Text style={[typography.body, choice.name === chosen && typography.strong]}>
+                    {choice.name.trim()}
+                  </Text>
+                </Touchable>
+              ))}
+          </View>
+        ))}
+      </ScrollView>
+      <DialogButtons buttons={[{ text: Strings.MESSAGE_SCREEN.CANCEL, onPress: close }]} />
+    </Popup>
+  );
+}
+
+const Heading = ({ name, open, onPress }: { name: string; open: boolean; onPress: () => void }) => (
+  <Touchable aria-expanded={open} onPress={onPress} style={[styles.row, styles.heading]}>
+    <Text style={[typography.strong, styles.headingWords]}>{name}</Text>
+    <MaterialIcons name={open ? "expand-less" : "expand-more"} size={24} color={Colors.GRAY} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  title: { padding: space.m, textAlign: "center" },
+  list: { flexGrow: 0 },
+  row: { paddingHorizontal: space.m, paddingVertical: space.s },
+  child: { paddingLeft: space.xl },
+  heading: { flexDirection: "row", alignItems: "center", borderTopWidth: 1, borderTopColor: "#eee" },
+  headingWords: { flex: 1 },
+});

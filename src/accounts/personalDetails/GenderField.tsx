@@ -1,0 +1,24 @@
+import type { StyleProp, ViewStyle } from "react-native";
+import { Strings } from "../../core/texts";
+import { ChoiceField } from "./ChoiceField";
+import { genders } from "./genders";
+
+interface GenderFieldProps {
+  gender: string | null | undefined;
+  onChoose: (gender: string | null) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function GenderField({ gender, onChoose, style }: GenderFieldProps) {
+  const choices = genders();
+  return (
+    <ChoiceField
+      label={Strings.SIGN_UP_SCREEN.GENDER}
+      placeholder={Strings.PLACEHOLDERS.PLEASE_SELECT}
+      chosen={gender ? choices.find(({ id }) => id === gender)?.name : undefined}
+      sections={[{ id: 0, children: choices }]}
+      onChoose={({ id }) => onChoose(id)}
+      style={style}
+    />
+  );
+}

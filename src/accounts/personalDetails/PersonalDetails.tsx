@@ -1,0 +1,58 @@
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
+import { space, TextArea, typography } from "../../components";
+import Colors from "../../components/Colors";
+import CommonStyles from "../../components/CommonStyles";
+import { Constants } from "../../core/Constants";
+import { Strings } from "../../core/texts";
+import { EthnicityField } from "./EthnicityField";
+import type { Ethnicity } from "./ethnicities";
+import { GenderField } from "./GenderField";
+import { SELF_DESCRIBED } from "./genders";
+import { InfoTip } from "./InfoTip";
+
+interface PersonalDetailsProps {
+  gender: string | null | undefined;
+  onGender: (gender: string | null) => void;
+  genderDescription: string;
+  onGenderDescription: (text: string) => void;
+  /** The name of the choice in the language in force. */
+  ethnicity: string;
+  onEthnicity: (ethnicity: Ethnicity) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Gender and ethnicity, each with the reason why it is asked. */
+export function PersonalDetails({ style, ...details }: PersonalDetailsProps) {
+  const { GENDER, GENDER_DESCRIPTION, ETHINICITY, ETHINICITY_DESCRIPTION } = Strings.SIGN_UP_SCREEN;
+  return (
+    <View style={[styles.column, style]}>
+      <Label text={GENDER} reason={GENDER_DESCRIPTION} />
+      <GenderField gender={details.gender} onChoose={details.onGender} />
+      {details.gender === SELF_DESCRIBED && (
+        <TextArea
+          placeholder={Strings.PLACEHOLDERS.GENDER_DESCRIPTION}
+          aria-label={Constants.PLACEHOLDER.GENDER_DESCRIPTION}
+          value={details.genderDescription}
+          onChangeText={details.onGenderDescription}
+          style={[CommonStyles.textAreaStyle, styles.description]}
+        />
+      )}
+      <Label text={ETHINICITY} reason={ETHINICITY_DESCRIPTION} />
+      <EthnicityField ethnicity={details.ethnicity} onChoose={details.onEthnicity} />
+    </View>
+  );
+}
+
+const Label = ({ text, reason }: { text: string; reason: string }) => (
+  <View style={styles.label}>
+    <Text style={[typography.small, styles.words]}>{text}</Text>
+    <InfoTip about={text}>{reason}</InfoTip>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { marginBottom: space.l },
+  label: { flexDirection: "row", alignItems: "center" },
+  words: { color: Colors.GRAY },
+  description: { minHeight: 50, maxHeight: 120, marginTop: space.s },
+});

@@ -1,0 +1,20 @@
+import { useEffect } from "react";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { useAppDispatch } from "../../core/state";
+import { Strings } from "../../core/texts";
+import { authorization } from "./authorization";
+
+/** The check of every start, as a screen. */
+export function AuthLoadingScreen() {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    dispatch(authorization());
+  }, [dispatch]);
+  return (
+    <View style={styles.screen}>
+      <ActivityIndicator aria-label={Strings.APP_NOTICES.LOADING} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, alignItems: "center", justifyContent: "center" } });

@@ -1,0 +1,53 @@
+import { StyleSheet, Text } from "react-native";
+import { fontSize, HtmlRenderer, typography } from "../../components";
+import Colors from "../../components/Colors";
+import { useColumnWidth } from "../../components/columnWidth";
+import { navigationRef } from "../../core/navigation";
+import { Strings } from "../../core/texts";
+import { policyPage } from "../policies/policyPage";
+import type { Admission } from "./admission";
+
+const open = (url: string) => navigationRef.navigate("PolicyScreen", { url });
+
+/** Partners write of accounts and in paragraphs; the form speaks of profiles, and in one block. */
+export const partnersWords = (html: string) =>
+  html
+    .replace("Create account", "Create profile")
+    .replace(/<\/p>/gi, "</div>")
+    .replace(/<p(?=[\s>])/gi, "<div");
+
+/** What a new user agrees to: the partner's own words, or the usual ones. */
+export function Consent({ admission }: { admission: Partial<Admission> | undefined }) {
+  const width = useColumnWidth(0.8);
+  const { privacy_check, privacy_text } = admission?.partner_privacy ?? {};
+  if (privacy_check && privacy_text) {
+    return (
+      <HtmlRenderer
+        html={partnersWords(privacy_text)}
+        onLinkPress={open}
+        baseFontStyle={styles.words}
+        tagsStyles={{ a: styles.link }}
+        containerStyle={{ width }}
+      />
+    );
+  }
+  const bilingual = admission?.multilingual_enabled === true;
+  const words = Strings.SIGN_UP_SCREEN;
+  return (
+    <Text style={[typography.body, styles.words, { width }]}>
+      {`${words.BY_CLICKING} "${words.CREATE_PROFILE1}” ${words.YOU_ACCEPT}`}
+      <Text role="link" style={styles.link} onPress={() => open(policyPage("terms", { bilingual }))}>
+        {words.TERMS_AND_CONDITIONS}
+      </Text>
+      {` ${words.TEXT_LINE}`}
+      <Text role="link" style={styles.link} onPress={() => open(policyPage("privacy", { bilingual }))}>
+        {words.PRIVACY_NOTICE}
+      </Text>
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  words: { color: "#666", fontSize: fontSize.m, textAlign: "center" },
+  link: { color: Colors.LINK, textDecorationLine: "underline" },
+});

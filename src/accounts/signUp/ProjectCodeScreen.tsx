@@ -1,0 +1,69 @@
+import { useState } from "react";
+import { Keyboard, StyleSheet, Text, View } from "react-native";
+import { AuthTextInput, fontSize, space, typography } from "../../components";
+import Colors from "../../components/Colors";
+import Images from "../../components/Images";
+import Picture from "../../components/Picture";
+import { logEventForAnalytics } from "../../core/analytics";
+import { errorHandler } from "../../core/messages";
+import { navigateToScreen } from "../../core/navigation";
+import { useAppDispatch, useAppSelector } from "../../core/state";
+import { Strings, useLanguage } from "../../core/texts";
+import { validate } from "../../core/validation";
+import { AccountForm, spokenAction } from "../form/AccountForm";
+import { PillButton } from "../form/PillButton";
+import { useNewPayload } from "../form/useNewPayload";
+import { InfoTip } from "../personalDetails/InfoTip";
+import { projectCode } from "./admission";
+
+/** Takes the access code of a project. */
+export function ProjectCodeScreen() {
+  useLanguage();
+  const dispatch = useAppDispatch();
+  const { fetching, projectCodePayload } = useAppSelector((state) => state.projectCode);
+  const [code, setCode] = useState("");
+
+  const submit = () => {
+    Keyboard.dismiss();
+    if (fetching) return;
+    const problem = validate("projectCode", code);
+    dispatch(problem ? errorHandler(problem) : projectCode(code));
+  };
+
+  useNewPayload(projectCodePayload, () => {
+    logEventForAnalytics("projectCode");
+    navigateToScreen("SignUpScreen");
+    setCode("");
+  });
+
+  const { ENTER_PROJECT_CODE, ACCESS_CODE_DESCRIPTION, PROJECT_CODE, JOIN_PROJECT } = Strings.SIGN_UP_SCREEN;
+  return (
+    <AccountForm busy={fetching}>
+      <Picture of={Images.ACCESS_CODE_IMG} style={styles.scene} />
+      <View style={styles.heading}>
+        <Text role="heading" style={[typography.strong, styles.words]}>
+          {ENTER_PROJECT_CODE}
+        </Text>
+        <InfoTip about={ENTER_PROJECT_CODE}>{ACCESS_CODE_DESCRIPTION}</InfoTip>
+      </View>
+      <AuthTextInput
+        placeholder={PROJECT_CODE}
+        maxLength={6}
+        autoComplete="off"
+        returnKeyType="go"
+        value={code}
+        onChangeText={(text) => setCode(text.trim())}
+        onSubmitEditing={submit}
+      />
+      <PillButton aria-label={spokenAction(!!code, "Join project")} disabled={!code} onPress={submit}>
+        {JOIN_PROJECT}
+      </PillButton>
+    </AccountForm>
+  );
+}
+
+const styles = StyleSheet.create({
+  scene: { width: 240, height: 168, marginVertical: space.m },
+  heading: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
+  words: { flexShrink: 1, color: Colors.GRAY, fontSize: fontSize.l },
+});

@@ -1,0 +1,141 @@
+import { useEffect, useRef, useState } from "react";
+import { Keyboard, StyleSheet, View } from "react-native";
+import { AuthButton, AuthTextInput, DatePicker, type Field, PasswordInput, space } from "../../components";
+import { useColumnWidth } from "../../components/columnWidth";
+import { parseTime } from "../../core/formatting";
+import { included } from "../../core/http";
+import { errorHandler } from "../../core/messages";
+import { navigationRef, useBackPress } from "../../core/navigation";
+import { useAppDispatch, useAppSelector } from "../../core/state";
+import { Strings, useLanguage } from "../../core/texts";
+import { AccountForm } from "../form/AccountForm";
+import { identifierField } from "../form/identifier";
+import { TextLink } from "../form/TextLink";
+import { useSingleRun } from "../form/useSingleRun";
+import { applyProjectLanguage } from "../language/languageChoice";
+import { ethnicityCategory } from "../personalDetails/ethnicities";
+import { PersonalDetails } from "../personalDetails/PersonalDetails";
+import { Consent } from "./Consent";
+import { register } from "./register";
+import { asksForDetails, formFor, isFilledIn, newUser, problemOf, type SignUpForm } from "./signUpForm";
+
+const leave = () => navigationRef.navigate("WelcomeScreen");
+
+/** Makes a profile for the project of an access code or an invitation, and signs its owner in. */
+export function SignUpScreen() {
+  useLanguage();
+  const dispatch = useAppDispatch();
+  const codeDocument = useAppSelector((state) => state.projectCode.projectCodePayload);
+  const invitation = useAppSelector((state) => state.checkProjectToken.projectInvitationData?.data);
+  const code = codeDocument?.data;
+  const admission = (code ?? invitation)?.attributes;
+  const multilingual = admission?.multilingual_enabled === true;
+  const withDetails = asksForDetails(admission?.project_role_id);
+  const project = included<{ automation_enabled: boolean }>(codeDocument, "projects")[0]?.attributes;
+
+  const [form, setForm] = useState(() => formFor({ invitation }));
+  const change = (changes: Partial<SignUpForm>) => setForm((before) => ({ ...before, ...changes }));
+  const [fiveYearsAgo] = useState(() => parseTime(new Date()).subtract(5, "year").toDate());
+  const lastName = useRef<Field>(null);
+  const identifier = useRef<Field>(null);
+  const password = useRef<Field>(null);
+  const postcode = useRef<Field>(null);
+  const width = useColumnWidth(0.8);
+
+  useBackPress(() => {
+    leave();
+    return true;
+  });
+  useEffect(() => {
+    applyProjectLanguage({ multilingual });
+  }, [multilingual]);
+
+  const [submit, busy] = useSingleRun(async () => {
+    Keyboard.dismiss();
+    const problem = problemOf(form, { withDetails });
+    if (problem) return dispatch(errorHandler(problem));
+    const user = newUser(form, { code, invitation });
+    await dispatch(register(user, { confirmsAddress: project?.automation_enabled === true }));
+  });
+
+  const { FIRST_NAME, LAST_NAME, USERNAME, PASSWORD, POST_CODE } = Strings.PLACEHOLDERS;
+  const next = (field: typeof lastName) =>
+    ({
+      returnKeyType: "next",
+      submitBehavior: "submit",
+      onSubmitEditing: () => field.current?.focus(),
+    }) as const;
+  return (
+    <AccountForm busy={busy} goBack={leave}>
+      <View style={styles.fields}>
+        <AuthTextInput
+          placeholder={FIRST_NAME}
+          autoComplete="given-name"
+          value={form.firstName}
+          onChangeText={(firstName) => change({ firstName })}
+          {...next(lastName)}
+        />
+        <AuthTextInput
+          inputRef={lastName}
+          placeholder={LAST_NAME}
+          autoComplete="family-name"
+          value={form.lastName}
+          onChangeText={(text) => change({ lastName: text })}
+          {...next(identifier)}
+        />
+        <AuthTextInput
+          {...identifierField}
+          inputRef={identifier}
+          placeholder={USERNAME}
+          value={form.identifier}
+          onChangeText={(text) => change({ identifier: text })}
+          {...next(password)}
+        />
+        <PasswordInput
+          inputRef={password}
+          placeholder={PASSWORD}
+          autoComplete="new-password"
+          textContentType="newPassword"
+          value={form.password}
+          onChangeText={(text) => change({ password: text.trim() })}
+          {...next(postcode)}
+        />
+        <AuthTextInput
+          inputRef={postcode}
+          placeholder={POST_CODE}
+          autoComplete="postal-code"
+          value={form.postcode}
+          onChangeText={(text) => change({ postcode: text })}
+          returnKeyType="next"
+        />
+        <View style={styles.date}>
+          <DatePicker
+            initialDate={fiveYearsAgo}
+            format="YYYY-MM-DD"
+            getDate={(dateOfBirth) => change({ dateOfBirth })}
+          />
+        </View>
+        {withDetails && (
+          <PersonalDetails
+            gender={form.gender}
+            onGender={(gender) => change({ gender })}
+            genderDescription={form.genderDescription}
+            onGenderDescription={(genderDescription) => change({ genderDescription })}
+            ethnicity={form.ethnicity?.name ?? ""}
+            onEthnicity={({ id, name }) => change({ ethnicity: { category: ethnicityCategory(id), name } })}
+            style={{ width }}
+          />
+        )}
+      </View>
+      <AuthButton disabled={!isFilledIn(form)} onPress={submit}>
+        {Strings.SIGN_UP_SCREEN.CREATE_PROFILE}
+      </AuthButton>
+      <TextLink onPress={() => navigationRef.navigate("LoginScreen", { projectCode: code?.id ?? "" })}>
+        {Strings.SIGN_UP_SCREEN.ALREADY_HAVE_A_PROFILE}
+      </TextLink>
+      <Consent admission={admission} />
+    </AccountForm>
+  );
+}
+
+const styles = StyleSheet.create({ fields: { marginTop: space.l }, date: { marginBottom: space.m } });

@@ -1,0 +1,84 @@
+import { Strings } from "../../core/texts";
+import { checkNullOrWhiteSpaces, checkWhiteSpaces, validate } from "../../core/validation";
+import { localeNow } from "../language/localeNow";
+import { SELF_DESCRIBED } from "../personalDetails/genders";
+import type { InvitationDocument, ProjectCodeDocument } from "./admission";
+import type { NewUser } from "./registration";
+
+/** What somebody types and chooses to get a profile. */
+export interface SignUpForm {
+  firstName: string;
+  lastName: string;
+  identifier: string;
+  password: string;
+  postcode: string;
+  dateOfBirth: string;
+  gender: string | null;
+  genderDescription: string;
+  ethnicity: { category: string; name: string } | null;
+}
+
+/** What lets the new user in: a code, an invitation, or both. */
+export interface Admissions {
+  code?: ProjectCodeDocument["data"];
+  invitation?: InvitationDocument["data"];
+}
+
+export function formFor({ invitation }: Admissions): SignUpForm {
+  const { first_name = "", last_name = "", email = "" } = invitation?.attributes ?? {};
+  return {
+    firstName: first_name,
+    lastName: last_name,
+    identifier: email,
+    password: "",
+    postcode: "",
+    dateOfBirth: "",
+    gender: null,
+    genderDescription: "",
+    ethnicity: null,
+  };
+}
+
+/** Mentors and mentees are asked for gender and ethnicity, coordinators are not. */
+export const asksForDetails = (roleId: number | undefined) => roleId === 2 || roleId === 3;
+
+export const isFilledIn = (form: SignUpForm) =>
+  ![form.firstName, form.lastName, form.identifier, form.password, form.postcode, form.dateOfBirth].some(
+    checkNullOrWhiteSpaces,
+  );
+
+/** The first thing that is wrong, in the user's language. */
+export function problemOf(form: SignUpForm, { withDetails }: { withDetails: boolean }): string | null {
+  const messages = Strings.VALIDATION_MESSAGES;
+  if (checkWhiteSpaces(form.identifier)) return messages.INVALID_USERNAME_PHONE_NUMBER;
+  if (form.gender === SELF_DESCRIBED && checkWhiteSpaces(form.genderDescription)) {
+    return messages.INVALID_GENDER_DESCRIPTION;
+  }
+  if (withDetails && !form.gender) return messages.INVALID_GENDER;
+  if (withDetails && !form.ethnicity) return messages.INVALID_ETHNICITY;
+  return (
+    validate("username", form.identifier.trim()) ??
+    validate("password", form.password) ??
+    validate("postalCode", form.postcode)
+  );
+}
+
+/** The new user as the server wants it. Where both admissions differ in the role, the invitation's counts. */
+export function newUser(form: SignUpForm, { code, invitation }: Admissions): NewUser {
+  const withDetails = asksForDetails((invitation ?? code)?.attributes?.project_role_id);
+  return {
+    dob: form.dateOfBirth,
+    email_or_phone_number: form.identifier.trim(),
+    first_name: form.firstName.trim(),
+    last_name: form.lastName.trim(),
+    password: form.password,
+    postcode: form.postcode,
+    project_code_id: code?.id ?? "",
+    project_invitation_id: invitation?.id ?? "",
+    language: localeNow(),
+    gender: withDetails ? form.gender : null,
+    gender_description: form.gender === SELF_DESCRIBED ? form.genderDescription : null,
+    ethnicity_category: (withDetails && form.ethnicity?.category) || null,
+    ethnicity_description: (withDetails && form.ethnicity?.name) || null,
+  };
+}

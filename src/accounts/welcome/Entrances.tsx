@@ -1,0 +1,45 @@
+import { StyleSheet, Text, View } from "react-native";
+import { fontSize, radius, space, Touchable, typography } from "../../components";
+import Colors from "../../components/Colors";
+import { useColumnWidth } from "../../components/columnWidth";
+import { navigateToScreen } from "../../core/navigation";
+import { Strings } from "../../core/texts";
+import { PillButton } from "../form/PillButton";
+import { TextLink } from "../form/TextLink";
+
+const logIn = () => navigateToScreen("LoginScreen");
+const signUp = () => navigateToScreen("ProjectCodeScreen");
+
+/** The ways in, for somebody whom this phone does not know. */
+export const Entrances = () => (
+  <View>
+    <PillButton onPress={logIn}>{Strings.WELCOME_SCREEN.SIGN_IN}</PillButton>
+    <TextLink style={styles.signUp} onPress={signUp}>
+      {Strings.WELCOME_SCREEN.SIGN_UP}
+    </TextLink>
+  </View>
+);
+
+/** The same below the card of a remembered user, for everybody else who holds this phone. */
+export function OtherEntrances() {
+  const width = useColumnWidth(0.9);
+  return (
+    <View style={[styles.bar, { width }]}>
+      <Half onPress={signUp}>{Strings.WELCOME_SCREEN.SIGN_UP}</Half>
+      <Half onPress={logIn}>{Strings.WELCOME_SCREEN.SWITCH_PROFILE}</Half>
+    </View>
+  );
+}
+
+const Half = ({ onPress, children }: { onPress: () => void; children: string }) => (
+  <Touchable onPress={onPress} style={styles.half}>
+    <Text style={[typography.strong, styles.words]}>{children}</Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  signUp: { ...StyleSheet.flatten(typography.strong), color: Colors.LOGO, textDecorationLine: "none" },
+  bar: { flexDirection: "row", gap: 2, borderRadius: radius.m, overflow: "hidden" },
+  half: { flex: 1, minHeight: 50, paddingHorizontal: space.s, backgroundColor: Colors.LOGO },
+  words: { color: Colors.WHITE, fontSize: fontSize.l, textAlign: "center" },
+});

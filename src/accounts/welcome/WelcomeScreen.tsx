@@ -1,0 +1,103 @@
+import { useEffect } from "react";
+import { ScrollView, StyleSheet, Text, View } from "react-native";
+import Animated, { useReducedMotion } from "react-native-reanimated";
+import { Container, fontSize, space, typography } from "../../components";
+import Images from "../../components/Images";
+import Picture from "../../components/Picture";
+import { Constants } from "../../core/Constants";
+import { useParams } from "../../core/navigation";
+import { userSignInInfo } from "../../core/session/rememberedSignIn";
+import { setStartingUp } from "../../core/startingUp";
+import { useAppDispatch, useAppSelector } from "../../core/state";
+import { Strings, useLanguage } from "../../core/texts";
+import { Logo } from "../form/Logo";
+import { useSingleRun } from "../form/useSingleRun";
+import { applyChosenLanguage } from "../language/languageChoice";
+import { enter } from "../session/completeSignIn";
+import { Entrances, OtherEntrances } from "./Entrances";
+import { LanguageToggle } from "./LanguageToggle";
+import { PolicyNotice } from "./PolicyNotice";
+import { RememberedUser } from "./RememberedUser";
+
+/** Where everybody begins who is not signed in. */
+export function WelcomeScreen() {
+  useLanguage();
+  const dispatch = useAppDispatch();
+  const { projectCode = "" } = useParams<{ projectCode: string }>();
+  const remembered = useAppSelector((state) => state.userSignInInfoReducer.userData);
+  const { username = "", password = "", image, fullName, rememberMe, userId } = remembered;
+  const still = useReducedMotion();
+
+  useEffect(() => {
+    dispatch(setStartingUp(false));
+    applyChosenLanguage();
+  }, [dispatch]);
+
+  const [signInAgain, busy] = useSingleRun(() => {
+    dispatch(userSignInInfo({ username, password, image, fullName, rememberMe, userId, back: true }));
+    return dispatch(enter({ email_or_phone_number: username, password, project_code_id: projectCode }));
+  });
+
+  const { ENTRY_TEXT, SECOND_TEXT, THIRD_TEXT } = Strings.WELCOME_SCREEN;
+  return (
+    <Container barStyle="dark-content" fetching={busy}>
+      <ScrollView contentContainerStyle={styles.column} bounces={false}>
+        <View style={styles.top}>
+          <Animated.View style={still ? undefined : fadingIn}>
+            <Logo share={0.5} />
+          </Animated.View>
+          <LanguageToggle />
+        </View>
+        <View style={styles.middle}>
+          <Picture
+            of={Images.HOMESCREEN_IMG}
+            label={Constants.ACCESSIBILITY.TAVORA_LOGO.accessibilityLabel}
+            style={styles.scene}
+          />
+          <Text style={[typography.body, styles.tagline]}>
+            {ENTRY_TEXT}
+            <Text style={styles.strong}>{SECOND_TEXT}</Text>
+            {THIRD_TEXT}
+          </Text>
+        </View>
+        {rememberMe && fullName && password ? (
+          <>
+            <RememberedUser user={remembered} onPress={signInAgain} />
+            <OtherEntrances />
+          </>
+        ) : (
+          <Entrances />
+        )}
+        <PolicyNotice />
+      </ScrollView>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: {
+    flexGrow: 1,
+    alignItems: "center",
+    justifyContent: "space-between",
+    gap: space.m,
+    padding: space.m,
+  },
+  top: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", alignSelf: "stretch" },
+  middle: { flexGrow: 1, flexShrink: 1, alignSelf: "stretch", justifyContent: "center", gap: space.m },
+  // As large as the phone leaves room for, in the picture's own proportions.
+  scene: {
+    flexShrink: 1,
+    minHeight: 150,
+    aspectRatio: 4 / 3,
+    alignSelf: "center",
+    width: "100%",
+    maxWidth: 480,
+  },
+  tagline: { color: "#666", fontSize: fontSize.l, textAlign: "center" },
+  strong: { ...StyleSheet.flatten(typography.strong), color: "#000", fontSize: fontSize.l },
+});
+
+const fadingIn = {
+  animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
+  animationDuration: "2s",
+} as const;
