@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { Keyboard, StyleSheet, Text, View } from "react-native";
 import { AuthTextInput, type Field, PasswordInput, space } from "../../components";
 import Colors from "../../components/Colors";
@@ -9,6 +9,7 @@ import { userSignInInfo } from "../../core/session/rememberedSignIn";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { validate } from "../../core/validation";
+import { pushNotificationService } from "../../messaging/data";
 import { AccountForm, spokenAction } from "../form/AccountForm";
 import { identifierField, identifierProblem } from "../form/identifier";
 import { PillButton } from "../form/PillButton";
@@ -41,6 +42,11 @@ export function LoginScreen() {
   const [remember, setRemember] = useState(false);
   const passwordField = useRef<Field>(null);
   const width = useColumnWidth(0.8);
+
+  // The phone's token for notifications goes along with the sign-in.
+  useEffect(() => {
+    dispatch(pushNotificationService());
+  }, [dispatch]);
 
   const [submit, busy] = useSingleRun(async () => {
     Keyboard.dismiss();

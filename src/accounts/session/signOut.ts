@@ -7,7 +7,7 @@ import { type Slice, sliceReducer } from "../../core/remote";
 import { getUserData, type RememberedSignIn, userSignInInfo } from "../../core/session/rememberedSignIn";
 import type { Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
-import { socketDisconnect } from "../../messaging/data";
+import { sendBeforeSignOut, socketDisconnect } from "../../messaging/data";
 import type { InvitationDocument } from "../signUp/admission";
 
 export const LOGOUT_SUCCESS = "LOGOUT_SUCCESS";
@@ -56,13 +56,18 @@ export const resetStack =
     dispatch(userSignInInfo({ ...remembered, rememberMe }));
   };
 
-/** Ends the session on the server and on the device. Without the server's word the user stays signed in. */
+/**
+ * Ends the session on the server and on the device. Without the server's word the user stays signed in. The
+ * message says why, to a user who has not asked for it; the data are for the screen that follows.
+ */
 export const logOut =
   (message?: string, logoutData: LogoutData = {}): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const remembered = getUserData(getState());
     dispatch({ type: "LOGOUT_REQUEST" });
     try {
+      // What was written offline gets a last chance to go out.
+      await dispatch(sendBeforeSignOut());
       await endOnServer();
     } catch (error) {
       dispatch({ type: "LOGOUT_FAIL", error });

@@ -10,6 +10,7 @@ import { userSignInInfo } from "../../core/session/rememberedSignIn";
 import { setStartingUp } from "../../core/startingUp";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
+import { pushNotificationService } from "../../messaging/data";
 import { Logo } from "../form/Logo";
 import { useSingleRun } from "../form/useSingleRun";
 import { applyChosenLanguage } from "../language/languageChoice";
@@ -31,6 +32,7 @@ export function WelcomeScreen() {
   useEffect(() => {
     dispatch(setStartingUp(false));
     applyChosenLanguage();
+    dispatch(pushNotificationService());
   }, [dispatch]);
 
   const [signInAgain, busy] = useSingleRun(() => {

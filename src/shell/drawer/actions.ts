@@ -16,7 +16,6 @@ import {
   getChannels,
   openChannel,
   selectedChannelItemIndex,
-  sendBeforeSignOut,
 } from "../../messaging/data";
 import { loads } from "./entries";
 import { mustDoSurvey } from "./visibility";
@@ -78,8 +77,4 @@ export const openConversation =
     );
   };
 
-/** What was written while offline gets a last chance to go out. */
-export const signOut = (): Thunk<Promise<void>> => async (dispatch) => {
-  await dispatch(sendBeforeSignOut());
-  await dispatch(logOut()).catch(() => undefined);
-};
+export const signOut = (): Thunk<Promise<void>> => (dispatch) => dispatch(logOut()).catch(() => undefined);
