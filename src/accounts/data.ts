@@ -19,6 +19,7 @@ export const accountsReducers = {
 };
 
 export { fetchUserDataById } from "./passwords/passwordReset";
+export { ethnicityCategory, ethnicityItems, welshEthnicityItems } from "./personalDetails/ethnicities";
 export { authorization } from "./session/authorization";
 export { completeSignIn } from "./session/completeSignIn";
 export { type Credentials, magicLinkGetData, signIn } from "./session/signIn";

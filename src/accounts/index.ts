@@ -1,4 +1,4 @@
-// Getting in and out: every screen before the app itself.
+// Getting in and out: every screen before the app itself, and what the profile shares with signing up.
 
 export { authorization, logOut } from "./data";
 export { LoginScreen } from "./login/LoginScreen";
@@ -6,6 +6,8 @@ export { MagicLinkScreen } from "./login/MagicLinkScreen";
 export { ForgotPasswordScreen } from "./passwords/ForgotPasswordScreen";
 export { PasswordValidationCodeScreen } from "./passwords/PasswordValidationCodeScreen";
 export { ResetPasswordScreen } from "./passwords/ResetPasswordScreen";
+export { PersonalDetails } from "./personalDetails/PersonalDetails";
+export { PolicyScreen } from "./policies/PolicyScreen";
 export { AuthLoadingScreen } from "./session/AuthLoadingScreen";
 export { ProjectCodeScreen } from "./signUp/ProjectCodeScreen";
 export { SignUpScreen } from "./signUp/SignUpScreen";

@@ -33,7 +33,7 @@ export const rootRoutes = {
   ForgotPasswordScreen: { screen: () => accounts().ForgotPasswordScreen },
   MagicLinkScreen: { screen: () => accounts().MagicLinkScreen },
   ProjectCodeScreen: { screen: () => accounts().ProjectCodeScreen },
-  PolicyScreen: { header: titled },
+  PolicyScreen: { screen: () => accounts().PolicyScreen, header: titled },
   MenteeTypeform: { header: () => standard(Strings.HEADER_TEXTS.MENTEE_QUIZ) },
   SurveyTypeform: { header: headers.surveyTypeformNavigation, holdsBack: true },
   ZoomTests: { header: headers.zoomTestNavigation, holdsBack: true },

@@ -1,0 +1,19 @@
+import { Config } from "../../core/Config";
+import { Constants } from "../../core/Constants";
+
+export interface PolicyParams {
+  /** For the header; without it there is none. */
+  title: string;
+  /** A whole address, or a path on the public web site. */
+  url: string;
+  /** "survey" shows `surveyUrl`, a form that closes itself once it is finished. */
+  screenKey: string;
+  surveyUrl: string;
+}
+
+export function pageAddress({ screenKey, surveyUrl = "", url = "" }: Partial<PolicyParams>): string {
+  // Phones have no viewer for documents inside a page.
+  if (screenKey === "survey")
+    return surveyUrl.includes(".pdf") ? Constants.GOOGLE_PDF_VIEWER_URL + surveyUrl : surveyUrl;
+  return url.includes("http") ? url : Config.POLICY_URL + url;
+}
