@@ -10,10 +10,11 @@ type App = ReturnType<typeof createStore> & { dispatch: AppDispatch; restart(): 
 /** What the app does when its code is loaded, on whatever the device holds. */
 async function load(onSaveFailure?: () => void): Promise<App> {
   const { store, persistor } = createStore({ after: forgetEarlierInstallation(), onSaveFailure });
+  onTestFinished(() => persistor.close());
   await persistor.restored;
   /** The app is closed and opened again. */
   const restart = async (): Promise<App> => {
-    await persistor.save();
+    await persistor.close();
     return load();
   };
   return { store, persistor, dispatch: store.dispatch, restart };

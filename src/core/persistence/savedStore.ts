@@ -104,10 +104,17 @@ export function saveStore(
       timer = setTimeout(save, millisecondsBeforeSaving);
   }
 
-  store.subscribe(schedule);
-  watchAppState((inForeground) => {
-    if (!inForeground) save();
-  });
+  const stops = [
+    store.subscribe(schedule),
+    watchAppState((inForeground) => {
+      if (!inForeground) save();
+    }),
+  ];
+  /** Saves a last time; from then on another store has the device to itself. */
+  function close(): Promise<void> {
+    for (const stop of stops) stop();
+    return save();
+  }
   saveRunningStore = save;
-  return { restored: restore(), save };
+  return { restored: restore(), save, close };
 }
