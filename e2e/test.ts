@@ -1,0 +1,59 @@
+import { test as base, expect } from "@playwright/test";
+import { type Service, startService } from "../service/index.ts";
+import { App, type Language } from "./app.ts";
+
+export { expect };
+
+type Options = {
+  /** The language of the phone's owner. */
+  language: Language;
+};
+
+type Fixtures = {
+  /** A service of the test's own; through it the test acts for everybody else. */
+  service: Service;
+  app: App;
+  /** A further phone with a session of its own. Without a name nobody is signed in on it. */
+  secondWindow: (firstName?: string) => Promise<App>;
+};
+
+export const test = base.extend<Options & Fixtures>({
+  language: ["en", { option: true }],
+
+  // biome-ignore lint/correctness/noEmptyPattern: the test runner reads what a fixture needs from here
+  service: async ({}, use) => {
+    const service = await startService({ webBuild: process.env.WEB_BUILD });
+    await use(service);
+    await service.close();
+  },
+
+  baseURL: async ({ service }, use) => use(service.url),
+
+  app: async ({ page, service, language }, use) => {
+    if (language === "cy") speakWelsh(service);
+    const app = new App(page, service, language);
+    await use(app);
+    expect(app.complaints, "errors in the browser").toEqual([]);
+  },
+
+  secondWindow: async ({ browser, contextOptions, service, language }, use) => {
+    const windows: App[] = [];
+    await use(async (firstName) => {
+      const page = await browser.newPage(contextOptions);
+      const app = new App(page, service, language);
+      windows.push(app);
+      await (firstName ? app.signIn(firstName) : app.open());
+      return app;
+    });
+    for (const { page, complaints } of windows) {
+      await page.context().close();
+      expect(complaints, "errors in the second window").toEqual([]);
+    }
+  },
+});
+
+/** Everybody has chosen Welsh, in projects that offer it. */
+function speakWelsh({ records }: Service) {
+  for (const user of records.users.all) user.language = "dy";
+  for (const partner of records.partners.all) partner.multilingual_enabled = true;
+}

@@ -1,0 +1,63 @@
+import { createHash } from "node:crypto";
+import { globSync, readFileSync } from "node:fs";
+import { mkdir, readdir, rename, rm, stat, utimes } from "node:fs/promises";
+import { join } from "node:path";
+import { projectFolder, run } from "./run.ts";
+
+const buildsFolder = join(projectFolder, "dist/builds");
+
+export type Platform = "web" | "android" | "ios";
+type Options = { project?: string; settings?: Record<string, string> };
+
+/**
+ * The folder with the app bundled for a deployment. It is built only when something that goes into it has
+ * changed; several can build at once.
+ */
+export async function appBuild(
+  platform: Platform,
+  { project = projectFolder, settings = {} }: Options = {},
+): Promise<string> {
+  const folder = join(buildsFolder, `${platform}-${fingerprint(project, settings)}`);
+  const now = new Date();
+  const exists = await utimes(folder, now, now).then(
+    () => true,
+    () => false,
+  );
+  if (exists) return folder;
+
+  await forgetOldBuilds();
+  const unfinished = `${folder}.${process.pid}`;
+  await run("expo", ["export", "--platform", platform, "--output-dir", unfinished], {
+    cwd: project,
+    env: { ...settings, CI: "1" },
+  });
+  // Somebody else may have finished the same build in the meantime.
+  await rename(unfinished, folder).catch(() => rm(unfinished, { recursive: true }));
+  return folder;
+}
+
+/** The web build as the local service serves it: it talks to the address that it came from. */
+export const webBuildForService = () =>
+  appBuild("web", { settings: { EXPO_PUBLIC_LOCAL_SERVICE: "same-origin" } });
+
+function fingerprint(project: string, settings: Record<string, string>): string {
+  const deployment = Object.entries(process.env).filter(([name]) => name.startsWith("EXPO_PUBLIC_"));
+  const hash = createHash("sha256").update(JSON.stringify([deployment.sort(), settings]));
+  const sources = globSync(["src/**/*.*", "{index,app.config}.ts", "*.config.js", "package-lock.json"], {
+    cwd: project,
+  });
+  for (const path of sources.sort()) {
+    if (!path.includes(".test.")) hash.update(path).update(readFileSync(join(project, path)));
+  }
+  return hash.digest("hex").slice(0, 12);
+}
+
+async function forgetOldBuilds() {
+  await mkdir(buildsFolder, { recursive: true });
+  const anHourAgo = Date.now() - 3_600_000;
+  for (const name of await readdir(buildsFolder)) {
+    const folder = join(buildsFolder, name);
+    const { mtimeMs } = await stat(folder).catch(() => ({ mtimeMs: Date.now() }));
+    if (mtimeMs < anHourAgo) await rm(folder, { recursive: true, force: true });
+  }
+}

@@ -1,0 +1,82 @@
+// Every check of the project, side by side where they can run so. With --fast only what takes seconds.
+import { mkdtemp, readFile, rm } from "node:fs/promises";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { appBuild, webBuildForService } from "./appBuild.ts";
+import { ensureBrowser } from "./browser.ts";
+import { generateNativeProjects } from "./nativeProjects.ts";
+import { run } from "./run.ts";
+
+const reports = await mkdtemp(join(tmpdir(), "test-reports-"));
+const counts = { passed: 0, failed: 0, skipped: 0 };
+const failures: string[] = [];
+
+/** Prints one line when the work is done, and after a failure all that it said. */
+async function step(name: string, work: () => Promise<unknown>): Promise<boolean> {
+  const start = performance.now();
+  const failure = await work().then(
+    () => undefined,
+    (error: Error) => error,
+  );
+  const seconds = ((performance.now() - start) / 1000).toFixed(1);
+  console.log(`${failure ? "✗" : "✓"} ${name.padEnd(26)} ${seconds.padStart(6)} s`);
+  if (failure) {
+    failures.push(name);
+    console.log(`\n${failure.message}\n`);
+  }
+  return !failure;
+}
+
+async function logicTests() {
+  const file = join(reports, "logic.json");
+  const arguments_ = ["run", "--reporter=default", "--reporter=json", `--outputFile.json=${file}`];
+  await run("vitest", arguments_).finally(() =>
+    count(file, (report) => [report.numPassedTests, report.numFailedTests, report.numPendingTests]),
+  );
+}
+
+async function browserTests() {
+  const file = join(reports, "browser.json");
+  const env = { PLAYWRIGHT_JSON_OUTPUT_FILE: file };
+  await run("playwright", ["test", "--reporter=list,json"], { env }).finally(() =>
+    count(file, ({ stats }) => [stats.expected + stats.flaky, stats.unexpected, stats.skipped]),
+  );
+}
+
+/** A run that broke off has no report; its step has failed all the same. */
+// biome-ignore lint/suspicious/noExplicitAny: each runner has a report of its own form
+async function count(file: string, read: (report: any) => [number, number, number]) {
+  const report = await readFile(file, "utf8").then(JSON.parse, () => undefined);
+  if (!report) return;
+  const [passed, failed, skipped] = read(report);
+  counts.passed += passed;
+  counts.failed += failed;
+  counts.skipped += skipped;
+}
+
+const quick = [
+  step("types", () => run("tsc", ["--noEmit"])),
+  step("lint", () => run("biome", ["check", "--error-on-warnings"])),
+  step("logic tests", logicTests),
+];
+if (!process.argv.includes("--fast")) {
+  const ready = [
+    step("browser to test with", async () => ensureBrowser()),
+    step("bundle for the web", webBuildForService),
+  ];
+  const testable = (await Promise.all(ready)).every(Boolean);
+  await Promise.all([
+    testable && step("browser tests", browserTests),
+    step("bundle for Android", () => appBuild("android")),
+    step("bundle for iOS", () => appBuild("ios")),
+    step("native projects", generateNativeProjects),
+  ]);
+}
+await Promise.all(quick);
+await rm(reports, { recursive: true });
+
+if (failures.length > 0) console.log(`\nNot passed: ${failures.join(", ")}`);
+console.log(
+  `${counts.passed} passed, ${counts.failed} failed${counts.skipped ? `, ${counts.skipped} skipped` : ""}`,
+);
+process.exitCode = failures.length > 0 ? 1 : 0;

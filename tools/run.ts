@@ -1,0 +1,43 @@
+import { spawn } from "node:child_process";
+import { join } from "node:path";
+
+export const projectFolder = join(import.meta.dirname, "..");
+
+const programs = {
+  tsc: "typescript/bin/tsc",
+  biome: "@biomejs/biome/bin/biome",
+  vitest: "vitest/vitest.mjs",
+  playwright: "@playwright/test/cli.js",
+  expo: "expo/bin/cli",
+};
+
+/** The bundler's tools otherwise wait for hosts that may not answer. */
+export const expoSettings = { EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1" };
+
+type Options = { cwd?: string; env?: Record<string, string> };
+
+/** Runs one of the project's programs to its end. A failure is an error that holds all it printed. */
+export function run(
+  program: keyof typeof programs,
+  arguments_: string[],
+  { cwd = projectFolder, env = {} }: Options = {},
+): Promise<string> {
+  const path = join(projectFolder, "node_modules", programs[program]);
+  const child = spawn(process.execPath, [path, ...arguments_], {
+    cwd,
+    env: { ...process.env, ...expoSettings, ...env },
+    stdio: ["ignore", "pipe", "pipe"],
+  });
+  let output = "";
+  for (const stream of [child.stdout, child.stderr]) {
+    stream.setEncoding("utf8").on("data", (text) => {
+      output += text;
+    });
+  }
+  return new Promise((resolve, reject) => {
+    child.on("error", reject);
+    child.on("close", (code) =>
+      code === 0 ? resolve(output) : reject(new Error(output || `${program} ended with ${code}`)),
+    );
+  });
+}
