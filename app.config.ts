@@ -1,4 +1,5 @@
 import type { ExpoConfig } from "expo/config";
+import { withGradleProperties } from "expo/config-plugins";
 
 const pictures = "The app uses your photos so that you can share pictures and choose a profile picture.";
 const camera = "The app uses your camera for pictures that you share and for video calls.";
@@ -35,4 +36,8 @@ const config: ExpoConfig = {
   ],
 };
 
-export default config;
+// Android gives the plain storage 6 MB by itself: a few years of conversations would fill it.
+export default withGradleProperties(config, (android) => {
+  android.modResults.push({ type: "property", key: "AsyncStorage_db_size_in_MB", value: "100" });
+  return android;
+});
