@@ -2,8 +2,8 @@ import type { DrawerContentComponentProps } from "@react-navigation/drawer";
 import { useDrawerStatus } from "@react-navigation/drawer";
 import { memo, useEffect, useState } from "react";
 import { useAppDispatch, useAppSelector } from "../../core/state";
+import { applyLanguage, languageOf } from "../language";
 import { publishConversations } from "./conversationList";
-import { applyLanguage, languageOf } from "./language";
 import { Menu } from "./Menu";
 import { MenuIsSeen } from "./useWhileOpen";
 

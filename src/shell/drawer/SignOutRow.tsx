@@ -1,5 +1,5 @@
 import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
-import { space, Touchable, typography } from "../../components";
+import { space, Touchable, touchSize, typography } from "../../components";
 import Colors from "../../components/Colors";
 
 /** The more conversations there are, the less room keeps the sign-out apart from them. */
@@ -9,7 +9,7 @@ const room = (conversations: number) =>
 export function SignOutRow({ title, conversations, onPress }: SignOutRowProps) {
   const { width } = useWindowDimensions();
   return (
-    <View style={[styles.room, { minHeight: Math.min(width, 500) * room(conversations) }]}>
+    <View style={[styles.room, { minHeight: roomAbove(conversations, width) }]}>
       <Touchable onPress={onPress} style={styles.row}>
         <Text style={[typography.strong, styles.text]}>{title}</Text>
       </Touchable>

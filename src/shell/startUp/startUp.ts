@@ -8,6 +8,8 @@ import { Strings } from "../../core/texts";
 import { appVersion } from "../../platform/appVersion";
 import { readConnectivity } from "../../platform/connectivity";
 import { device } from "../../platform/device";
+import { introSeen } from "../intro/introSeen";
+import { applyLanguage } from "../language";
 import { followLink } from "../links/followLink";
 import { type Link, mayReplaceSession } from "../links/readLink";
 import { firstScreen } from "./firstScreen";
@@ -65,6 +67,7 @@ const run =
     const isOutdated = () => number !== latest;
 
     await deviceStorage.write("DataLoaded", { DataLoaded: false });
+    await dispatch(applyLanguage());
     const connection = await readConnectivity().catch(() => null);
     if (connection) await dispatch(checkNetwork(connection));
     const online = isOnline(getState());
@@ -85,9 +88,10 @@ const run =
 
     if (isSignedIn) {
       await dispatch(loadProject());
+      await dispatch(applyLanguage());
       if (isOutdated()) return spinner;
       await deviceStorage.write("DataLoaded", { DataLoaded: true });
-      const route = firstScreen(getState(), await deviceStorage.read("INTRO_SEEN"));
+      const route = firstScreen(getState(), await dispatch(introSeen()));
       if (isThere()) open(route, redirectTo);
       // The slides of a new user come before any conversation.
       if (link?.asksFor === "channel" && route !== "DrawerNavigator") return spinner;

@@ -1,20 +1,21 @@
-import { getProfileDetail, isMultilingual, updateProfileDetail } from "../../core/project";
-import type { RootState, Thunk } from "../../core/state";
-import { deviceStorage } from "../../core/storage";
-import { type Language, Strings } from "../../core/texts";
+import { getProfileDetail, isMultilingual, setSideMenuItems, updateProfileDetail } from "../core/project";
+import type { RootState, Thunk } from "../core/state";
+import { deviceStorage } from "../core/storage";
+import { type Language, Strings } from "../core/texts";
 
 /** The server's own code for Welsh. */
 const codes: Record<Language, string> = { en: "en", cy: "dy" };
 
 /** The language of the user's profile; English wherever the project's partner offers no other. */
 export function languageOf(state: RootState): Language | undefined {
+  if (!setSideMenuItems(state)) return undefined;
   if (!isMultilingual(state)) return "en";
   const profile = state.profile.profileDetailPayload?.data?.attributes;
   if (!profile) return undefined;
   return profile.language === "dy" || profile.language === "cy" ? "cy" : "en";
 }
 
-/** Speaks the user's language, on the screens and with the server. Without a profile the phone's choice counts. */
+/** Speaks the user's language, on the screens and with the server. Until it is known the phone's choice counts. */
 export const applyLanguage = (): Thunk<Promise<void>> => async (_, getState) => {
   const stored = (await deviceStorage.read("ENGLISH")) === "cy" ? "cy" : "en";
   const language = languageOf(getState()) ?? stored;

@@ -1,0 +1,36 @@
+import { useState } from "react";
+import { Container, OnboardingScreen } from "../../components";
+import { capitalizeFirstLetter } from "../../core/formatting";
+import { firstProject, person, selectedProject } from "../../core/project";
+import { useAppDispatch, useAppSelector } from "../../core/state";
+import { Strings, useLanguage } from "../../core/texts";
+import { finishIntro } from "./introSeen";
+import { menteeSlides, mentorSlides } from "./slides";
+
+/** What new users of an automated project see once, before anything else. */
+function IntroSlides({ slidesFor }: { slidesFor: typeof menteeSlides }) {
+  useLanguage();
+  const dispatch = useAppDispatch();
+  const name = useAppSelector((state) => capitalizeFirstLetter(person(state)?.attributes?.first_name) ?? "");
+  const projectName = useAppSelector(
+    (state) => (selectedProject(state) ?? firstProject(state))?.attributes?.display_name ?? "",
+  );
+  const [isLeaving, setLeaving] = useState(false);
+  const leave = () => {
+    if (isLeaving) return;
+    setLeaving(true);
+    dispatch(finishIntro());
+  };
+  return (
+    <Container barStyle="dark-content" fetching={isLeaving}>
+      <OnboardingScreen
+        onboardingData={slidesFor({ name, projectName })}
+        endSlideTitle={Strings.ONBOARDING_SCREEN.GOT_IT}
+        handleEndPress={leave}
+      />
+    </Container>
+  );
+}
+
+export const NewUserSlider = () => <IntroSlides slidesFor={menteeSlides} />;
+export const NewMentorUserSlider = () => <IntroSlides slidesFor={mentorSlides} />;
