@@ -2,9 +2,11 @@ import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { space, Touchable, touchSize, typography } from "../../components";
 import Colors from "../../components/Colors";
 
-/** The more conversations there are, the less room keeps the sign-out apart from them. */
-const room = (conversations: number) =>
-  Math.max(0.3, 0.5 - 0.05 * Math.max(0, Math.ceil(conversations / 2) - 1));
+/** The more conversations there are, the less room keeps the sign-out apart. A tablet has room by itself. */
+function roomAbove(conversations: number, width: number): number {
+  if (width > 500) return touchSize * 2;
+  return width * Math.max(0.3, 0.5 - 0.05 * Math.max(0, Math.ceil(conversations / 2) - 1));
+}
 
 export function SignOutRow({ title, conversations, onPress }: SignOutRowProps) {
   const { width } = useWindowDimensions();
