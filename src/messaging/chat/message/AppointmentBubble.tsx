@@ -1,0 +1,77 @@
+import FontAwesome from "@expo/vector-icons/FontAwesome";
+import { useEffect, useState } from "react";
+import { Text } from "react-native";
+import Colors from "../../../components/Colors";
+import { Touchable } from "../../../components/controls/Touchable";
+import { formatLocalDate } from "../../../core/formatting";
+import { showToast } from "../../../core/messages";
+import { type Thunk, useAppDispatch } from "../../../core/state";
+import { Strings } from "../../../core/texts";
+import { firstWord } from "./CallBubble";
+import type { Kind } from "./kinds";
+import { MessageStyles } from "./MessageStyles";
+import { Said } from "./Said";
+
+interface AppointmentBubbleProps {
+  appointment: Extract<Kind, { is: "appointment" }>;
+  time: string;
+  channelName: string;
+  joinCall?: () => void;
+}
+
+/** Before, during or after the time that was agreed for a call. */
+type Phase = "waiting" | "open" | "over";
+
+const phaseAt = (now: number, start: number, end: number): Phase => {
+  if (now <= start) return "waiting";
+  return now <= end ? "open" : "over";
+};
+
+const longestTimer = 2 ** 31 - 1;
+
+/** Changes by itself when its moment comes. */
+function usePhase(start: number, end: number): Phase {
+  const [now, setNow] = useState(Date.now);
+  const phase = phaseAt(now, start, end);
+  useEffect(() => {
+    if (phase === "over") return;
+    const rest = (phase === "waiting" ? start : end) - now + 1;
+    const timer = setTimeout(() => setNow(Date.now()), Math.min(rest, longestTimer));
+    return () => clearTimeout(timer);
+  }, [phase, start, end, now]);
+  return phase;
+}
+
+const joinUnlessInCall =
+  (joinCall?: () => void): Thunk =>
+  (_, getState) => {
+    const { callStatus } = getState().tokenPayload;
+    if (callStatus !== "connected" && callStatus !== "connecting") joinCall?.();
+  };
+
+/** A call that the two have agreed on. */
+export function AppointmentBubble({ appointment, time, channelName, joinCall }: AppointmentBubbleProps) {
+  const dispatch = useAppDispatch();
+  const { start, seconds } = appointment;
+  const phase = usePhase(start, start + seconds * 1000);
+  const { JOIN_CALL, SCHEDULE_CALL_EXPIRED, WAIT_FOR_CALL } = Strings.SCHEDULE_SCREEN;
+  const isOver = phase === "over";
+  function press() {
+    if (phase === "open") dispatch(joinUnlessInCall(joinCall));
+    else if (isOver) showToast(SCHEDULE_CALL_EXPIRED, { long: true });
+    else showToast(`${WAIT_FOR_CALL}: ${formatLocalDate(start, "MMM Do [at] HH:mm")}`, { long: true });
+  }
+  return (
+    <Said by="team" heading={{ time }}>
+      <Touchable
+        style={[MessageStyles.joinCallBubbleMessage, isOver && MessageStyles.pastCall]}
+        onPress={press}
+      >
+        <FontAwesome name="video-camera" size={20} color={isOver ? Colors.GRAY : Colors.WHITE} />
+        <Text style={[MessageStyles.callStatusText, isOver && MessageStyles.pastCallText]}>
+          {isOver ? SCHEDULE_CALL_EXPIRED : `${JOIN_CALL} ${firstWord(channelName)}`}
+        </Text>
+      </Touchable>
+    </Said>
+  );
+}

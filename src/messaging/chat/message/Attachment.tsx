@@ -1,0 +1,56 @@
+import FontAwesome from "@expo/vector-icons/FontAwesome";
+import { Image } from "expo-image";
+import Colors from "../../../components/Colors";
+import { useColumnWidth } from "../../../components/columnWidth";
+import { Touchable } from "../../../components/controls/Touchable";
+import { useAppDispatch } from "../../../core/state";
+import { Strings } from "../../../core/texts";
+import type { Attachment as Attached } from "./attachments";
+import { FileCard } from "./FileCard";
+import { MessageStyles } from "./MessageStyles";
+import { openPicture, playVideo } from "./opening";
+
+interface AttachmentProps {
+  attachment: Attached;
+  onLongPress?: () => void;
+}
+
+/** The picture, video or file of a message, in its final size from the start, so that the list never jumps. */
+export function Attachment({ attachment, onLongPress }: AttachmentProps) {
+  const dispatch = useAppDispatch();
+  const width = useColumnWidth(0.55);
+  const { OPEN_PICTURE, PLAY_VIDEO } = Strings.APP_NOTICES.SPOKEN;
+  switch (attachment.is) {
+    case "file":
+      return <FileCard file={attachment.file} />;
+    case "picture":
+      return (
+        <Touchable
+          aria-label={OPEN_PICTURE}
+          style={[MessageStyles.media, { width, aspectRatio: 1.1 }]}
+          onPress={() => openPicture(attachment.thumbnail, attachment.full)}
+          onLongPress={onLongPress}
+        >
+          <Image source={attachment.thumbnail} style={MessageStyles.img} transition={150} />
+        </Touchable>
+      );
+    default: {
+      const { address } = attachment;
+      const type = attachment.is === "video" ? attachment.type : undefined;
+      return (
+        // A tile in place of a live player: dozens of those in one list are more than an old phone can hold.
+        <Touchable
+          aria-label={PLAY_VIDEO}
+          style={[MessageStyles.media, MessageStyles.stage, { width, aspectRatio: 1.6 }]}
+          onPress={() => dispatch(playVideo(address, type))}
+          onLongPress={onLongPress}
+        >
+          {attachment.is === "hosted video" && (
+            <Image source={attachment.preview} style={MessageStyles.preview} />
+          )}
+          <FontAwesome name="play-circle" size={56} color={Colors.WHITE} style={MessageStyles.playIcon} />
+        </Touchable>
+      );
+    }
+  }
+}

@@ -1,0 +1,45 @@
+import { useState } from "react";
+import { ActivityIndicator, Text, View } from "react-native";
+import { Touchable } from "../../../components/controls/Touchable";
+import Images from "../../../components/Images";
+import Picture from "../../../components/Picture";
+import { useProjectColour } from "../../../components/projectColour";
+import { saveAttachment } from "../../../core/device";
+import { bytesConverter } from "../../../core/formatting";
+import { Strings } from "../../../core/texts";
+import type { AttachedFile } from "../../records";
+import { MessageStyles } from "./MessageStyles";
+
+/** A file that only other apps can show: its name, its size and a button that saves it. */
+export function FileCard({ file }: { file: AttachedFile }) {
+  const [saving, setSaving] = useState(false);
+  const colour = useProjectColour();
+  async function save() {
+    setSaving(true);
+    await saveAttachment(file);
+    setSaving(false);
+  }
+  const name = file.attachment_filename?.trim();
+  const { DOWNLOAD_FILE } = Strings.APP_NOTICES.SPOKEN;
+  return (
+    <View style={MessageStyles.attachmentContainer}>
+      <View style={MessageStyles.fileNameContainer}>
+        <Text style={MessageStyles.textName}>{name}</Text>
+        <Text style={MessageStyles.textDate}>{bytesConverter(file.attachment_size ?? 0)}</Text>
+      </View>
+      <Touchable
+        aria-label={name ? `${DOWNLOAD_FILE}, ${name}` : DOWNLOAD_FILE}
+        aria-busy={saving}
+        disabled={saving}
+        style={MessageStyles.buttonContainer}
+        onPress={save}
+      >
+        {saving ? (
+          <ActivityIndicator color={colour} />
+        ) : (
+          <Picture of={Images.DOWNLOAD_ICON} style={MessageStyles.downloadIconStyle} />
+        )}
+      </Touchable>
+    </View>
+  );
+}

@@ -1,0 +1,81 @@
+import { memo } from "react";
+import { Pressable, View } from "react-native";
+import { useLanguage } from "../../../core/texts";
+import type { ChatMessage } from "../../records";
+import { AppointmentBubble } from "./AppointmentBubble";
+import { BadgeAward } from "./BadgeAward";
+import { CallBubble } from "./CallBubble";
+import { kindOf } from "./kinds";
+import { MessageStyles } from "./MessageStyles";
+import { Remark } from "./Remark";
+import type { Place } from "./runs";
+import { SupportReply } from "./SupportReply";
+import type { Chat } from "./useChat";
+import { isFromOther } from "./viewpoint";
+import { WrittenMessage } from "./WrittenMessage";
+
+export interface MessageRowProps extends Place {
+  message: ChatMessage;
+  chat: Chat;
+  /** Chosen for a report. */
+  isSelected?: boolean;
+  /** Presses on other people's messages that could be reported. */
+  onPress?: (message: ChatMessage) => void;
+  onLongPress?: (message: ChatMessage) => void;
+  /** Asks for the rules of a call before it starts. */
+  joinCall?: () => void;
+  openBadge?: (badge: string) => void;
+}
+
+/**
+ * One message of a conversation, whatever its kind. It is drawn again only when one of its properties changes,
+ * so keep the functions the same from one drawing to the next.
+ */
+export const MessageRow = memo(function MessageRow(props: MessageRowProps) {
+  useLanguage();
+  const { message, chat, startsRun, isNewest, joinCall, openBadge } = props;
+  const kind = kindOf(message, chat);
+  const time = message.inserted_at;
+  const isAnswered = isNewest && chat.channelType === "support" && !isFromOther(message, chat);
+  switch (kind.is) {
+    case "nothing":
+      return null;
+    case "remark":
+      return startsRun ? <Remark>{kind.text}</Remark> : null;
+    case "written":
+      return (
+        <View>
+          <WrittenRow {...props} />
+          {isAnswered && <SupportReply />}
+        </View>
+      );
+    case "badge":
+      return <BadgeAward badge={kind.badge} {...{ time, chat, openBadge }} />;
+    case "appointment":
+      return <AppointmentBubble appointment={kind} channelName={chat.channelName} {...{ time, joinCall }} />;
+    case "call":
+      return <CallBubble call={kind} {...{ message, chat, joinCall }} />;
+  }
+});
+
+/** Somebody else's message that nobody has judged yet can be pressed as a whole, for a report. */
+function WrittenRow({ message, chat, needsHeading, isSelected, onPress, onLongPress }: MessageRowProps) {
+  const written = { message, chat, needsHeading };
+  if (message.state !== "pending" || !isFromOther(message, chat)) return <WrittenMessage {...written} />;
+  const hold = () => onLongPress?.(message);
+  return (
+    <Pressable
+      // Its links and pictures stay within a screen reader's reach.
+      accessible={false}
+      aria-selected={isSelected}
+      style={({ pressed }) => [
+        isSelected && MessageStyles.opacityBackground,
+        pressed && MessageStyles.pressedRow,
+      ]}
+      onPress={() => onPress?.(message)}
+      onLongPress={hold}
+    >
+      <WrittenMessage {...written} onLongPress={hold} />
+    </Pressable>
+  );
+}

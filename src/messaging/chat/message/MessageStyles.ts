@@ -1,0 +1,159 @@
+import { PixelRatio, StyleSheet } from "react-native";
+import Colors from "../../../components/Colors";
+import { fontSize, radius, space } from "../../../components/spacing";
+import { fontMaker } from "../../../core/formatting";
+
+const theirs = "rgba(135,206,235,0.521)";
+const own = "#eff0f1";
+const checking = "#6f42c1";
+const attention = "#f76969";
+const alarm = "#e28834";
+
+/** As wide as a line that is easy to read, in letters of the size that the phone's owner has chosen. */
+const widest = 260 * Math.max(1, PixelRatio.getFontScale());
+
+const text = { ...fontMaker("regular"), fontSize: 15, lineHeight: 21, color: "#000" } as const;
+const bubble = {
+  maxWidth: "100%",
+  paddingVertical: 8,
+  paddingHorizontal: 12,
+  borderRadius: radius.l,
+} as const;
+
+/** How a conversation looks. */
+export const MessageStyles = StyleSheet.create({
+  // A row, and who speaks in it
+  row: { paddingHorizontal: 15, paddingVertical: 2 },
+  rowWithHeading: { paddingTop: 14 },
+  opacityBackground: { backgroundColor: "rgba(135,206,235,0.2)" },
+  pressedRow: { opacity: 0.9 },
+  sender: { flexDirection: "row", gap: 10 },
+  notSender: {
+    alignSelf: "flex-end",
+    alignItems: "flex-end",
+    width: "100%",
+    maxWidth: widest,
+    gap: space.xs,
+  },
+  circleImageContainer: { width: 40 },
+  said: { flex: 1, alignItems: "flex-start", maxWidth: widest, gap: space.xs },
+  textName: { ...fontMaker("bold"), fontSize: fontSize.m, lineHeight: 22, color: Colors.BLACK },
+  textDate: { ...fontMaker("regular"), fontSize: 13, color: Colors.GRAY },
+
+  // Bubbles: the square corner points to whoever speaks
+  bubble: { ...bubble, backgroundColor: theirs, borderTopLeftRadius: 0 },
+  newBubble: { ...bubble, backgroundColor: own, borderBottomRightRadius: 0 },
+  clockIcon: { alignSelf: "flex-end" },
+  pendingText: { ...fontMaker("bold"), fontSize: fontSize.xs, color: checking },
+  approvedText: { ...fontMaker("bold"), fontSize: fontSize.xs, color: "green" },
+
+  // What people write
+  text,
+  boldWord: fontMaker("bold") ?? {},
+  italicWord: fontMaker("italic") ?? {},
+  boldItalicWord: { ...fontMaker("bold"), fontStyle: "italic" },
+  linkStyle: { color: Colors.LINK, textDecorationLine: "underline" },
+  flaggedText: { color: "#000", backgroundColor: "#000" },
+  refusal: { ...text, ...fontMaker("italic"), color: Colors.GRAY },
+
+  // What the checks say of a message
+  moderationBoxLeftContainer: {
+    ...bubble,
+    gap: space.xs,
+    backgroundColor: "#f8f8f8",
+    borderTopLeftRadius: 0,
+    borderRightWidth: 5,
+    borderRightColor: attention,
+  },
+  moderationBoxRightContainer: {
+    borderTopLeftRadius: radius.l,
+    borderBottomRightRadius: 0,
+    borderRightWidth: 0,
+    borderLeftWidth: 5,
+    borderLeftColor: attention,
+  },
+  textModeration: { ...text, ...fontMaker("bold"), fontSize: fontSize.s },
+  moderationText: { ...text, fontSize: fontSize.s, lineHeight: 20, color: Colors.ALERT_TEXT },
+
+  // Pictures, videos and files
+  media: {
+    maxWidth: "100%",
+    borderRadius: radius.l,
+    overflow: "hidden",
+    backgroundColor: Colors.IMAGE_BACKGROUND_COLOR,
+  },
+  img: { width: "100%", height: "100%" },
+  preview: StyleSheet.absoluteFill,
+  playIcon: { textAlign: "center" },
+  stage: { alignItems: "center", justifyContent: "center", backgroundColor: Colors.HEADER_COLOUR },
+  attachmentContainer: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: space.s,
+    maxWidth: "100%",
+    paddingVertical: space.s,
+    paddingLeft: 12,
+    paddingRight: space.xs,
+    borderWidth: 1,
+    borderColor: Colors.SEPARATOR_COLOR,
+    borderRadius: radius.l,
+    backgroundColor: Colors.WHITE,
+  },
+  fileNameContainer: { flexShrink: 1 },
+  buttonContainer: { alignItems: "center" },
+  downloadIconStyle: { width: 40, height: 40 },
+
+  // Days, calls and answers across the conversation
+  sectionListFooter: { alignItems: "center", justifyContent: "center", marginVertical: 10 },
+  sectionListFooterSeparator: {
+    position: "absolute",
+    width: "90%",
+    height: 1,
+    backgroundColor: Colors.SEPARATOR_COLOR,
+  },
+  sectionListFooterText: {
+    ...fontMaker("semibold"),
+    maxWidth: "80%",
+    paddingHorizontal: 10,
+    fontSize: 13,
+    textAlign: "center",
+    color: "#000",
+    backgroundColor: Colors.WHITE,
+  },
+
+  // Calls
+  joinCallBubbleMessage: {
+    ...bubble,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 10,
+    minWidth: "65%",
+    borderTopLeftRadius: 0,
+    backgroundColor: Colors.CALL_END_BG,
+  },
+  joinCallBubbleMessageSender: { borderTopLeftRadius: radius.l, borderBottomRightRadius: 0 },
+  joinCallBubbleMessageWelsh: { minWidth: "85%" },
+  callStatusText: { ...fontMaker("bold"), flexShrink: 1, fontSize: 15, lineHeight: 21, color: Colors.WHITE },
+  callStatusTimeStamp: { ...fontMaker("regular"), fontSize: fontSize.s, color: Colors.WHITE },
+  callTexts: { flexShrink: 1 },
+  openCall: { backgroundColor: Colors.CALL_JOIN_BG },
+  pastCall: { backgroundColor: Colors.CALL_DISABLED_BG },
+  pastCallText: { color: Colors.GRAY },
+  callButtonIconWrapper: { padding: 8, borderWidth: 1, borderColor: Colors.WHITE, borderRadius: radius.pill },
+  joinCallBubbleMessageIcon: { width: 20, height: 20 },
+
+  // Badges
+  award: {
+    ...bubble,
+    gap: space.xs,
+    borderTopLeftRadius: 0,
+    borderWidth: 3,
+    borderColor: alarm,
+    backgroundColor: Colors.WHITE,
+  },
+  awardContent: { flexDirection: "row", alignItems: "center", gap: 10 },
+  awardTitle: { ...text, ...fontMaker("bold") },
+  awardReason: { ...text, flex: 1, fontSize: fontSize.s, lineHeight: 20 },
+  awardPicture: { width: 70, height: 70 },
+  awardedTo: { ...fontMaker("semibold"), fontSize: fontSize.s, color: alarm },
+});

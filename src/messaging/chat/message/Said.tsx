@@ -1,0 +1,63 @@
+import type { ReactNode } from "react";
+import { Text, View } from "react-native";
+import Images from "../../../components/Images";
+import Picture from "../../../components/Picture";
+import { Avatar } from "../../../components/people/Avatar";
+import { formatChannelDate } from "../../../core/formatting";
+import { Strings } from "../../../core/texts";
+import { MessageStyles } from "./MessageStyles";
+import type { Author } from "./useChat";
+
+interface SaidProps {
+  /** A person, or the people behind the app. */
+  by: Author | "team";
+  isOwn?: boolean;
+  /** Left out where the one who speaks is shown above already. */
+  heading?: { time?: string };
+  children: ReactNode;
+}
+
+/** Something that somebody said: their picture, name and the time above it; one's own on the right. */
+export function Said({ by, isOwn = false, heading, children }: SaidProps) {
+  const name = by === "team" ? Strings.MESSAGE_SCREEN.TAVORA_TEAM : by.name;
+  const time = heading?.time && formatChannelDate(heading.time);
+  const row = [MessageStyles.row, heading && MessageStyles.rowWithHeading];
+  if (isOwn) {
+    return (
+      <View style={row}>
+        <View style={MessageStyles.notSender}>
+          {!!time && (
+            <Text style={MessageStyles.textDate} aria-label={`${name ?? ""} ${time}`.trim()}>
+              {time}
+            </Text>
+          )}
+          {children}
+        </View>
+      </View>
+    );
+  }
+  return (
+    <View style={[row, MessageStyles.sender]}>
+      <View style={MessageStyles.circleImageContainer}>
+        {heading && (by === "team" ? <TeamPicture /> : <Avatar id={by.avatarId} name={by.name} size={40} />)}
+      </View>
+      <View style={MessageStyles.said}>
+        {heading && (
+          <Text style={MessageStyles.textName}>
+            {name}
+            {!!time && <Text style={MessageStyles.textDate}>{`  ${time}`}</Text>}
+          </Text>
+        )}
+        {children}
+      </View>
+    </View>
+  );
+}
+
+const TeamPicture = () => (
+  <Picture
+    of={Images.TAVORALOGO}
+    label={Strings.MESSAGE_SCREEN.TAVORA_TEAM}
+    style={{ width: 40, height: 40, borderRadius: 20 }}
+  />
+);

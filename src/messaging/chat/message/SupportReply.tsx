@@ -1,0 +1,15 @@
+import { Text } from "react-native";
+import { Strings } from "../../../core/texts";
+import { Bubble } from "./Bubble";
+import { MessageStyles } from "./MessageStyles";
+import { Said } from "./Said";
+
+/** The support team's automatic answer, until somebody writes a real one. Nobody has sent it. */
+export const SupportReply = () => (
+  <Said by="team" heading={{}}>
+    <Bubble>
+      <Text style={MessageStyles.text}>{Strings.MESSAGE_SCREEN.THANKS_FOR_GETTING_IN_TOUCH}</Text>
+      <Text style={MessageStyles.text}>{Strings.MESSAGE_SCREEN.YOUR_MESSAGE_IS_IMPORTANT}</Text>
+    </Bubble>
+  </Said>
+);

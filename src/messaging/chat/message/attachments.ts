@@ -1,0 +1,42 @@
+import { Platform } from "react-native";
+import { Constants } from "../../../core/Constants";
+import { pictureAddress } from "../../../core/device";
+import { youtubeVideoId } from "../../../core/markedText";
+import type { AttachedFile, ChatMessage } from "../../records";
+
+/** What comes with a message: at most one thing is shown. */
+export type Attachment =
+  | { is: "picture"; thumbnail?: string; full?: string }
+  | { is: "video"; address: string; type: string }
+  | { is: "hosted video"; address: string; preview: string }
+  | { is: "file"; file: AttachedFile };
+
+const bucket = /\btavora-assets\b/;
+
+/** A video that the text links to takes the place of a file. */
+export function attachmentOf({ body, files }: Pick<ChatMessage, "body" | "files">): Attachment | undefined {
+  const videoId = body ? youtubeVideoId(body) : undefined;
+  if (videoId) {
+    return {
+      is: "hosted video",
+      address: `https://www.${Constants.YOUTUBE_COM}/embed/${videoId}?autoplay=1`,
+      preview: `https://i.ytimg.com/vi/${videoId}/hqdefault.jpg`,
+    };
+  }
+  const file = files?.[0];
+  if (!file) return undefined;
+  const { attachment_id: id, attachment_content_type } = file;
+  const type = attachment_content_type ?? "";
+  if (/jpe?g|png|gif/.test(type)) {
+    return { is: "picture", thumbnail: pictureAddress(id, 500), full: pictureAddress(id) };
+  }
+  const address = videoAddress(id);
+  const isPlayable = /video\/mp4/.test(type) || (/video\/webm/.test(type) && Platform.OS !== "ios");
+  return isPlayable && address ? { is: "video", address, type } : { is: "file", file };
+}
+
+/** iPhones play videos only from a server that sends them in parts, which the storage itself does. */
+const videoAddress = (id: string | undefined) =>
+  Platform.OS === "ios" && id && bucket.test(id)
+    ? id.replace(bucket, Constants.TAVORA_ASSETS_URL)
+    : pictureAddress(id);

@@ -1,0 +1,86 @@
+import { formatDate, parseTime } from "../../../core/formatting";
+import { Strings } from "../../../core/texts";
+import type { ChatMessage } from "../../records";
+import { isFromOther, type Viewpoint } from "./viewpoint";
+
+/** What a message is drawn as. The server writes events of the programme into the chat as messages too. */
+export type Kind =
+  | { is: "written" }
+  | { is: "nothing" }
+  | { is: "badge"; badge: string }
+  /** A remark across the conversation, which counts only at the start of a run. */
+  | { is: "remark"; text: string }
+  | { is: "appointment"; start: number; seconds: number }
+  | { is: "call"; state: "open" | "missed" | "ended"; seconds: number };
+
+const written: Kind = { is: "written" };
+const nothing: Kind = { is: "nothing" };
+
+const isActivityNotice = ({ automated, body }: ChatMessage) =>
+  automated === true && !!body?.includes("just completed the");
+
+export function kindOf(message: ChatMessage, viewpoint: Viewpoint): Kind {
+  const { automated, body } = message;
+  if (automated === false || automated === null || isActivityNotice(message)) return written;
+  if (viewpoint.channelType !== "mentoring" || !body) return nothing;
+  if (!body.includes("video") && !body.includes("schedule_call")) {
+    return viewpoint.hasBadges ? { is: "badge", badge: body.replace(/^\D+/, "") } : nothing;
+  }
+  return automated === true ? eventOf(message, viewpoint) : nothing;
+}
+
+interface CallEvent {
+  started_at?: string;
+  ended_at?: string | null;
+  duration?: number;
+  schedule_call_state?: string;
+  scheduled_at?: { started_at?: string; duration?: number };
+}
+
+function eventOf(message: ChatMessage, viewpoint: Viewpoint): Kind {
+  const { body } = message;
+  const event = parsed(body);
+  if (!event) return nothing;
+  const { duration: seconds = 0, scheduled_at } = event;
+  if (body.includes("room_status")) {
+    if (!body.includes("video_timestamp")) return nothing;
+    if (body.includes("ended_at")) return { is: "call", state: "ended", seconds };
+    return { is: "call", state: body.includes("missed-call") ? "missed" : "open", seconds };
+  }
+  if (body.includes("video_call")) {
+    const start = parseTime(scheduled_at?.started_at ?? "").valueOf();
+    // Each of the two gets a message in the other one's name.
+    const isShown = isFromOther(message, viewpoint) && !Number.isNaN(start);
+    return isShown ? { is: "appointment", start, seconds: scheduled_at?.duration ?? 0 } : nothing;
+  }
+  const text = body.includes("schedule_call") ? answerText(event, message, viewpoint) : callText(event);
+  return text ? { is: "remark", text } : nothing;
+}
+
+function parsed(body: string): CallEvent | undefined {
+  try {
+    const event: unknown = JSON.parse(body);
+    return event && typeof event === "object" ? event : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+function callText({ started_at, ended_at, duration = 0 }: CallEvent): string {
+  const { CALL_STARTED_AT, CALL_ENDED_AT } = Strings.SCHEDULE_SCREEN;
+  if (started_at) return CALL_STARTED_AT + formatDate(started_at, "HH:mm");
+  if (!ended_at) return "";
+  return `${CALL_ENDED_AT} ${formatDate(ended_at, "HH:mm")} - ${Math.floor(duration / 60)}m ${duration % 60}sec`;
+}
+
+function answerText(event: CallEvent, message: ChatMessage, viewpoint: Viewpoint): string {
+  const texts = Strings.SCHEDULE_SCREEN;
+  const answers = new Map([
+    ["pending", isFromOther(message, viewpoint) ? texts.INVITATION_RECEIVED : texts.INVITATION_SENT],
+    ["declined", texts.INVITATION_DECLINED],
+    ["accepted", texts.INVITATION_ACCEPTED],
+    ["canceled", texts.MEETING_CANCELLED],
+  ]);
+  const answer = answers.get(event.schedule_call_state ?? "");
+  return answer ? `${answer} - ${formatDate(message.inserted_at, "HH:mm")}` : "";
+}

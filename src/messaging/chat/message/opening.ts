@@ -1,0 +1,34 @@
+import { getProjectUserActivitiesMentor } from "../../../activities/data";
+import { isOnline } from "../../../core/connectivity";
+import { showToast } from "../../../core/messages";
+import { navigationRef, resetStackAndNavigate } from "../../../core/navigation";
+import type { Thunk } from "../../../core/state";
+import { Strings } from "../../../core/texts";
+import { closeChannel } from "../../conversation/openChannel";
+
+/** The picture over the whole screen: the small copy in the proportions of the full one. */
+export const openPicture = (image?: string, newImage?: string) =>
+  navigationRef.navigate("ImageModal", { image, newImage });
+
+/** The player over the whole screen. Only a file has a type. */
+export const playVideo =
+  (videoUrl: string, type?: string): Thunk =>
+  (_, getState) => {
+    if (isOnline(getState())) {
+      navigationRef.navigate("VideoModal", { videoUrl, type, isNotYoutubeVideo: type !== undefined });
+    } else showToast(Strings.TOAST_MESSAGES.UNABLE_TO_PLAY_VIDEO);
+  };
+
+/** Leads a mentor to a mentee's finished activity, or to the drawer when there is nothing left to review. */
+export const openReview =
+  (runId: string): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    if (!runId) return;
+    const runs = await dispatch(getProjectUserActivitiesMentor(1)).catch(() => undefined);
+    // The loader has said what went wrong.
+    if (!runs) return;
+    const activityId = runs.data?.find(({ id }) => String(id) === runId)?.attributes?.activity_id;
+    if (activityId) {
+      navigationRef.navigate("ActivitiesMentorQuestion", { projectUserId: runId, activityId });
+    } else dispatch(closeChannel({ afterwards: () => resetStackAndNavigate("DrawerNavigator") }));
+  };

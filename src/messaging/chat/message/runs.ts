@@ -1,0 +1,53 @@
+import type { ChatMessage } from "../../records";
+import { kindOf } from "./kinds";
+import { moderationOutcome } from "./moderation";
+import type { Viewpoint } from "./viewpoint";
+
+/** How a message stands among its neighbours. */
+export interface Place {
+  /** The first of several messages that one person wrote in one go. */
+  startsRun: boolean;
+  /** Nothing above shows who wrote it, and when. */
+  needsHeading: boolean;
+  /** The newest message that the server has. */
+  isNewest: boolean;
+}
+
+/** Lists are newest first. */
+type Messages = readonly ChatMessage[];
+
+const minute = 60_000;
+
+/** People write several messages in one go when less than six minutes lie between each two. */
+export function startsRun(messages: Messages, index: number): boolean {
+  const [message, older] = [messages[index], messages[index + 1]];
+  if (!message || !older || older.user_id !== message.user_id || older.date !== message.date) return true;
+  const minutes = Math.floor((Date.parse(message.inserted_at) - Date.parse(older.inserted_at)) / minute);
+  return minutes < -1 || minutes > 5;
+}
+
+type Trace = "none" | "own bubble" | "somebody else's look";
+
+/** What a message leaves on the screen for the one below it to lean on. */
+function traceOf(messages: Messages, index: number, viewpoint: Viewpoint): Trace {
+  const message = messages[index] as ChatMessage;
+  const { is: kind } = kindOf(message, viewpoint);
+  if (kind === "written") {
+    return moderationOutcome(message, viewpoint).shows === "nothing" ? "none" : "own bubble";
+  }
+  if (kind === "nothing" || (kind === "remark" && !startsRun(messages, index))) return "none";
+  return kind === "call" ? "own bubble" : "somebody else's look";
+}
+
+function needsHeading(messages: Messages, index: number, viewpoint: Viewpoint): boolean {
+  if (startsRun(messages, index)) return true;
+  const trace = traceOf(messages, index + 1, viewpoint);
+  return trace === "none" ? needsHeading(messages, index + 1, viewpoint) : trace !== "own bubble";
+}
+
+/** Looks at the neighbours only, so that it costs the same in a list of any length. */
+export const placeOf = (messages: Messages, index: number, viewpoint: Viewpoint): Place => ({
+  startsRun: startsRun(messages, index),
+  needsHeading: needsHeading(messages, index, viewpoint),
+  isNewest: messages[index]?.id !== -1 && (index === 0 || messages[index - 1]?.id === -1),
+});

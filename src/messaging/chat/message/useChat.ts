@@ -1,0 +1,69 @@
+import { createSelector } from "@reduxjs/toolkit";
+import { included } from "../../../core/http";
+import {
+  firstProject,
+  type ProjectAttributes,
+  projectFlag,
+  role,
+  selectedProject,
+  userId,
+} from "../../../core/project";
+import { type RootState, useAppSelector } from "../../../core/state";
+import { channelMembers } from "../../channels/channelDocuments";
+import { currentChannel } from "../../messages/channelMessage";
+import type { Viewpoint } from "./viewpoint";
+
+export interface Author {
+  name?: string;
+  avatarId?: string;
+}
+
+/** All that the rows of a conversation share. It stays the same object while messages come and go. */
+export interface Chat extends Viewpoint {
+  channelName: string;
+  authorOf(userId: number): Author;
+}
+
+function moderationMode(state: RootState): string {
+  const projects = [selectedProject(state), firstProject(state)].map((project) => project?.attributes);
+  const own = projects.find((project) => project && "moderation_type" in project);
+  if (own) return own.moderation_type ?? "";
+  const [beside] = included<ProjectAttributes>(state.getchannels.channelsPayload, "projects");
+  return beside?.attributes?.moderation_type ?? "";
+}
+
+const authors = createSelector([channelMembers], (members) => {
+  const byId = new Map<string, Author>();
+  for (const { attributes } of members) {
+    const id = String(attributes?.user_id);
+    if (!byId.has(id)) {
+      byId.set(id, { name: attributes?.display_name?.trim(), avatarId: attributes?.avatar_id });
+    }
+  }
+  return byId;
+});
+
+const nobody: Author = {};
+
+const chat: (state: RootState) => Chat = createSelector(
+  [
+    userId,
+    role,
+    (state: RootState) => currentChannel(state)?.channelType,
+    (state: RootState) => currentChannel(state)?.channelName ?? "",
+    moderationMode,
+    projectFlag("gamification_enabled"),
+    authors,
+  ],
+  (viewerId, viewerRole, channelType, channelName, moderation, hasBadges, byId): Chat => ({
+    viewerId,
+    viewerRole,
+    channelType,
+    channelName,
+    moderation,
+    hasBadges,
+    authorOf: (id) => byId.get(String(id)) ?? nobody,
+  }),
+);
+
+export const useChat = () => useAppSelector(chat);
