@@ -1,12 +1,21 @@
 // The UI kit: what every screen is built from. Screens come from their features, never from here.
+
+export { useColumnWidth } from "./columnWidth";
 export { AuthButton } from "./controls/AuthButton";
 export { AuthTextInput, type AuthTextInputProps } from "./controls/AuthTextInput";
 export { BackButton } from "./controls/BackButton";
+export { BottomAction, bottomActionHeight } from "./controls/BottomAction";
 export { Button } from "./controls/Button";
+export { Dropdown, DropdownLanding } from "./controls/Dropdown";
+export { FloatingActionButton } from "./controls/FloatingActionButton";
 export type { Field } from "./controls/field";
 export { IconButton } from "./controls/IconButton";
 export { Input } from "./controls/Input";
+export { LinearGradientBackground } from "./controls/LinearGradientBackground";
 export { PasswordInput } from "./controls/PasswordInput";
+export type { DropdownProps } from "./controls/PickOne";
+export { ProgressBar } from "./controls/ProgressBar";
+export { TabViewer } from "./controls/TabViewer";
 export { TextArea } from "./controls/TextArea";
 export { Touchable, type TouchableProps } from "./controls/Touchable";
 export { DatePicker } from "./dates/DatePicker";
@@ -17,6 +26,7 @@ export { ReasonDialog } from "./dialogs/ReasonDialog";
 export { HtmlRenderer } from "./html/HtmlRenderer";
 export { VectorIcon } from "./icons/VectorIcon";
 export { KitProvider } from "./KitProvider";
+export { PagedList } from "./lists/PagedList";
 export { ImageModal, type ImageModalParams } from "./media/ImageModal";
 export { hostedPlayerPage, videoFilePage } from "./media/pages";
 export { VideoModal, type VideoModalParams } from "./media/VideoModal";

@@ -27,7 +27,6 @@ export function DialogSection() {
       <Button onPress={() => setOpen("reason")}>Reason</Button>
       <Button onPress={() => setOpen("locked")}>Locked</Button>
       <Button onPress={() => showToast(Strings.APP_NOTICES.STORAGE_FULL, { long: true })}>Toast</Button>
-      <AlertDialog />
       <AlertDialog
         route="LogOut"
         content={LOGOUT_CONFIRMATION}

@@ -4,6 +4,7 @@ import { useAppDispatch } from "../../core/state";
 import { type Language, Strings, useLanguage } from "../../core/texts";
 import Colors from "../Colors";
 import { Touchable } from "../controls/Touchable";
+import { AlertDialog } from "../dialogs/AlertDialog";
 import { radius, space } from "../spacing";
 import { typography } from "../typography";
 import { sections } from "./sections";
@@ -61,6 +62,7 @@ export default function Gallery({ section }: { section?: string }) {
           </View>
         ))}
       </ScrollView>
+      <AlertDialog />
     </View>
   );
 }

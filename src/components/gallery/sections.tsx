@@ -1,9 +1,11 @@
 import type { ComponentType } from "react";
 import { ButtonSection } from "./ButtonSection";
+import { ControlSection } from "./ControlSection";
 import { DateSection } from "./DateSection";
 import { DialogSection } from "./DialogSection";
 import { FieldSection } from "./FieldSection";
 import { HtmlSection } from "./HtmlSection";
+import { ListSection } from "./ListSection";
 import { MediaSection } from "./MediaSection";
 import { PeopleSection } from "./PeopleSection";
 import { SlideSection } from "./SlideSection";
@@ -19,6 +21,8 @@ export const sections: { name: string; Show: ComponentType }[] = [
   { name: "states", Show: StateSection },
   { name: "people", Show: PeopleSection },
   { name: "html", Show: HtmlSection },
+  { name: "controls", Show: ControlSection },
+  { name: "lists", Show: ListSection },
   { name: "dates", Show: DateSection },
   { name: "media", Show: MediaSection },
   { name: "slides", Show: SlideSection },

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, type TextStyle, View } from "react-native";
+import { pressed } from "../MarkedText";
 import { space } from "../spacing";
 import type { HtmlElement, HtmlNode } from "./document";
 import { divide, elementStyles, isBlock, ownStyle } from "./elements";
@@ -94,9 +95,9 @@ function Runs({ nodes, letters, look }: Drawing) {
     const key = `${place}`;
     const style = styleOf(node, look);
     const address = node.tag === "a" ? node.attributes.href : undefined;
-    const link = address ? ({ role: "link", onPress: () => look.openLink(address) } as const) : {};
+    const link = address && pressed(() => look.openLink(address));
     return (
-      <Text key={key} {...link} style={style}>
+      <Text key={key} {...(link || {})} style={style}>
         <Runs nodes={node.children} letters={letters} look={look} />
       </Text>
     );

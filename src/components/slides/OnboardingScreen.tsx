@@ -22,6 +22,8 @@ export function OnboardingScreen({ onboardingData, endSlideTitle, handleEndPress
   const { width } = useWindowDimensions();
   const list = useRef<FlatList<SlideRecord>>(null);
   const [current, setCurrent] = useState(0);
+  // A list does not hand its height down: without it, long slides would run out of the screen.
+  const [height, setHeight] = useState<number>();
   useEffect(() => {
     dispatch(setStartingUp(false));
   }, [dispatch]);
@@ -36,12 +38,15 @@ export function OnboardingScreen({ onboardingData, endSlideTitle, handleEndPress
     <View style={CommonStyles.container}>
       <FlatList
         ref={list}
+        style={{ width }}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        extraData={height}
         data={onboardingData}
         keyExtractor={(_, index) => `${index}`}
         renderItem={({ item, index }) => (
           <Slide
             slide={item}
-            width={width}
+            size={{ width, height }}
             endButton={index === last ? endSlideTitle : undefined}
             onEndPress={() => (current < last ? goTo(current + 1) : handleEndPress())}
           />

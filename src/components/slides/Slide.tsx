@@ -17,14 +17,14 @@ export interface SlideRecord {
 
 interface SlideProps {
   slide: SlideRecord;
-  width: number;
+  size: { width: number; height?: number };
   /** What the button says that ends the slides; only the last slide has one. */
   endButton?: string;
   onEndPress: () => void;
 }
 
-export const Slide = ({ slide, width, endButton, onEndPress }: SlideProps) => (
-  <View style={[CommonStyles.slideWrapper, { width }]}>
+export const Slide = ({ slide, size, endButton, onEndPress }: SlideProps) => (
+  <View style={[CommonStyles.slideWrapper, size]}>
     <ScrollView contentContainerStyle={CommonStyles.slide}>
       {slide.title ? (
         <Text role="heading" style={CommonStyles.slideTitle}>

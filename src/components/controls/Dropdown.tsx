@@ -1,0 +1,67 @@
+import Entypo from "@expo/vector-icons/Entypo";
+import { StyleSheet, View } from "react-native";
+import { fontMaker } from "../../core/formatting";
+import Colors from "../Colors";
+import { fontSize, space } from "../spacing";
+import { type DropdownProps, PickOne } from "./PickOne";
+
+const rowHeight = 33 + StyleSheet.hairlineWidth;
+
+/** One of a list, chosen from a field as wide as its place. */
+export const Dropdown = (props: DropdownProps) => (
+  <PickOne
+    {...props}
+    fieldStyle={styles.field}
+    textStyle={styles.text}
+    rowStyle={styles.row}
+    rowTextStyle={styles.rowText}
+    listStyle={(props.data?.length ?? 0) > 4 && { height: 5 * rowHeight }}
+    icon={<Entypo name="chevron-small-down" size={24} color="#ccc" />}
+  />
+);
+
+/** The same in small, in a frame of its own. */
+export const DropdownLanding = (props: DropdownProps) => (
+  <PickOne
+    {...props}
+    fieldStyle={styles.smallField}
+    textStyle={[styles.text, styles.black]}
+    rowStyle={styles.smallRow}
+    rowTextStyle={styles.smallRowText}
+    listStyle={[styles.smallList, (props.data?.length ?? 0) > 1 && { height: 100 }]}
+    icon={
+      <View>
+        <Entypo name="chevron-small-up" size={18} color="#000" style={styles.up} />
+        <Entypo name="chevron-small-down" size={18} color="#000" style={styles.down} />
+      </View>
+    }
+  />
+);
+
+const styles = StyleSheet.create({
+  field: {
+    width: "100%",
+    minHeight: 50,
+    backgroundColor: Colors.WHITE,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: "#E5E5E5",
+  },
+  text: { ...fontMaker("regular"), color: Colors.BLACK, fontSize: fontSize.l },
+  black: { color: "#000" },
+  row: { minHeight: 33, justifyContent: "center", paddingHorizontal: space.s },
+  rowText: { ...fontMaker("regular"), color: "#000", fontSize: fontSize.s },
+  smallField: {
+    width: "70%",
+    minHeight: 35,
+    paddingHorizontal: space.s,
+    borderWidth: 1,
+    borderColor: "#ccc",
+    borderRadius: 5,
+    backgroundColor: Colors.WHITE,
+  },
+  smallList: { width: "50%", backgroundColor: Colors.WHITE },
+  smallRow: { paddingVertical: 10, paddingLeft: "5%" },
+  smallRowText: { ...fontMaker("regular"), color: "#000", fontSize: 17 },
+  up: { marginBottom: -6 },
+  down: { marginTop: -6 },
+});

@@ -1,0 +1,84 @@
+import Ionicons from "@expo/vector-icons/Ionicons";
+import { useState } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { inkOn, useProjectColour } from "../projectColour";
+import { radius, space } from "../spacing";
+import { typography } from "../typography";
+import { Touchable } from "./Touchable";
+
+type IconName = keyof typeof Ionicons.glyphMap;
+
+interface FloatingActionButtonProps {
+  label: string;
+  color?: string;
+  icon?: IconName;
+  onPress?: () => void;
+  /** In place of one action: several, shown above the button once it is pressed. */
+  items?: { label: string; icon: IconName; color: string; onPress: () => void }[];
+}
+
+/** The action of a list, floating over its lower right corner. */
+export function FloatingActionButton({
+  label,
+  icon = "add",
+  onPress,
+  items,
+  ...look
+}: FloatingActionButtonProps) {
+  const projectColour = useProjectColour();
+  const [open, setOpen] = useState(false);
+  const backgroundColor = look.color ?? projectColour;
+  return (
+    <View style={styles.corner} pointerEvents="box-none">
+      {open &&
+        items?.map((item) => (
+          <Touchable
+            key={item.label}
+            aria-label={item.label}
+            onPress={() => {
+              setOpen(false);
+              item.onPress();
+            }}
+            style={styles.item}
+          >
+            <Text style={[typography.small, styles.itemLabel]}>{item.label}</Text>
+            <View style={[styles.disc, { backgroundColor: item.color }]}>
+              <Ionicons name={item.icon} size={20} color={inkOn(item.color)} />
+            </View>
+          </Touchable>
+        ))}
+      <Touchable
+        aria-label={label}
+        aria-expanded={items ? open : undefined}
+        onPress={items ? () => setOpen(!open) : onPress}
+        style={[styles.button, { backgroundColor }]}
+      >
+        <Ionicons name={open ? "close" : icon} size={32} color={inkOn(backgroundColor)} />
+      </Touchable>
+    </View>
+  );
+}
+
+const round = (size: number) => ({
+  width: size,
+  height: size,
+  borderRadius: radius.pill,
+  alignItems: "center" as const,
+  justifyContent: "center" as const,
+  boxShadow: "0 4px 12px rgba(0, 0, 0, 0.25)",
+});
+
+const styles = StyleSheet.create({
+  corner: { position: "absolute", right: space.m, bottom: space.m, alignItems: "flex-end", gap: space.s },
+  button: round(56),
+  item: { flexDirection: "row", alignItems: "center", gap: space.s },
+  disc: { ...round(44), marginRight: 6 },
+  itemLabel: {
+    paddingHorizontal: space.s,
+    paddingVertical: space.xs,
+    borderRadius: radius.s,
+    backgroundColor: "#fff",
+    overflow: "hidden",
+    boxShadow: "0 2px 6px rgba(0, 0, 0, 0.2)",
+  },
+});

@@ -1,0 +1,70 @@
+import { useState } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { showToast } from "../../core/messages";
+import { Strings } from "../../core/texts";
+import { BottomAction } from "../controls/BottomAction";
+import { Dropdown, DropdownLanding } from "../controls/Dropdown";
+import { FloatingActionButton } from "../controls/FloatingActionButton";
+import { ProgressBar } from "../controls/ProgressBar";
+import { TabViewer } from "../controls/TabViewer";
+import { space } from "../spacing";
+import { typography } from "../typography";
+
+const levels = ["One", "Two", "Three", "Four", "Five", "Six"];
+
+export function ControlSection() {
+  const [level, setLevel] = useState<string>();
+  const choose = (index: number) => setLevel(levels[index]);
+  const { PLEASE_SELECT } = Strings.PLACEHOLDERS;
+  return (
+    <View style={styles.column}>
+      <ProgressBar progress={0.6} label={Strings.PLACEHOLDERS.SEARCH} />
+      <Dropdown data={levels} defaultValue={level ?? PLEASE_SELECT} onChangeHandler={choose} />
+      <DropdownLanding
+        data={levels.slice(0, 2).map((key) => ({ key }))}
+        defaultValue={level ?? PLEASE_SELECT}
+        onChangeHandler={choose}
+        accessibilityId="lang"
+      />
+      <View style={styles.tabs}>
+        <TabViewer
+          title1={Strings.PLACEHOLDERS.SEARCH}
+          title2={Strings.RETRY}
+          page1={<Text style={typography.body}>{Strings.GROUP_CHANNEL_MESSAGE}</Text>}
+          page2={<Text style={typography.body}>{Strings.NETWORK_ERROR}</Text>}
+        />
+      </View>
+      <View style={styles.screen}>
+        <Text style={typography.body}>{`${Strings.NETWORK_ERROR}. `.repeat(3)}</Text>
+        <BottomAction onPress={() => showToast(Strings.APP_NOTICES.SAVED_TO_PHONE)}>
+          {Strings.ALERT_MESSAGES.DONE}
+        </BottomAction>
+      </View>
+      <View style={styles.screen}>
+        <FloatingActionButton
+          label="Add"
+          items={[
+            {
+              label: Strings.RETRY,
+              icon: "refresh",
+              color: "#1abc9c",
+              onPress: () => showToast(Strings.RETRY),
+            },
+            {
+              label: Strings.PLACEHOLDERS.SEARCH,
+              icon: "search",
+              color: "#5B3FA8",
+              onPress: () => undefined,
+            },
+          ]}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignSelf: "stretch", gap: space.m, paddingHorizontal: space.m },
+  tabs: { height: 120 },
+  screen: { height: 200, overflow: "hidden" },
+});
