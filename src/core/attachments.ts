@@ -1,9 +1,11 @@
 import axios, { type AxiosError } from "axios";
+import { filePart } from "../platform/filePart";
 import { Config } from "./Config";
 import { Endpoints } from "./Endpoints";
 import { type Failure, type Reply, withPatience } from "./http";
 import { type RemoteState, remoteAction, remoteReducer, type Slice } from "./remote";
 import { authorization } from "./session/authorization";
+import type { Thunk } from "./state";
 
 /** What the attachment server says of a stored file; its id goes into avatars, messages and posts. */
 export interface StoredFile {
@@ -52,6 +54,22 @@ const upload = remoteAction("UPLOAD_ATTACHMENTS", {
 
 /** Sends one file to the attachment server. Shows nothing: each caller knows what the user should hear. */
 export const uploadAttachments = (form: FormData, page?: string) => upload({ form, page });
+
+interface PickedFile {
+  url: string;
+  filename: string;
+  format: string;
+}
+
+/** The same for a file as the picker gives it. Gives what the server says of it, or rejects. */
+export const uploadFile =
+  ({ url, filename, format }: PickedFile, page?: string): Thunk<Promise<StoredFile>> =>
+  async (dispatch) => {
+    const form = new FormData();
+    form.append("file", await filePart(url, filename, format), filename);
+    const { data } = await dispatch(uploadAttachments(form, page));
+    return data;
+  };
 
 const uploadAttachmentsReducer: Slice<RemoteState<"uploadAttachmentsData", Reply<StoredFile>>> =
   remoteReducer(upload);
