@@ -1,4 +1,11 @@
-import { ApiClient, type ListDocument, type RecordDocument, type RequestBody } from "../core/http";
+import {
+  ApiClient,
+  firstTitle,
+  type ListDocument,
+  type RecordDocument,
+  type RequestBody,
+} from "../core/http";
+import { showToast } from "../core/messages";
 import { remoteAction } from "../core/remote";
 import type { Badge, MessageStreak } from "./data";
 
@@ -30,4 +37,25 @@ export const messageStreak = remoteAction("MESSAGE_STREAK", {
   call: (body: RequestBody) =>
     ApiClient.httpPost<RecordDocument<{ message_streak: MessageStreak }>>("message_streaks", body),
   payload: "messageStreakPayload",
+});
+
+/** The award of the last badge, as long as the mentee has it. */
+export const missionBatch = remoteAction("MISSION_DATA", {
+  call: (projectUserId: string | number) =>
+    ApiClient.httpGet<ListDocument<Pick<Badge, "title">>>(
+      `badges?fields[badges]=title&filter[mission_accomplished]=${encodeURIComponent(projectUserId)}${withAwards}`,
+    ),
+  payload: "missionPayload",
+});
+
+/** The certificate of participation; a failure is told as a toast. */
+export const certficateDownload = remoteAction("CERTIFICATE_DATA", {
+  call: (body: RequestBody) =>
+    ApiClient.httpPost<RecordDocument<{ certificate_pdf: string | null }>>("gamification_certificates", body),
+  payload: "certificatePayload",
+  failMembers(reason) {
+    const title = firstTitle(reason);
+    if (title) showToast(title, { long: true });
+    return {};
+  },
 });

@@ -1,6 +1,13 @@
 import type { Document, ListDocument, RecordDocument, Resource } from "../core/http";
 import { remoteCases, type Slice, sliceReducer } from "../core/remote";
-import { availableBatch, badgeData, earnedBatch, messageStreak } from "./badges";
+import {
+  availableBatch,
+  badgeData,
+  certficateDownload,
+  earnedBatch,
+  messageStreak,
+  missionBatch,
+} from "./badges";
 
 /** What the server says of a badge; names and pictures are the app's own, by `id` from "1" to "10". */
 export interface Badge {
@@ -45,9 +52,12 @@ const achievementReducer: Slice<AchievementState> = sliceReducer(
     ...remoteCases<AchievementState>(availableBatch),
     ...remoteCases<AchievementState>(badgeData),
     ...remoteCases<AchievementState>(messageStreak),
+    ...remoteCases<AchievementState>(missionBatch),
+    ...remoteCases<AchievementState>(certficateDownload),
   },
 );
 
 /** What badges, streaks and certificates keep in the store. */
 export const achievementsReducers = { achievementReducer };
-export { availableBatch, badgeData, earnedBatch, messageStreak } from "./badges";
+export { availableBatch, badgeData, earnedBatch, messageStreak, missionBatch } from "./badges";
+export { downloadCertificate } from "./certificate";

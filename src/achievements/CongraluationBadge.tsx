@@ -1,0 +1,48 @@
+import { StyleSheet, Text } from "react-native";
+import { Button, LockedModal, radius, space, typography } from "../components";
+import Colors from "../components/Colors";
+import Images from "../components/Images";
+import Picture from "../components/Picture";
+import { Strings, useLanguage } from "../core/texts";
+
+interface CongraluationBadgeProps {
+  modalVisible: boolean;
+  /** Closes the pop-up. */
+  batchModalPress: () => void;
+}
+
+/** Celebrates a badge that a mentee has just been given. */
+export function CongraluationBadge({ modalVisible, batchModalPress }: CongraluationBadgeProps) {
+  useLanguage();
+  const { CONGRATULATIONS, YOU_HAVE_EARNED_NEW_BADGE, GOT_IT } = Strings.MESSAGE_SCREEN;
+  return (
+    <LockedModal
+      visible={modalVisible}
+      label={CONGRATULATIONS}
+      onClose={batchModalPress}
+      style={styles.content}
+    >
+      <Picture of={Images.TROPHY} style={styles.trophy} />
+      <Text role="heading" style={[typography.title, typography.centred]}>
+        {CONGRATULATIONS}
+      </Text>
+      <Text style={[typography.body, typography.centred]}>{YOU_HAVE_EARNED_NEW_BADGE}</Text>
+      <Button onPress={batchModalPress} style={styles.button}>
+        <Text style={[typography.strong, typography.centred, styles.buttonText]}>{GOT_IT}</Text>
+      </Button>
+    </LockedModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: "center", gap: space.s },
+  trophy: { width: 200, height: 200 },
+  button: {
+    minWidth: 160,
+    minHeight: 48,
+    marginTop: space.s,
+    borderRadius: radius.pill,
+    backgroundColor: Colors.TITLE_TEXT,
+  },
+  buttonText: { color: Colors.WHITE },
+});
