@@ -1,5 +1,6 @@
 import type { ListDocument, RecordDocument } from "../core/http";
-import { type RemoteState, sliceReducer } from "../core/remote";
+import { type RemoteState, remoteCases, type Slice, sliceReducer } from "../core/remote";
+import { acceptScheduleCall, declineScheduleCall, getScheduleCall } from "./appointments";
 
 /** What the server gives for one call. */
 interface CallToken {
@@ -38,21 +39,30 @@ interface AppointmentsState {
   error?: string;
 }
 
+const scheduleCallReducer: Slice<AppointmentsState> = sliceReducer(
+  {
+    fetching: false,
+    scheduleCallPayload: null,
+    updateScheduleCallPayload: null,
+    getScheduleCallPayload: null,
+  },
+  {
+    ...remoteCases<AppointmentsState>(getScheduleCall),
+    ...remoteCases<AppointmentsState>(acceptScheduleCall),
+    ...remoteCases<AppointmentsState>(declineScheduleCall),
+  },
+);
+
 /** What video calls and appointments keep in the store. */
 export const callsReducers = {
   serviceProvider: sliceReducer<{ serviceProvider: "twilio" | "Zoom" | null }>({ serviceProvider: null }, {}),
   tokenPayload: sliceReducer<CallState>({ fetching: false, tokenPayload: null, callStatus: null }, {}),
-  scheduleCallReducer: sliceReducer<AppointmentsState>(
-    {
-      fetching: false,
-      scheduleCallPayload: null,
-      updateScheduleCallPayload: null,
-      getScheduleCallPayload: null,
-    },
-    {},
-  ),
+  scheduleCallReducer,
   videoFeedbackReducer: sliceReducer<RemoteState<"feedbackPayload", RecordDocument>>(
     { fetching: false, feedbackPayload: null },
     {},
   ),
 };
+
+export { appointmentLink, type LinkedAnswer } from "./appointmentLink";
+export { getScheduleCall } from "./appointments";

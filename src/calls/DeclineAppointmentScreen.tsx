@@ -1,0 +1,42 @@
+import { ReasonDialog } from "../components";
+import { firstTitle } from "../core/http";
+import { showToast } from "../core/messages";
+import { type Thunk, useAppDispatch } from "../core/state";
+import { Strings, useLanguage } from "../core/texts";
+import { systemAlert } from "../platform/systemAlert";
+import { declineScheduleCall } from "./appointments";
+
+/** Asks why an appointment is declined, and tells the other one. */
+export function DeclineAppointmentScreen({ showDeclineModal }: { showDeclineModal: () => void }) {
+  useLanguage();
+  const dispatch = useAppDispatch();
+  const { DECLINE_REASON, DECLINE_REASON_MESSAGE } = Strings.SCHEDULE_SCREEN;
+  return (
+    <ReasonDialog
+      visible
+      title={DECLINE_REASON}
+      placeholder={DECLINE_REASON_MESSAGE}
+      submitText={Strings.CODE_OF_CONDUCT.SUBMIT}
+      maxLength={2000}
+      onCancel={showDeclineModal}
+      onSubmit={async (reason) => {
+        showDeclineModal();
+        await dispatch(decline(reason));
+      }}
+    />
+  );
+}
+
+const decline =
+  (reason: string): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const appointment = getState().scheduleCallReducer.getScheduleCallPayload?.data?.[0];
+    if (!appointment) return;
+    try {
+      await dispatch(declineScheduleCall({ appointment, reason }));
+      systemAlert(Strings.SCHEDULE_SCREEN.DECLINE_SCHEDULE);
+    } catch (failure) {
+      const title = firstTitle(failure);
+      if (title) showToast(title);
+    }
+  };
