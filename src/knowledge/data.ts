@@ -96,7 +96,7 @@ export const knowledgeReducers = {
       relatedArticleDataPayload: null,
       copiedLink: "",
     },
-    {},
+    { CLEAR_ATTACHMENT_ARTICLES: () => ({ copiedLink: "" }) },
   ),
   orvellKnowledgeCategoryReducer: sliceReducer<CategoryPageState>(
     {
@@ -136,5 +136,8 @@ export const knowledgeReducers = {
   ),
   getProjectMaterial,
 };
+
+/** The picked articles have gone out with a message. */
+export const clearCopiedLinkMessage = () => ({ type: "CLEAR_ATTACHMENT_ARTICLES" });
 export { activeExperts, expertWord, getAskGraduateDetail, setAskGraduateVariables } from "./expertSettings";
 export { getProjectMaterials, resetProjectMaterialData } from "./materials";

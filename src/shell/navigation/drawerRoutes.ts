@@ -2,7 +2,7 @@ import { Strings } from "../../core/texts";
 import * as headers from "../headers/drawerHeaders";
 import { navigationOptions } from "../headers/drawerHeaders";
 import { messageNavigationOptions } from "../headers/messageHeader";
-import { landing } from "./features";
+import { landing, messaging } from "./features";
 import type { Route } from "./route";
 
 const profile: Route = { header: headers.profileNavigationOptions };
@@ -23,7 +23,7 @@ export const drawerRoutes = {
   MenteeDetailsDashboard: { header: headers.dashboardGoalsNavigationOptions },
   PersonalGoals: { header: headers.dashboardGoalsNavigationOptions },
   ProgrammeGoals: { header: headers.dashboardGoalsNavigationOptions },
-  Message: { header: messageNavigationOptions },
+  Message: { screen: () => messaging().MessageScreen, header: messageNavigationOptions },
   Profile: profile,
   language: profile,
   MentorFilterScreen: { header: headers.dashboardGoalsNavigationOptions },

@@ -2,3 +2,4 @@
 // starting the app does not pay for them.
 export const accounts = () => require("../../accounts") as typeof import("../../accounts");
 export const landing = () => require("../../landing") as typeof import("../../landing");
+export const messaging = () => require("../../messaging") as typeof import("../../messaging");

@@ -2,7 +2,7 @@ import { Strings } from "../../core/texts";
 import { assignmentsAbove } from "../headers/drawerHeaders";
 import * as headers from "../headers/stackHeaders";
 import { standard, titled } from "../headers/stackHeaders";
-import { accounts } from "./features";
+import { accounts, messaging } from "./features";
 import type { Route } from "./route";
 
 const slides: Route = { header: headers.sliderNavigationOptions, still: true };
@@ -56,7 +56,10 @@ export const rootRoutes = {
   ThreadPost: { header: () => standard(Strings.HEADER_TEXTS.POSTS) },
   QuickPost: { header: headers.quickPostNavigationOptions },
   SubmitArticle: { header: headers.articleNavigationOptions },
-  NotificationScreen: { header: headers.notificationNavigationOptions },
+  NotificationScreen: {
+    screen: () => messaging().NotificationScreen,
+    header: headers.notificationNavigationOptions,
+  },
   ViewMyArticle: { header: headers.myArticlesNavigationOptions },
   ActivitiesQuestion: { header: headers.activityQuestionNavigationOptions, holdsBack: true },
   ActivitiesMentorQuestion: { header: () => standard(Strings.HEADER_TEXTS.REVIEW_ACTIVITY) },
@@ -71,6 +74,9 @@ export const rootRoutes = {
     screen: () => require("./ProjectTabs").ProjectTabs,
     header: () => standard(Strings.HEADER_TEXTS.PROJECT_SWITCHER),
   },
-  ReportMessageScreen: { header: headers.reportNavigationOptions },
+  ReportMessageScreen: {
+    screen: () => messaging().ReportMessageScreen,
+    header: headers.reportNavigationOptions,
+  },
   PasswordValidationCodeScreen: { screen: () => accounts().PasswordValidationCodeScreen },
 } satisfies Record<string, Route>;

@@ -1,0 +1,30 @@
+import { Container } from "../../components";
+import type { RootState } from "../../core/state";
+import { useAppSelector } from "../../core/state";
+import { useLanguage } from "../../core/texts";
+import { getChannelsName } from "../channels/channelItems";
+import { currentChannel } from "../messages/channelMessage";
+import { Conversation } from "./Conversation";
+import { ChannelRemoved } from "./notices/ChannelRemoved";
+import { useVisit } from "./opening/useVisit";
+
+/** The user's channels are known, and the open one isn't among them any more. */
+function isRemoved(state: RootState): boolean {
+  const open = currentChannel(state)?.channelId;
+  const channels = state.channelsUser.fetching ? null : getChannelsName(state);
+  return open !== undefined && channels?.some(({ channelId }) => channelId === open) === false;
+}
+
+/** The chat: whatever conversation is open. */
+export function MessageScreen() {
+  useLanguage();
+  const visit = useVisit();
+  const channel = useAppSelector(currentChannel);
+  const removed = useAppSelector(isRemoved);
+  return (
+    <Container>
+      {removed && <ChannelRemoved />}
+      {channel && !removed && <Conversation key={`${channel.channelId} ${visit}`} channel={channel} />}
+    </Container>
+  );
+}

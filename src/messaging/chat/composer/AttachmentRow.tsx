@@ -1,0 +1,54 @@
+import Ionicons from "@expo/vector-icons/Ionicons";
+import { ActivityIndicator, StyleSheet, Text, View } from "react-native";
+import { space, Touchable, typography, useProjectColour } from "../../../components";
+import Colors from "../../../components/Colors";
+import Images from "../../../components/Images";
+import Picture from "../../../components/Picture";
+import { bytesConverter } from "../../../core/formatting";
+import { Strings } from "../../../core/texts";
+import type { Attachment } from "./useAttachment";
+
+interface AttachmentRowProps {
+  attachment: Attachment;
+  onRetry: () => void;
+  onRemove: () => void;
+}
+
+/** The file above the text box that goes with the next message, and how its upload stands. */
+export function AttachmentRow({ attachment: { file, state }, onRetry, onRemove }: AttachmentRowProps) {
+  const colour = useProjectColour();
+  const { UPLOAD_FAILED, SPOKEN, LOADING } = Strings.APP_NOTICES;
+  return (
+    <View style={styles.row}>
+      {state === "uploading" ? (
+        <ActivityIndicator color={colour} aria-label={LOADING} style={styles.icon} />
+      ) : (
+        <Picture of={Images.UPLOAD_ICON} style={styles.icon} />
+      )}
+      <View style={styles.words}>
+        <Text style={typography.strong} numberOfLines={1} ellipsizeMode="middle">
+          {file.filename}
+        </Text>
+        <Text style={[typography.small, state === "failed" && styles.failed]} aria-live="polite">
+          {state === "failed" ? UPLOAD_FAILED : bytesConverter(file.size)}
+        </Text>
+      </View>
+      {state === "failed" && (
+        <Touchable aria-label={Strings.RETRY} onPress={onRetry} style={styles.button}>
+          <Ionicons name="refresh" size={24} color={Colors.GRAY} />
+        </Touchable>
+      )}
+      <Touchable aria-label={SPOKEN.REMOVE_ATTACHMENT} onPress={onRemove} style={styles.button}>
+        <Ionicons name="close" size={24} color={Colors.GRAY} />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: space.s, paddingHorizontal: space.s },
+  icon: { width: 32, height: 32 },
+  words: { flex: 1 },
+  failed: { color: Colors.ALERT_TEXT },
+  button: { alignItems: "center" },
+});

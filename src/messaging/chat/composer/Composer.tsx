@@ -1,0 +1,143 @@
+import Ionicons from "@expo/vector-icons/Ionicons";
+import { StyleSheet, View } from "react-native";
+import { radius, space, TextArea, Touchable, useProjectColour } from "../../../components";
+import Colors from "../../../components/Colors";
+import Images from "../../../components/Images";
+import Picture from "../../../components/Picture";
+import { inkOf } from "../../../components/projectColour";
+import { logEventForAnalytics } from "../../../core/analytics";
+import type { StoredFile } from "../../../core/attachments";
+import { Constants } from "../../../core/Constants";
+import { isOnline } from "../../../core/connectivity";
+import { fontMaker } from "../../../core/formatting";
+import { showToast } from "../../../core/messages";
+import { navigationRef } from "../../../core/navigation";
+import { type Thunk, useAppDispatch } from "../../../core/state";
+import { Strings } from "../../../core/texts";
+import { clearCopiedLinkMessage } from "../../../knowledge/data";
+import { sendMessage } from "../../conversation/joinedChannel";
+import type { ChannelItem } from "../../records";
+import { AttachmentRow } from "./AttachmentRow";
+import { useAttachment } from "./useAttachment";
+import { useDraft } from "./useDraft";
+
+interface ComposerProps {
+  channel: ChannelItem;
+  onSent: () => void;
+}
+
+/** Sends, or says why it can't; then everything stays in its place. */
+const send =
+  (message: { text: string; file?: StoredFile }): Thunk<boolean> =>
+  (dispatch, getState) => {
+    const online = isOnline(getState());
+    if (message.file && !online) {
+      showToast(Strings.VALIDATION_MESSAGES.UNABLE_TO_UPLOAD);
+      return false;
+    }
+    if (!dispatch(sendMessage(message))) {
+      showToast(Strings.APP_NOTICES.SOMETHING_WENT_WRONG);
+      return false;
+    }
+    if (!online) showToast(Strings.PROJECT_LIST_SCREEN.TOAST_MESSAGE);
+    dispatch(clearCopiedLinkMessage());
+    return true;
+  };
+
+function openKnowledge() {
+  logEventForAnalytics("orvell_knowledge");
+  navigationRef.navigate("OrvellKnowledgeScreen", { screen: Constants.MESSAGING_SCREEN });
+}
+
+/** Where messages are written: the text, one file, and articles of the knowledge base. */
+export function Composer({ channel, onSent }: ComposerProps) {
+  const dispatch = useAppDispatch();
+  const draft = useDraft(channel.channelId);
+  const { attachment, pick, retry, remove } = useAttachment(channel.channelId);
+  const colour = inkOf(useProjectColour());
+  // Never without the file that the row shows.
+  const canSend = attachment ? attachment.state === "ready" : draft.text.trim() !== "";
+
+  function submit() {
+    if (!dispatch(send({ text: draft.text, file: attachment?.stored }))) return;
+    draft.clear();
+    remove();
+    onSent();
+  }
+  const { SEND_MESSAGE, ATTACH_FILE } = Strings.APP_NOTICES.SPOKEN;
+  const addressee =
+    channel.channelType === "support" ? Strings.DRAWER_HEADINGS.SUPPORT_TEAM : channel.channelName;
+  return (
+    <View style={styles.composer}>
+      {attachment && (
+        <AttachmentRow attachment={attachment} onRetry={() => retry(attachment.file)} onRemove={remove} />
+      )}
+      <View style={styles.row}>
+        <View style={styles.box}>
+          <TextArea
+            placeholder={`${Strings.MESSAGE_SCREEN.MESSAGE} ${addressee}`}
+            placeholderTextColor={Colors.GRAY}
+            value={draft.text}
+            onChangeText={draft.setText}
+            onBlur={draft.keep}
+            maxLength={10_000}
+            rows={1}
+            style={styles.text}
+          />
+          <Touchable
+            aria-label={Strings.HEADER_TEXTS.ORVELL_KNOWLEDGE}
+            onPress={openKnowledge}
+            style={styles.tool}
+          >
+            <Picture of={Images.ORVELL_KNOWLEDGE} style={styles.icon} />
+          </Touchable>
+          <Touchable aria-label={ATTACH_FILE} onPress={pick} style={styles.tool}>
+            <Picture of={Images.UPLOAD_FILE} style={styles.icon} />
+          </Touchable>
+        </View>
+        <Touchable
+          aria-label={SEND_MESSAGE}
+          disabled={!canSend}
+          onPress={submit}
+          style={[styles.send, { backgroundColor: canSend ? colour : Colors.SEPARATOR_COLOR }]}
+        >
+          <Ionicons name="send" size={20} color={Colors.WHITE} />
+        </Touchable>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  composer: {
+    gap: space.xs,
+    paddingVertical: space.s,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: Colors.SEPARATOR_COLOR,
+    backgroundColor: Colors.WHITE,
+  },
+  row: { flexDirection: "row", alignItems: "flex-end", gap: space.s, paddingHorizontal: space.s },
+  box: {
+    flex: 1,
+    flexDirection: "row",
+    alignItems: "flex-end",
+    borderRadius: 22,
+    backgroundColor: Colors.THREAD_POST_BACKGROUND_COLOR,
+    borderWidth: 1,
+    borderColor: Colors.CHANNEL_SEPARATOR_COLOR,
+  },
+  text: {
+    ...fontMaker("regular"),
+    flex: 1,
+    minHeight: 42,
+    maxHeight: 132,
+    paddingVertical: 10,
+    paddingLeft: space.m,
+    fontSize: 16,
+    lineHeight: 22,
+    color: "#000",
+  },
+  tool: { minWidth: 40, minHeight: 42, alignItems: "center" },
+  icon: { width: 22, height: 22 },
+  send: { width: 44, height: 44, alignItems: "center", borderRadius: radius.pill },
+});

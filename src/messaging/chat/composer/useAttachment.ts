@@ -1,0 +1,54 @@
+import { useCallback, useState } from "react";
+import { pickFile } from "../../../components";
+import { logEventForAnalytics } from "../../../core/analytics";
+import { type StoredFile, uploadFile } from "../../../core/attachments";
+import { isOnline } from "../../../core/connectivity";
+import type { FileData } from "../../../core/device";
+import { showToast } from "../../../core/messages";
+import { type Thunk, useAppDispatch } from "../../../core/state";
+import { Strings } from "../../../core/texts";
+
+/** The file that goes with the next message. What the server says of it stays with it, and with no other. */
+export interface Attachment {
+  file: FileData;
+  state: "uploading" | "ready" | "failed";
+  stored?: StoredFile;
+}
+
+const largest = 10_000_000;
+
+const mayBeSent =
+  ({ size }: FileData): Thunk<boolean> =>
+  (_, getState) => {
+    if (size > largest) showToast(Strings.ASSIGNMENT_SCREEN.FILE_SIZE_TOAST_MESSAGE, { long: true });
+    else if (!isOnline(getState())) showToast(Strings.VALIDATION_MESSAGES.UNABLE_TO_UPLOAD);
+    else return true;
+    return false;
+  };
+
+export function useAttachment(channelId: number) {
+  const dispatch = useAppDispatch();
+  const [attachment, setAttachment] = useState<Attachment>();
+
+  const upload = useCallback(
+    async (file: FileData) => {
+      if (!dispatch(mayBeSent(file))) return;
+      setAttachment({ file, state: "uploading" });
+      const stored = await dispatch(uploadFile(file, `channels/${channelId}`)).catch(() => undefined);
+      if (!stored) showToast(Strings.APP_NOTICES.UPLOAD_FAILED);
+      // Another file may have taken its place, or none.
+      setAttachment((current) =>
+        current?.file === file ? { file, state: stored ? "ready" : "failed", stored } : current,
+      );
+    },
+    [dispatch, channelId],
+  );
+
+  const pick = useCallback(async () => {
+    logEventForAnalytics("upload_file");
+    const file = await dispatch(pickFile("any file"));
+    if (file) await upload(file);
+  }, [dispatch, upload]);
+
+  return { attachment, pick, retry: upload, remove: useCallback(() => setAttachment(undefined), []) };
+}

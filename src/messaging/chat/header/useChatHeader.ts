@@ -1,0 +1,52 @@
+import { useCallback, useMemo } from "react";
+import { downloadCertificate } from "../../../achievements/data";
+import { included } from "../../../core/http";
+import { useHeader } from "../../../core/navigation";
+import { isMentee, projectFlag } from "../../../core/project";
+import { type RootState, useAppDispatch, useAppSelector } from "../../../core/state";
+import type { ChannelItem } from "../../records";
+import { mayCall } from "./calls";
+
+const hasLastBadge = (state: RootState) =>
+  projectFlag("gamification_enabled")(state) &&
+  included<{ badge_id: number }>(state.achievementReducer.earnedBatchDataPayload, "project_user_badges").some(
+    ({ attributes }) => Number(attributes?.badge_id) === 10,
+  );
+
+interface ChatHeader {
+  channel: ChannelItem;
+  /** Exactly one message is chosen for a report. */
+  isReporting: boolean;
+  clearChoice: () => void;
+  report: () => void;
+  showMembers: () => void;
+  startCall: () => void;
+}
+
+/** Tells the header whose conversation it is, and what can be done from there. */
+export function useChatHeader({
+  channel: { channelId, channelType, channelName },
+  isReporting,
+  clearChoice,
+  report,
+  showMembers,
+  startCall,
+}: ChatHeader) {
+  const dispatch = useAppDispatch();
+  const mentee = useAppSelector(isMentee);
+  useHeader({
+    currentChannelData: useMemo(
+      () => ({ channelId, channelType, channelName }),
+      [channelId, channelType, channelName],
+    ),
+    showSmartModerationFlag: isReporting,
+    handleSmartModeration: clearChoice,
+    handleReportMessage: report,
+    showModal: showMembers,
+    displayAppointmentButton: useAppSelector(mayCall),
+    showVideoCallModal: startCall,
+    missionAccomplished: useAppSelector(hasLastBadge) && mentee,
+    IconFlag: mentee,
+    handleFile: useCallback(() => void dispatch(downloadCertificate()), [dispatch]),
+  });
+}

@@ -1,0 +1,33 @@
+import { useEffect, useRef } from "react";
+import { AccessibilityInfo, Platform, StyleSheet, Text } from "react-native";
+import type { ChatMessage } from "../../records";
+import { type Chat, useChat } from "../message";
+import { kindOf } from "../message/kinds";
+import { moderationOutcome } from "../message/moderation";
+import { isFromOther } from "../message/viewpoint";
+
+/** What a screen reader says of a message that comes in; nothing of what the checks hold back. */
+function spoken(message: ChatMessage, chat: Chat): string {
+  if (!isFromOther(message, chat) || kindOf(message, chat).is !== "written") return "";
+  if (moderationOutcome(message, chat).shows !== "message") return "";
+  return `${chat.authorOf(message.user_id).name ?? ""}: ${message.body ?? ""}`;
+}
+
+/** Reads new messages out to people who don't see them appear. */
+export function Announcement({ newest }: { newest?: ChatMessage }) {
+  const chat = useChat();
+  const first = useRef(newest?.id);
+  const text = newest?.new_message && newest.id !== first.current ? spoken(newest, chat) : "";
+  useEffect(() => {
+    if (text && Platform.OS === "ios") AccessibilityInfo.announceForAccessibility(text);
+  }, [text]);
+  return (
+    <Text aria-live="polite" style={styles.unseen}>
+      {text}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  unseen: { position: "absolute", width: 1, height: 1, overflow: "hidden", opacity: 0.01 },
+});

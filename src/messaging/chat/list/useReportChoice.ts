@@ -1,0 +1,46 @@
+import { useCallback, useEffect, useState } from "react";
+import { emitter } from "../../../core/events";
+import { navigationRef, useBackPress } from "../../../core/navigation";
+import { userId } from "../../../core/project";
+import { type Thunk, useAppDispatch } from "../../../core/state";
+import { currentChannel } from "../../messages/channelMessage";
+import type { ChatMessage } from "../../records";
+import { isReportable, type Press, withPressed } from "./reportable";
+
+const none: readonly ChatMessage[] = [];
+
+const mayReport =
+  (message: ChatMessage): Thunk<boolean> =>
+  (_, getState) => {
+    const channel = currentChannel(getState());
+    return !!channel && isReportable(message, channel, userId(getState()));
+  };
+
+/** The messages that the user has chosen for a report. */
+export function useReportChoice() {
+  const dispatch = useAppDispatch();
+  const [chosen, setChosen] = useState(none);
+  const clear = useCallback(() => setChosen(none), []);
+
+  const press = useCallback(
+    (kind: Press, message: ChatMessage) => {
+      if (dispatch(mayReport(message))) setChosen((before) => withPressed(before, kind, message));
+    },
+    [dispatch],
+  );
+  const onPress = useCallback((message: ChatMessage) => press("singlePress", message), [press]);
+  const onLongPress = useCallback((message: ChatMessage) => press("longPress", message), [press]);
+
+  const [first] = chosen;
+  const report = useCallback(
+    () => navigationRef.navigate("ReportMessageScreen", { messagePayload: first }),
+    [first],
+  );
+  useEffect(() => emitter.on("resetReportModeration", clear), [clear]);
+  // The chat is left through the menu only.
+  useBackPress(() => {
+    clear();
+    return true;
+  });
+  return { chosen, clear, report, onPress, onLongPress };
+}

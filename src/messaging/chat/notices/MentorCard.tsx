@@ -1,0 +1,114 @@
+import { StyleSheet, Text, View } from "react-native";
+import { Avatar, Button, inkOf, radius, space, typography, useProjectColour } from "../../../components";
+import Colors from "../../../components/Colors";
+import { included } from "../../../core/http";
+import { navigationRef } from "../../../core/navigation";
+import { isMentee, membership, projectFlag } from "../../../core/project";
+import type { RootState, Thunk } from "../../../core/state";
+import { useAppDispatch, useAppSelector } from "../../../core/state";
+import { Strings } from "../../../core/texts";
+import { channelMembers } from "../../channels/channelDocuments";
+import { closeChannel } from "../../conversation/openChannel";
+import { currentChannel } from "../../messages/channelMessage";
+import { Said } from "../message";
+import { Bubble } from "../message/Bubble";
+
+/** Matched mentees meet their mentor at the beginning of the conversation. */
+export const meetsMentor = (state: RootState) =>
+  projectFlag("typeform_enabled")(state) &&
+  membership(state)?.attributes?.state === "matched" &&
+  isMentee(state) &&
+  currentChannel(state)?.channelType === "mentoring" &&
+  state.typeformMenteeDataReducer.mentorPayload?.included !== undefined;
+
+function mentorOf(state: RootState) {
+  const { channelsPayload } = state.getchannels;
+  const mentoring = channelsPayload?.data?.find(
+    ({ attributes }) => attributes?.channel_type === "mentoring",
+  )?.id;
+  return channelMembers(state).find(
+    ({ attributes }) => attributes?.role === "mentor" && String(attributes.channel_id) === mentoring,
+  )?.attributes;
+}
+
+const biography = ({ typeformMenteeDataReducer: { myMentorPayload } }: RootState) =>
+  included<{ approved_bio?: string }>(myMentorPayload, "users")[0]?.attributes?.approved_bio;
+
+const drawerPlaceOfMentor = 5;
+const openMentorProfile = (): Thunk => (dispatch) =>
+  dispatch(
+    closeChannel({
+      drawerIndex: drawerPlaceOfMentor,
+      afterwards: () => navigationRef.navigate("mentorProfile"),
+    }),
+  );
+
+/** Introduces the mentor, and, in projects without a guide of their own, how to begin. */
+export function MentorCard() {
+  const dispatch = useAppDispatch();
+  const mentor = useAppSelector(mentorOf);
+  const bio = useAppSelector(biography);
+  const isAutomated = useAppSelector(projectFlag("automation_enabled"));
+  const borderColor = inkOf(useProjectColour());
+  const { MEET_YOUR_MENTOR, VIEW_MENTOR_PROFILE } = Strings.MESSAGE_SCREEN;
+  return (
+    <View style={styles.whole}>
+      <View style={styles.card}>
+        <Text role="heading" style={[typography.heading, typography.centred]}>
+          {MEET_YOUR_MENTOR}
+        </Text>
+        <Avatar id={mentor?.avatar_id} name={mentor?.display_name} size={120} />
+        {!!bio && (
+          <Text style={[typography.body, typography.centred]} numberOfLines={4}>
+            {bio}
+          </Text>
+        )}
+        <Button onPress={() => dispatch(openMentorProfile())} style={[styles.button, { borderColor }]}>
+          {VIEW_MENTOR_PROFILE}
+        </Button>
+      </View>
+      {!isAutomated && <FirstTips />}
+    </View>
+  );
+}
+
+/** The team's tips for a first message; nobody has sent them. */
+function FirstTips() {
+  const { MESSAGE1, MESSAGE2 } = Strings.MENTOR_CHAT_BOT.MESSAGE_PART;
+  const { LINE1, LINE2, LINE3, LINE4 } = MESSAGE2;
+  const tips = [
+    MESSAGE1,
+    `${LINE1}:\n1. ${LINE2}\n2. ${LINE3}\n3. ${LINE4}`,
+    Strings.MESSAGE_SCREEN.REMEMBER_TO_BE_YOURSELF,
+  ];
+  return (
+    <Said by="team" heading={{}}>
+      {tips.map((tip) => (
+        <Bubble key={tip}>
+          <Text style={typography.body}>{tip}</Text>
+        </Bubble>
+      ))}
+    </Said>
+  );
+}
+
+const styles = StyleSheet.create({
+  whole: { paddingBottom: space.m },
+  card: {
+    alignItems: "center",
+    gap: space.s,
+    margin: space.m,
+    padding: space.m,
+    borderRadius: radius.l,
+    borderWidth: 1,
+    borderColor: Colors.CHANNEL_SEPARATOR_COLOR,
+    backgroundColor: Colors.DASHBOARD_CARDS_BG,
+  },
+  button: {
+    minHeight: 44,
+    paddingHorizontal: space.m,
+    borderWidth: 1,
+    borderRadius: radius.pill,
+    backgroundColor: Colors.WHITE,
+  },
+});

@@ -1,0 +1,48 @@
+import { availableBatch, badgeData, earnedBatch, messageStreak } from "../../../achievements/data";
+import { isOnline } from "../../../core/connectivity";
+import { requestBody } from "../../../core/http";
+import { errorHandler } from "../../../core/messages";
+import { getProjectUser, getUserDetails, isMentee, membership, projectFlag } from "../../../core/project";
+import type { Thunk } from "../../../core/state";
+import { chatBot, mentorProfile } from "../../../matching/data";
+import { getChannels } from "../../channels/channelDocuments";
+import { joinChannel } from "../../conversation/joinedChannel";
+import type { ChannelItem } from "../../records";
+import type { PageOutcome } from "../../socket/ChatTopic";
+
+/** Connects the open channel. The promise always ends; what went wrong while online has been told. */
+export const enterConversation =
+  (channel: ChannelItem): Thunk<Promise<PageOutcome>> =>
+  async (dispatch, getState) => {
+    try {
+      return await dispatch(joinChannel(channel));
+    } catch (reason) {
+      if (isOnline(getState())) dispatch(errorHandler(String(reason)));
+      return "unanswered";
+    }
+  };
+
+/** What the chat shows around the messages. It can wait until those are there. */
+export const loadSurroundings =
+  ({ channelType }: ChannelItem): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    dispatch(getUserDetails());
+    dispatch(getProjectUser());
+    const state = getState();
+    const { id, attributes } = membership(state) ?? {};
+    if (channelType === "mentoring" && isMentee(state)) {
+      dispatch(getChannels()).then(
+        () => {
+          dispatch(chatBot());
+          dispatch(mentorProfile());
+        },
+        () => undefined,
+      );
+    }
+    if (!id || !projectFlag("gamification_enabled")(state)) return;
+    dispatch(earnedBatch(id));
+    dispatch(availableBatch(id));
+    dispatch(badgeData(id));
+    const streak = { project_user_id: id, project_id: attributes?.project_id };
+    dispatch(messageStreak(requestBody("message_streaks", streak)));
+  };

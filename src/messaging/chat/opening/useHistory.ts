@@ -1,0 +1,37 @@
+import { useCallback, useEffect, useRef, useState } from "react";
+import { isOnline } from "../../../core/connectivity";
+import { useAppDispatch, useAppSelector } from "../../../core/state";
+import type { ChannelItem } from "../../records";
+import type { PageOutcome } from "../../socket/ChatTopic";
+import { enterConversation, loadSurroundings } from "./enterConversation";
+
+/**
+ * Joins the channel as soon as the phone is online, and tells how its newest page arrived. Once it is joined,
+ * lost connections come back by themselves.
+ */
+export function useHistory(channel: ChannelItem) {
+  const dispatch = useAppDispatch();
+  const online = useAppSelector(isOnline);
+  const [outcome, setOutcome] = useState<PageOutcome | "awaited">(online ? "awaited" : "unanswered");
+  const latest = useRef(channel);
+  useEffect(() => {
+    latest.current = channel;
+  });
+  const isJoined = outcome === "loaded" || outcome === "empty";
+
+  const tries = useRef(0);
+  const join = useCallback(async () => {
+    const thisTry = ++tries.current;
+    setOutcome("awaited");
+    const answer = await dispatch(enterConversation(latest.current));
+    if (thisTry !== tries.current) return;
+    setOutcome(answer);
+    dispatch(loadSurroundings(latest.current));
+  }, [dispatch]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only coming online is a reason to join anew
+  useEffect(() => {
+    if (online && !isJoined) void join();
+  }, [online, join]);
+
+  return { outcome, retry: join };
+}
