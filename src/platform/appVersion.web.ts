@@ -1,2 +1,3 @@
-// A browser always runs the newest version.
-export const appVersion: string | null = null;
+import { version } from "../../package.json";
+
+export const appVersion: string | null = version;

@@ -1,2 +1,3 @@
 // For logic tests: the real store and client against a local service of the test's own.
 export { startApp } from "./startApp";
+export { stateWith } from "./stateWith";

@@ -1,16 +1,17 @@
 import type { DrawerContentComponentProps } from "@react-navigation/drawer";
-import { useDrawerStatus } from "@react-navigation/drawer";
-import { memo, useEffect, useState } from "react";
+import { memo, useEffect } from "react";
+import { StyleSheet, View } from "react-native";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { applyLanguage, languageOf } from "../language";
 import { publishConversations } from "./conversationList";
 import { Menu } from "./Menu";
+import { useIsSeen } from "./sight";
 import { MenuIsSeen } from "./useWhileOpen";
 
-type SideMenuProps = Pick<DrawerContentComponentProps, "navigation">;
-
 /** The drawer: its menu, and what has to be kept in step for as long as somebody is signed in. */
-export const SideMenu = memo(function SideMenu({ navigation }: SideMenuProps) {
+export const SideMenu = memo(function SideMenu({
+  navigation,
+}: Pick<DrawerContentComponentProps, "navigation">) {
   const dispatch = useAppDispatch();
   const language = useAppSelector(languageOf);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another language in the profile is what counts
@@ -24,28 +25,15 @@ export const SideMenu = memo(function SideMenu({ navigation }: SideMenuProps) {
     dispatch(publishConversations());
   }, [dispatch, channelUsers]);
 
-  const isSeen = useIsSeen(navigation);
+  // Out of sight also means out of reach for keyboards and screen readers.
+  const isSeen = useIsSeen();
   return (
     <MenuIsSeen value={isSeen}>
-      <Menu close={navigation.closeDrawer} />
+      <View style={isSeen ? styles.seen : styles.away}>
+        <Menu close={navigation.closeDrawer} />
+      </View>
     </MenuIsSeen>
   );
 });
 
-/** From the first touch that draws the menu in. */
-function useIsSeen(navigation: SideMenuProps["navigation"]) {
-  const isOpen = useDrawerStatus() === "open";
-  const [isDrawn, setDrawn] = useState(false);
-  useEffect(() => {
-    const events = navigation as unknown as { addListener(name: string, listener: () => void): () => void };
-    const stop = [
-      events.addListener("gestureStart", () => setDrawn(true)),
-      events.addListener("gestureEnd", () => setDrawn(false)),
-      events.addListener("gestureCancel", () => setDrawn(false)),
-    ];
-    return () => {
-      for (const end of stop) end();
-    };
-  }, [navigation]);
-  return isOpen || isDrawn;
-}
+const styles = StyleSheet.create({ seen: { flex: 1 }, away: { display: "none" } });

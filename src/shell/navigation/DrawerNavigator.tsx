@@ -1,6 +1,7 @@
 import { createDrawerNavigator, type DrawerNavigationOptions } from "@react-navigation/drawer";
 import Colors from "../../components/Colors";
 import { SideMenu } from "../drawer/SideMenu";
+import { drawerMovements } from "../drawer/sight";
 import { ScreenHeader } from "../headers/ScreenHeader";
 import { drawerRoutes } from "./drawerRoutes";
 import { onItsWay, type Route } from "./route";
@@ -27,7 +28,9 @@ const routes = Object.entries<Route>(drawerRoutes).map(([name, route]) => (
 export const DrawerNavigator = () => (
   <Drawer.Navigator
     initialRouteName="LandingPage"
+    backBehavior="initialRoute"
     screenOptions={everywhere}
+    screenListeners={drawerMovements}
     drawerContent={({ navigation }) => <SideMenu navigation={navigation} />}
   >
     {routes}

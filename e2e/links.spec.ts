@@ -1,0 +1,81 @@
+import type { App } from "./app.ts";
+import { signInToken } from "./signInToken.ts";
+import { expect, test } from "./test.ts";
+
+const comesHome = ({ page }: App, firstName: string) =>
+  expect(page.getByText(firstName, { exact: true })).toBeVisible();
+
+test("links take somebody without a session to the right place", async ({ app }) => {
+  const { page, texts } = app;
+  const places: [link: string, sees: string][] = [
+    ["/invitations/new", "Already have a profile?"],
+    ["/?project_code=LIGHT3", "Already have a profile?"],
+    ["/invitations/known", texts.LOGIN_SCREEN.GET_MAGIC_LINK],
+    ["/invitations/expired", texts.APP_NOTICES.INVITATION_EXPIRED],
+    ["/emails/1", texts.APP_NOTICES.EMAIL_VERIFIED],
+    ["/phone_numbers/1", texts.APP_NOTICES.PHONE_VERIFIED],
+    ["/passwords/reset-ok", texts.FORGOT_PASSWORD_SCREEN.RESET_YOUR_PASSWORD],
+    ["/sign-in", texts.LOGIN_SCREEN.GET_MAGIC_LINK],
+    ["/?session=not-a-token", texts.APP_NOTICES.SIGN_IN_LINK_NOT_USABLE],
+    [`/?session=${signInToken("gone")}`, texts.TOAST_MESSAGES.YOUR_LINK_HAS_EXPIRED_PLEASE_LOG_IN_AGAIN],
+  ];
+  for (const [link, sees] of places) {
+    await app.open(link);
+    await expect(page.getByText(sees).first(), link).toBeVisible();
+  }
+});
+
+test("a link that can't be used leaves the session alone", async ({ app }) => {
+  const { page, service, texts } = app;
+  await app.signIn("max");
+  await comesHome(app, "Max");
+  const useless: [link: string, says?: string][] = [
+    ["/invitations/expired", texts.APP_NOTICES.INVITATION_EXPIRED],
+    ["/invitations/..%2F..%2Fsessions"],
+    [`/?session=${signInToken("gone")}`, texts.TOAST_MESSAGES.YOUR_LINK_HAS_EXPIRED_PLEASE_LOG_IN_AGAIN],
+    ["/?session=a.b.c", texts.APP_NOTICES.SIGN_IN_LINK_NOT_USABLE],
+    ["/passwords/reset-ok"],
+    ["/channels/999999"],
+  ];
+  for (const [link, says] of useless) {
+    await app.open(link);
+    if (says) await expect(page.getByText(says).first(), link).toBeVisible();
+    await comesHome(app, "Max");
+  }
+  expect(service.requests.filter(({ method }) => method === "DELETE")).toEqual([]);
+  await app.reload();
+  await comesHome(app, "Max");
+});
+
+test("a sign-in link brings its own user in place of the one before", async ({ app }) => {
+  const { page, service } = app;
+  await app.signIn("max");
+  await comesHome(app, "Max");
+  await app.open(`/?session=${signInToken("link-ok")}`);
+  await comesHome(app, "Mia");
+  // The same link again finds its session alive.
+  await app.reload();
+  await comesHome(app, "Mia");
+  expect(service.requests.filter(({ method }) => method === "DELETE")).toHaveLength(1);
+  await expect(page.getByText("Max", { exact: true })).toBeHidden();
+});
+
+test("an invitation that can be used signs out and leads on", async ({ app }) => {
+  const { page } = app;
+  await app.signIn("max");
+  await comesHome(app, "Max");
+  await app.open("/invitations/new");
+  await expect(page.getByRole("textbox", { name: "First name" })).toHaveValue("Nell");
+});
+
+test("a conversation opens from its link", async ({ app }) => {
+  const { page, service, texts } = app;
+  await app.signIn("mia");
+  await comesHome(app, "Mia");
+  const channel = service.records.channels.all.find(({ channel_type }) => channel_type === "mentoring");
+  await app.open(`/channels/${channel?.id}`);
+  const chat = page
+    .getByRole("heading", { name: "Max Moor" })
+    .or(page.getByText(texts.APP_NOTICES.ON_ITS_WAY));
+  await expect(chat).toBeVisible();
+});

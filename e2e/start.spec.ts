@@ -1,0 +1,75 @@
+import type { App } from "./app.ts";
+import { expect, test } from "./test.ts";
+
+const homeOf = ({ page }: App, firstName: string) => page.getByText(firstName, { exact: true });
+
+for (const [person, firstName, project] of [
+  ["mia", "Mia", "Lighthouse"],
+  ["max", "Max", "Lighthouse"],
+  ["carol", "Carol", "Lighthouse"],
+]) {
+  test(`${firstName} comes home, also without a connection`, async ({ app }) => {
+    const { page } = app;
+    await app.signIn(person);
+    await expect(homeOf(app, firstName)).toBeVisible();
+    await expect(page.getByRole("heading", { name: project })).toBeVisible();
+
+    await page.addInitScript(() => Object.defineProperty(navigator, "onLine", { value: false }));
+    await page.route("**/api/**", (route) => route.abort());
+    await app.reload();
+    await expect(homeOf(app, firstName)).toBeVisible();
+    await expect(page.getByRole("heading", { name: project })).toBeVisible();
+  });
+}
+
+test("a start that fails says why, and can be tried again", async ({ app }) => {
+  const { page, service, texts } = app;
+  const { START_UP_FAILED, NO_CONVERSATIONS } = texts.APP_NOTICES;
+  service.next("GET", "v2/project_users", { status: 500, body: { errors: [{ title: "Out of order" }] } });
+  await app.signIn("mia");
+  await expect(page.getByText(START_UP_FAILED)).toBeVisible();
+
+  service.next("GET", "v3/channel_users", { status: 200, body: { data: [] } });
+  await app.press(texts.RETRY);
+  await expect(page.getByText(NO_CONVERSATIONS)).toBeVisible();
+
+  const memberships = "**/v2/project_users*";
+  await page.route(memberships, (route) => route.abort());
+  await app.press(texts.RETRY);
+  await expect(page.getByText(texts.NETWORK_ERROR)).toBeVisible();
+  await page.unroute(memberships);
+
+  // Not to know the newest version keeps nobody out.
+  service.next("GET", "app_releases", { status: 500 });
+  await app.press(texts.RETRY);
+  await expect(homeOf(app, "Mia")).toBeVisible();
+});
+
+test("an update can be put off, unless it is forced", async ({ app }) => {
+  const { page, service, texts } = app;
+  const { APP_UPDATE, UPDATE, CONTINUE } = texts.SPLASH_SCREEN.ALERT_COMPONENT;
+  const [release] = service.records.appReleases.all;
+  Object.assign(release ?? {}, { android_version: "9.0.0" });
+  await app.signIn("mia");
+  await expect(page.getByRole("heading", { name: APP_UPDATE })).toBeVisible();
+  await app.press(CONTINUE);
+  await expect(homeOf(app, "Mia")).toBeVisible();
+
+  Object.assign(release ?? {}, { is_android_force_update: true });
+  await app.reload();
+  await expect(page.getByRole("button", { name: UPDATE })).toBeVisible();
+  await expect(page.getByRole("button", { name: CONTINUE })).toBeHidden();
+});
+
+test("new users see the slides once, whatever the server hears of it", async ({ app }) => {
+  const { page, service } = app;
+  service.next("PATCH", "project_users", { status: 500, body: { errors: [{ detail: "Out of order" }] } });
+  await app.signIn("amy");
+  await expect(page.getByText("Hello Amy")).toBeVisible();
+  await app.press("skip");
+  await expect(homeOf(app, "Amy")).toBeVisible();
+  const told = () => service.requests.filter(({ method }) => method === "PATCH").length;
+  await expect.poll(told).toBeGreaterThanOrEqual(2);
+  await app.reload();
+  await expect(homeOf(app, "Amy")).toBeVisible();
+});

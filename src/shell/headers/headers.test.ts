@@ -1,0 +1,81 @@
+import { afterEach, expect, test, vi } from "vitest";
+import { Strings } from "../../core/texts";
+import { drawerRoutes } from "../navigation/drawerRoutes";
+import { rootRoutes } from "../navigation/rootRoutes";
+import type { Route } from "../navigation/route";
+import type { Header } from "./header";
+import { messageNavigationOptions } from "./messageHeader";
+import { addTopicNavigationOptions } from "./stackHeaders";
+
+afterEach(() => Strings.setLanguage("en"));
+
+const routes: [string, Route][] = [...Object.entries(rootRoutes), ...Object.entries(drawerRoutes)];
+const controls = ({ left, right = [] }: Header) => [...left, ...right];
+const labels = (header: Header) => controls(header).map(({ label }) => label);
+
+test("every header stands before its screen has said anything, in both languages", () => {
+  const titles = (["en", "cy"] as const).map((language) => {
+    Strings.setLanguage(language);
+    return routes.map(([name, { header }]) => {
+      const built = header?.({});
+      for (const { label } of built ? controls(built) : []) expect(label, name).toBeTruthy();
+      return built?.title;
+    });
+  });
+  expect(routes).toHaveLength(58 + 16);
+  expect(titles[0]).not.toEqual(titles[1]);
+});
+
+test("a screen's functions are called without the press itself, and anything else is ignored", () => {
+  const handleBackButtonNavigation = vi.fn();
+  const press = (value: unknown) =>
+    rootRoutes.NotificationScreen.header({ handleBackButtonNavigation: value }).left[0]?.press?.(
+      undefined as never,
+    );
+  press(handleBackButtonNavigation);
+  press("not a function");
+  press(undefined);
+  expect(handleBackButtonNavigation.mock.calls).toEqual([[]]);
+});
+
+const channel = (channelType: string) => ({ currentChannelData: { channelType, channelName: "Max" } });
+const selected = { showSmartModerationFlag: true };
+const certificate = { missionAccomplished: true, IconFlag: true };
+const [menu, back] = ["menu", "Go Back"];
+
+test.each([
+  ["no channel yet", {}, undefined, [menu]],
+  ["a mentor", channel("mentoring"), "Max", [menu]],
+  [
+    "a mentor to call, after the mission",
+    { ...channel("mentoring"), ...certificate, displayAppointmentButton: true },
+    "Max",
+    [menu, "Video call", "Download Certificate"],
+  ],
+  ["a word in place of a yes", { ...channel("mentoring"), displayAppointmentButton: "true" }, "Max", [menu]],
+  ["a mission without certificate", { ...channel("mentoring"), missionAccomplished: true }, "Max", [menu]],
+  ["a group", { ...channel("group"), ...certificate }, "Max", [menu, "Group information"]],
+  ["the support team", channel("support"), "Support Team", [menu]],
+  ["a chosen message", { ...channel("mentoring"), ...selected }, "", [back, "Report flag icon"]],
+  [
+    "a chosen message of the team",
+    { ...channel("support"), ...selected },
+    "Support Team",
+    [back, "Report flag icon"],
+  ],
+])("the header of a chat: %s", (_, params, title, expected) => {
+  const header = messageNavigationOptions(params);
+  expect(header.title).toBe(title);
+  expect(labels(header)).toEqual(expected);
+});
+
+test("the form for topics and threads says what it is for", () => {
+  const title = (route: string, canUpdate?: boolean) => addTopicNavigationOptions({ route, canUpdate }).title;
+  expect([title("topics"), title("topics", true), title("threads"), title("threads", true)]).toEqual([
+    "Add Topic",
+    "Edit Topic",
+    "Add Thread",
+    "Edit Thread",
+  ]);
+  expect(title("threadToTopic")).toBe("Add Thread");
+});
