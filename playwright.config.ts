@@ -1,5 +1,5 @@
 import { defineConfig } from "@playwright/test";
-import { installedBrowser } from "./tools/browser.ts";
+import { phone } from "./e2e/phone.ts";
 
 export default defineConfig({
   testDir: "e2e",
@@ -7,14 +7,6 @@ export default defineConfig({
   outputDir: "test-results",
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  timeout: 30_000,
   reporter: "list",
-  use: {
-    viewport: { width: 390, height: 844 },
-    hasTouch: true,
-    isMobile: true,
-    deviceScaleFactor: 1,
-    launchOptions: { executablePath: installedBrowser() },
-    screenshot: "only-on-failure",
-  },
+  use: { ...phone, screenshot: "only-on-failure" },
 });

@@ -4,8 +4,12 @@ import type { Service } from "../service/index.ts";
 import { cy } from "../src/core/texts/cy";
 import { en } from "../src/core/texts/en";
 import { signedInStorage } from "./signedInStorage.ts";
+import { words } from "./words.ts";
 
 export type Language = "en" | "cy";
+
+/** What an installed app brings along. */
+const appFiles = /^[^?]+:\d+\/((_expo|assets)\/.*)?(\?.*)?$/;
 
 const pressable = ["button", "link", "tab", "menuitem", "checkbox", "radio", "switch"] as const;
 
@@ -16,6 +20,7 @@ export class App {
   readonly page: Page;
   readonly service: Service;
   readonly language: Language;
+  #person: string | undefined;
 
   constructor(page: Page, service: Service, language: Language) {
     this.page = page;
@@ -24,7 +29,7 @@ export class App {
     page.on("pageerror", (error) => this.complaints.push(error.stack ?? String(error)));
     page.on("console", (message) => {
       // What the service refuses, and what a lost connection breaks, is the business of the test itself.
-      const isReply = message.text().startsWith("Failed to load resource");
+      const isReply = /^(Failed to load resource|WebSocket connection to)/.test(message.text());
       if (message.type() === "error" && !isReply) this.complaints.push(message.text());
     });
   }
@@ -35,20 +40,27 @@ export class App {
   }
 
   /** Starts the app with what the phone holds. */
-  async open(): Promise<void> {
-    await this.page.goto("/");
+  async open(path = "/"): Promise<void> {
+    await this.page.goto(path);
   }
 
   /** Starts the app with this person signed in: "mia". */
   async signIn(firstName: string): Promise<void> {
-    const storage = await signedInStorage(this.service.url, firstName);
-    if (this.language === "cy") storage.set("ENGLISH", "cy");
-    const localStorage = Array.from(storage, ([name, value]) => ({ name, value }));
+    this.#person = firstName;
+    await this.store(await signedInStorage(this.service.url, firstName));
+    await this.open();
+  }
+
+  /** What the phone holds before the app starts, the choice of language included. */
+  async store(values: Map<string, string>): Promise<void> {
+    const localStorage = [...values, ["ENGLISH", this.language]].map(([name = "", value = ""]) => ({
+      name,
+      value,
+    }));
     await this.page.context().setStorageState({
       cookies: [],
       origins: [{ origin: this.service.url, localStorage }],
     });
-    await this.open();
   }
 
   /** Ends the app and starts it again. */
@@ -56,17 +68,23 @@ export class App {
     await this.page.reload();
   }
 
-  /** Without a connection, as in a tunnel: running requests and the live connection break. */
+  /** Takes the phone into a tunnel: nothing gets through, but the app itself can still be started. */
   async goOffline(): Promise<void> {
-    await this.page.context().setOffline(true);
+    const context = this.page.context();
+    await context.route(appFiles, async (route) => route.fulfill({ response: await route.fetch() }));
+    await context.setOffline(true);
+    // Browsers leave an open connection alone.
+    this.service.dropConnections(this.#person);
   }
 
   async goOnline(): Promise<void> {
     await this.page.context().setOffline(false);
+    await this.page.context().unroute(appFiles);
   }
 
-  /** Presses the one control whose spoken name holds these words. */
-  async press(name: string | RegExp): Promise<void> {
+  /** Presses the one control whose spoken name holds these words of the English app. */
+  async press(english: string | RegExp): Promise<void> {
+    const name = typeof english === "string" ? words(english, this.language) : english;
     const controls = pressable.map((role) => this.page.getByRole(role, { name }));
     await controls.reduce((all, each) => all.or(each)).click();
   }

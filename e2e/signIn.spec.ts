@@ -2,13 +2,13 @@ import { DEMONSTRATION_PASSWORD } from "../service/index.ts";
 import { expect, test } from "./test.ts";
 
 test("sign in by password, come back to the same place, sign out", async ({ app }) => {
-  const { page, texts } = app;
+  const { page } = app;
   const home = page.getByText("Mia", { exact: true });
-  const welcome = page.getByRole("button", { name: texts.WELCOME_SCREEN.SIGN_IN });
+  const welcome = page.getByRole("button", { name: "Log in" });
 
   await app.open();
   await welcome.click();
-  await page.getByRole("textbox", { name: texts.LOGIN_SCREEN.PLACEHOLDERS.EMAIL }).fill("mia@example.org");
+  await page.getByRole("textbox", { name: "Email or Phone Number" }).fill("mia@example.org");
   await page.getByRole("textbox", { name: "Password" }).fill(DEMONSTRATION_PASSWORD);
   await app.press("Log in");
   await expect(page.getByRole("heading", { name: "Lighthouse" }).last()).toBeInViewport();
@@ -18,8 +18,8 @@ test("sign in by password, come back to the same place, sign out", async ({ app 
   await expect(home).toBeInViewport();
 
   await app.press("menu");
-  await app.press(texts.ALERT_MESSAGES.SIGN_OUT);
-  await page.getByRole("dialog").getByRole("button", { name: texts.ALERT_MESSAGES.SIGN_OUT }).click();
+  await app.press("Sign out");
+  await page.getByRole("dialog").getByRole("button", { name: "Sign out" }).click();
   await expect(welcome).toBeVisible();
   await app.reload();
   await expect(welcome).toBeVisible();

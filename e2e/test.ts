@@ -30,8 +30,11 @@ export const test = base.extend<Options & Fixtures>({
   baseURL: async ({ service }, use) => use(service.url),
 
   app: async ({ page, service, language }, use) => {
-    if (language === "cy") speakWelsh(service);
     const app = new App(page, service, language);
+    if (language === "cy") {
+      speakWelsh(service);
+      await app.store(new Map());
+    }
     await use(app);
     expect(app.complaints, "errors in the browser").toEqual([]);
   },

@@ -14,23 +14,28 @@ const programs = {
 /** The bundler's tools otherwise wait for hosts that may not answer. */
 export const expoSettings = { EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1" };
 
-type Options = { cwd?: string; env?: Record<string, string> };
+type Options = {
+  cwd?: string;
+  env?: Record<string, string>;
+  /** Prints while it runs, in place of keeping the output. */
+  shown?: boolean;
+};
 
 /** Runs one of the project's programs to its end. A failure is an error that holds all it printed. */
 export function run(
   program: keyof typeof programs,
   arguments_: string[],
-  { cwd = projectFolder, env = {} }: Options = {},
+  { cwd = projectFolder, env = {}, shown = false }: Options = {},
 ): Promise<string> {
   const path = join(projectFolder, "node_modules", programs[program]);
   const child = spawn(process.execPath, [path, ...arguments_], {
     cwd,
     env: { ...process.env, ...expoSettings, ...env },
-    stdio: ["ignore", "pipe", "pipe"],
+    stdio: shown ? "inherit" : ["ignore", "pipe", "pipe"],
   });
   let output = "";
   for (const stream of [child.stdout, child.stderr]) {
-    stream.setEncoding("utf8").on("data", (text) => {
+    stream?.setEncoding("utf8").on("data", (text) => {
       output += text;
     });
   }

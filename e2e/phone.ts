@@ -1,0 +1,10 @@
+import { installedBrowser } from "../tools/browser.ts";
+
+/** The window of every test: a phone's. */
+export const phone = {
+  viewport: { width: 390, height: 844 },
+  hasTouch: true,
+  isMobile: true,
+  actionTimeout: 10_000,
+  launchOptions: { executablePath: installedBrowser() },
+};

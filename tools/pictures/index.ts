@@ -1,0 +1,62 @@
+import { mkdir, writeFile } from "node:fs/promises";
+import { join } from "node:path";
+import { parseArgs } from "node:util";
+import { chromium } from "@playwright/test";
+import type { Language } from "../../e2e/app.ts";
+import { ensureBrowser } from "../browser.ts";
+import { run } from "../run.ts";
+import { fileName, type Order, picturesFolder, type Size, sizes } from "./order.ts";
+import { pageOf } from "./page.ts";
+import { screens } from "./screens.ts";
+
+const usage = `npm run pictures -- [NAME…] [--size phone,small,large,tablet] [--language en,cy]
+Takes pictures of all screens, or of those whose names hold one of the given words:
+${Object.keys(screens).join(" ")}`;
+
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    size: { type: "string", default: "phone" },
+    language: { type: "string", default: "en,cy" },
+    help: { type: "boolean", default: false },
+  },
+});
+const chosen = Object.keys(screens).filter(
+  (name) => positionals.length === 0 || positionals.some((word) => name.includes(word)),
+);
+const order: Order = {
+  screens: chosen,
+  sizes: values.size.split(",") as Size[],
+  languages: values.language.split(",") as Language[],
+};
+if (values.help || chosen.length === 0 || order.sizes.some((size) => !(size in sizes))) {
+  console.log(usage);
+  process.exit(values.help ? 0 : 1);
+}
+
+ensureBrowser();
+await mkdir(picturesFolder, { recursive: true });
+const taken = await run("playwright", ["test", "--config", import.meta.dirname], {
+  env: { PICTURES: JSON.stringify(order) },
+  shown: true,
+}).then(
+  () => true,
+  () => false,
+);
+
+const everySize = Object.keys(sizes) as Size[];
+await writeFile(join(picturesFolder, "index.html"), pageOf(Object.keys(screens), everySize, ["en", "cy"]));
+await takeSheet();
+console.log(`All pictures: ${join(picturesFolder, "index.html")}`);
+process.exitCode = taken ? 0 : 1;
+
+/** The pictures of this run in one, for a quick look. */
+async function takeSheet() {
+  const sheet = join(picturesFolder, "latest.html");
+  await writeFile(sheet, pageOf(order.screens, order.sizes, order.languages));
+  const browser = await chromium.launch({ executablePath: ensureBrowser() });
+  const page = await browser.newPage({ viewport: { width: 1720, height: 900 } });
+  await page.goto(`file://${sheet}`);
+  await page.screenshot({ path: join(picturesFolder, "latest.png"), fullPage: true });
+  await browser.close();
+}

@@ -1,0 +1,26 @@
+import { existsSync } from "node:fs";
+import { join } from "node:path";
+import type { Language } from "../../e2e/app.ts";
+import { fileName, picturesFolder, type Size } from "./order.ts";
+
+/** One row a screen, its languages side by side. Pictures that were never taken are left out. */
+export function pageOf(screens: string[], sizes: Size[], languages: Language[]): string {
+  const rows = screens.map((screen) => {
+    const files = sizes.flatMap((size) => languages.map((language) => fileName(screen, language, size)));
+    const pictures = files
+      .filter((file) => existsSync(join(picturesFolder, file)))
+      .map((file) => `<a href="${file}"><img src="${file}" alt="${file}"></a>`);
+    return pictures.length > 0 ? `<section><h2>${screen}</h2>${pictures.join("\n")}</section>` : "";
+  });
+  return `<!doctype html>
+<meta charset="utf-8">
+<title>Pictures of the app</title>
+<style>
+  body { display: flex; flex-wrap: wrap; gap: 24px; margin: 24px; background: #e6e9ee; font: 15px sans-serif; }
+  h2 { margin: 0 0 8px; font-size: 15px; }
+  img { max-width: 390px; background: #fff; box-shadow: 0 1px 5px #0004; vertical-align: top; }
+  a + a { margin-left: 8px; }
+</style>
+${rows.join("\n")}
+`;
+}
