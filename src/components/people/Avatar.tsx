@@ -35,7 +35,8 @@ export function Avatar({ id, address, name, size = 48, style }: AvatarProps) {
     <View {...spoken} style={[styles.frame, { width: size, height: size, borderRadius: size / 2 }, style]}>
       <Image
         source={source}
-        alt=""
+        // Its web build leaves `alt` out.
+        accessibilityLabel=""
         contentFit="cover"
         recyclingKey={wanted}
         onError={() => setFailed(wanted)}
