@@ -27,11 +27,16 @@ export function Attachment({ attachment, onLongPress }: AttachmentProps) {
       return (
         <Touchable
           aria-label={OPEN_PICTURE}
-          style={[MessageStyles.media, { width, aspectRatio: 1.1 }]}
+          style={[MessageStyles.media, MessageStyles.picture, { width }]}
           onPress={() => openPicture(attachment.thumbnail, attachment.full)}
           onLongPress={onLongPress}
         >
-          <Image source={attachment.thumbnail} style={MessageStyles.img} transition={150} />
+          <Image
+            source={attachment.thumbnail}
+            accessibilityLabel=""
+            style={MessageStyles.img}
+            transition={150}
+          />
         </Touchable>
       );
     default: {
@@ -41,12 +46,12 @@ export function Attachment({ attachment, onLongPress }: AttachmentProps) {
         // A tile in place of a live player: dozens of those in one list are more than an old phone can hold.
         <Touchable
           aria-label={PLAY_VIDEO}
-          style={[MessageStyles.media, MessageStyles.stage, { width, aspectRatio: 1.6 }]}
+          style={[MessageStyles.media, MessageStyles.stage, { width }]}
           onPress={() => dispatch(playVideo(address, type))}
           onLongPress={onLongPress}
         >
           {attachment.is === "hosted video" && (
-            <Image source={attachment.preview} style={MessageStyles.preview} />
+            <Image source={attachment.preview} accessibilityLabel="" style={MessageStyles.preview} />
           )}
           <FontAwesome name="play-circle" size={56} color={Colors.WHITE} style={MessageStyles.playIcon} />
         </Touchable>

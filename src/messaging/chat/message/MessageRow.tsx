@@ -33,10 +33,9 @@ export interface MessageRowProps extends Place {
  */
 export const MessageRow = memo(function MessageRow(props: MessageRowProps) {
   useLanguage();
-  const { message, chat, startsRun, isNewest, joinCall, openBadge } = props;
+  const { message, chat, startsRun, awaitsSupport, joinCall, openBadge } = props;
   const kind = kindOf(message, chat);
   const time = message.inserted_at;
-  const isAnswered = isNewest && chat.channelType === "support" && !isFromOther(message, chat);
   switch (kind.is) {
     case "nothing":
       return null;
@@ -46,7 +45,7 @@ export const MessageRow = memo(function MessageRow(props: MessageRowProps) {
       return (
         <View>
           <WrittenRow {...props} />
-          {isAnswered && <SupportReply />}
+          {awaitsSupport && <SupportReply />}
         </View>
       );
     case "badge":
@@ -67,7 +66,6 @@ function WrittenRow({ message, chat, needsHeading, isSelected, onPress, onLongPr
     <Pressable
       // Its links and pictures stay within a screen reader's reach.
       accessible={false}
-      aria-selected={isSelected}
       style={({ pressed }) => [
         isSelected && MessageStyles.opacityBackground,
         pressed && MessageStyles.pressedRow,

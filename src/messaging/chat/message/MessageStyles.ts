@@ -12,6 +12,8 @@ const alarm = "#e28834";
 /** As wide as a line that is easy to read, in letters of the size that the phone's owner has chosen. */
 const widest = 260 * Math.max(1, PixelRatio.getFontScale());
 
+export const faceSize = 40;
+
 const text = { ...fontMaker("regular"), fontSize: 15, lineHeight: 21, color: "#000" } as const;
 const bubble = {
   maxWidth: "100%",
@@ -35,7 +37,8 @@ export const MessageStyles = StyleSheet.create({
     maxWidth: widest,
     gap: space.xs,
   },
-  circleImageContainer: { width: 40 },
+  circleImageContainer: { width: faceSize },
+  tavoraImage: { width: faceSize, height: faceSize, borderRadius: faceSize / 2 },
   said: { flex: 1, alignItems: "flex-start", maxWidth: widest, gap: space.xs },
   textName: { ...fontMaker("bold"), fontSize: fontSize.m, lineHeight: 22, color: Colors.BLACK },
   textDate: { ...fontMaker("regular"), fontSize: 13, color: Colors.GRAY },
@@ -82,10 +85,16 @@ export const MessageStyles = StyleSheet.create({
     overflow: "hidden",
     backgroundColor: Colors.IMAGE_BACKGROUND_COLOR,
   },
+  picture: { aspectRatio: 1.1 },
   img: { width: "100%", height: "100%" },
   preview: StyleSheet.absoluteFill,
   playIcon: { textAlign: "center" },
-  stage: { alignItems: "center", justifyContent: "center", backgroundColor: Colors.HEADER_COLOUR },
+  stage: {
+    aspectRatio: 1.6,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: Colors.HEADER_COLOUR,
+  },
   attachmentContainer: {
     flexDirection: "row",
     alignItems: "center",

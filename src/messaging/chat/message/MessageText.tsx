@@ -2,9 +2,8 @@ import { useState } from "react";
 import { type StyleProp, Text, type TextStyle } from "react-native";
 import Colors, { withAlpha } from "../../../components/Colors";
 import { MarkedText, pressed } from "../../../components/MarkedText";
-import { linkAddress, type Mark, writtenMarks } from "../../../core/markedText";
+import { linkAddress, writtenMarks } from "../../../core/markedText";
 import { openLink } from "../../../core/openLink";
-import type { AppDispatch } from "../../../core/state";
 import { useAppDispatch } from "../../../core/state";
 import { Strings } from "../../../core/texts";
 import type { Line, Stretch } from "./lines";
@@ -23,7 +22,7 @@ export const MessageText = ({ lines }: { lines: readonly Line[] }) =>
     </Text>
   ));
 
-/** Only where a part is covered: a screen reader would read the signs that fill it. */
+/** Phones speak a line as a whole, with the signs that fill what is covered; browsers go by its parts. */
 function spokenLine(line: Line): string | undefined {
   if (!line.some((stretch) => "covered" in stretch)) return undefined;
   const { MODERATED_MESSAGE } = Strings.APP_NOTICES.SPOKEN;
@@ -32,25 +31,25 @@ function spokenLine(line: Line): string | undefined {
 
 function StretchText({ stretch }: { stretch: Stretch }) {
   const dispatch = useAppDispatch();
-  if ("covered" in stretch) return <Text style={MessageStyles.flaggedText}>{stretch.covered}</Text>;
   if ("reviewOf" in stretch) return <ReviewLink runId={stretch.reviewOf} />;
-  return <MarkedText marks={marksFor(dispatch)}>{stretch.text}</MarkedText>;
-}
-
-let marks: { dispatch: AppDispatch; list: Mark<StyleProp<TextStyle>>[] } | undefined;
-
-function marksFor(dispatch: AppDispatch) {
-  if (marks?.dispatch !== dispatch) {
-    const { linkStyle, boldItalicWord, boldWord, italicWord } = MessageStyles;
-    const list = writtenMarks<StyleProp<TextStyle>>({
-      link: { style: linkStyle, press: (link) => void dispatch(openLink(linkAddress(link))) },
-      boldItalic: { style: boldItalicWord },
-      bold: { style: boldWord },
-      italic: { style: italicWord },
-    });
-    marks = { dispatch, list };
+  if ("covered" in stretch) {
+    return (
+      <Text
+        role="img"
+        aria-label={Strings.APP_NOTICES.SPOKEN.MODERATED_MESSAGE}
+        style={MessageStyles.flaggedText}
+      >
+        {stretch.covered}
+      </Text>
+    );
   }
-  return marks.list;
+  const marks = writtenMarks<StyleProp<TextStyle>>({
+    link: { style: MessageStyles.linkStyle, press: (link) => dispatch(openLink(linkAddress(link))) },
+    boldItalic: { style: MessageStyles.boldItalicWord },
+    bold: { style: MessageStyles.boldWord },
+    italic: { style: MessageStyles.italicWord },
+  });
+  return <MarkedText marks={marks}>{stretch.text}</MarkedText>;
 }
 
 function ReviewLink({ runId }: { runId: string }) {

@@ -5,7 +5,7 @@ import Picture from "../../../components/Picture";
 import { Avatar } from "../../../components/people/Avatar";
 import { formatChannelDate } from "../../../core/formatting";
 import { Strings } from "../../../core/texts";
-import { MessageStyles } from "./MessageStyles";
+import { faceSize, MessageStyles } from "./MessageStyles";
 import type { Author } from "./useChat";
 
 interface SaidProps {
@@ -39,7 +39,10 @@ export function Said({ by, isOwn = false, heading, children }: SaidProps) {
   return (
     <View style={[row, MessageStyles.sender]}>
       <View style={MessageStyles.circleImageContainer}>
-        {heading && (by === "team" ? <TeamPicture /> : <Avatar id={by.avatarId} name={by.name} size={40} />)}
+        {heading && by === "team" && (
+          <Picture of={Images.TAVORALOGO} label={name} style={MessageStyles.tavoraImage} />
+        )}
+        {heading && by !== "team" && <Avatar id={by.avatarId} name={name} size={faceSize} />}
       </View>
       <View style={MessageStyles.said}>
         {heading && (
@@ -53,11 +56,3 @@ export function Said({ by, isOwn = false, heading, children }: SaidProps) {
     </View>
   );
 }
-
-const TeamPicture = () => (
-  <Picture
-    of={Images.TAVORALOGO}
-    label={Strings.MESSAGE_SCREEN.TAVORA_TEAM}
-    style={{ width: 40, height: 40, borderRadius: 20 }}
-  />
-);

@@ -199,13 +199,15 @@ describe("the kind of a message", () => {
 
 describe("runs", () => {
   /** Oldest first: who, when, and what else is known of it. */
-  const places = (said: [by: number, time: string, rest?: Partial<ChatMessage>][]) => {
+  const places = (
+    said: [by: number, time: string, rest?: Partial<ChatMessage>][],
+    view = lookingOn({ moderation: "default" }),
+  ) => {
     const messages = said
       .map(([user_id, time, rest], id) =>
         aMessage({ id, user_id, inserted_at: `2024-03-05T${time}Z`, ...rest }),
       )
       .reverse();
-    const view = lookingOn({ moderation: "default" });
     return said.map((_, index) => placeOf(messages, said.length - 1 - index, view));
   };
 
@@ -237,14 +239,15 @@ describe("runs", () => {
     expect(named).toEqual([true, true, false, true, true, true, true]);
   });
 
-  test("the newest message is the newest that the server has", () => {
-    expect(
-      places([
-        [viewer, "12:00:00"],
-        [viewer, "12:01:00"],
-        [viewer, "12:02:00", { id: -1 }],
-      ]).map(({ isNewest }) => isNewest),
-    ).toEqual([false, true, false]);
+  test("the support team answers by itself below the user's last word, as far as the server has it", () => {
+    const answered = (...said: Parameters<typeof places>[0]) =>
+      places(said, lookingOn({ channelType: "support" })).map(({ awaitsSupport }) => awaitsSupport);
+    expect(answered([viewer, "12:00:00"], [viewer, "12:01:00"], [viewer, "12:02:00", { id: -1 }])).toEqual([
+      false,
+      true,
+      false,
+    ]);
+    expect(answered([viewer, "12:00:00"], [other, "12:01:00"])).toEqual([false, false]);
   });
 });
 

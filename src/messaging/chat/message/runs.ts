@@ -1,7 +1,7 @@
 import type { ChatMessage } from "../../records";
 import { kindOf } from "./kinds";
 import { moderationOutcome } from "./moderation";
-import type { Viewpoint } from "./viewpoint";
+import { isFromOther, type Viewpoint } from "./viewpoint";
 
 /** How a message stands among its neighbours. */
 export interface Place {
@@ -9,8 +9,8 @@ export interface Place {
   startsRun: boolean;
   /** Nothing above shows who wrote it, and when. */
   needsHeading: boolean;
-  /** The newest message that the server has. */
-  isNewest: boolean;
+  /** The user's last word to the support team, which nobody has answered yet. */
+  awaitsSupport: boolean;
 }
 
 /** Lists are newest first. */
@@ -45,9 +45,16 @@ function needsHeading(messages: Messages, index: number, viewpoint: Viewpoint): 
   return trace === "none" ? needsHeading(messages, index + 1, viewpoint) : trace !== "own bubble";
 }
 
+function awaitsSupport(messages: Messages, index: number, viewpoint: Viewpoint): boolean {
+  const message = messages[index];
+  if (viewpoint.channelType !== "support" || !message || message.id === -1) return false;
+  const isNewest = index === 0 || messages[index - 1]?.id === -1;
+  return isNewest && !isFromOther(message, viewpoint);
+}
+
 /** Looks at the neighbours only, so that it costs the same in a list of any length. */
 export const placeOf = (messages: Messages, index: number, viewpoint: Viewpoint): Place => ({
   startsRun: startsRun(messages, index),
   needsHeading: needsHeading(messages, index, viewpoint),
-  isNewest: messages[index]?.id !== -1 && (index === 0 || messages[index - 1]?.id === -1),
+  awaitsSupport: awaitsSupport(messages, index, viewpoint),
 });
