@@ -16,7 +16,7 @@ const partners: Record<PartnerName, Partial<Partner>> = {
     privacy: {
       privacy_check: true,
       privacy_text:
-        '<p>By clicking "Create account" you agree that Oak Fund may use your details as its <a href="/site/privacy">privacy notice</a> says.</p>',
+        '<p>By clicking "Create account" you agree that Oak Fund may use your details as its <a href="privacy">privacy notice</a> says.</p>',
     },
   },
 };

@@ -3,6 +3,9 @@ import { Keyboard } from "react-native";
 import { AuthButton, AuthTextInput, type AuthTextInputProps } from "../../components";
 import { AccountForm, Explanation, spokenAction } from "./AccountForm";
 
+/** Cut only after trimming: a pasted code often brings a blank along, which must not cost its last digit. */
+export const shortened = (text: string, maxLength?: number) => text.trim().slice(0, maxLength);
+
 interface OneFieldFormProps extends AuthTextInputProps {
   busy: boolean;
   explanation: string;
@@ -21,6 +24,7 @@ export function OneFieldForm({
   sendLabel,
   onSend,
   children,
+  maxLength,
   ...field
 }: OneFieldFormProps) {
   const send = () => {
@@ -34,7 +38,7 @@ export function OneFieldForm({
       <AuthTextInput
         returnKeyType="go"
         {...field}
-        onChangeText={(text) => field.onChangeText(text.trim())}
+        onChangeText={(text) => field.onChangeText(shortened(text, maxLength))}
         onSubmitEditing={send}
       />
       <AuthButton aria-label={spokenAction(!!field.value, "Send")} disabled={!field.value} onPress={send}>

@@ -11,6 +11,7 @@ import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { validate } from "../../core/validation";
 import { AccountForm, spokenAction } from "../form/AccountForm";
+import { shortened } from "../form/OneFieldForm";
 import { PillButton } from "../form/PillButton";
 import { useNewPayload } from "../form/useNewPayload";
 import { InfoTip } from "../personalDetails/InfoTip";
@@ -48,11 +49,10 @@ export function ProjectCodeScreen() {
       </View>
       <AuthTextInput
         placeholder={PROJECT_CODE}
-        maxLength={6}
         autoComplete="off"
         returnKeyType="go"
         value={code}
-        onChangeText={(text) => setCode(text.trim())}
+        onChangeText={(text) => setCode(shortened(text, 6))}
         onSubmitEditing={submit}
       />
       <PillButton aria-label={spokenAction(!!code, "Join project")} disabled={!code} onPress={submit}>

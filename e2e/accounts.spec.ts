@@ -1,0 +1,219 @@
+import { DEMONSTRATION_PASSWORD } from "../service/index.ts";
+import type { App, Language } from "./app.ts";
+import { expect, test } from "./test.ts";
+
+/** A phone that nobody is signed in on, in its owner's language. */
+async function start(app: App) {
+  await app.open();
+  await expect(app.page.getByText(app.texts.SIGN_UP_SCREEN.BY_CONTINUING)).toBeVisible();
+}
+
+const field = ({ page }: App, name: string) => page.getByRole("textbox", { name, exact: true });
+const seesHome = ({ page }: App, firstName: string) =>
+  expect(page.getByText(firstName, { exact: true })).toBeInViewport();
+
+async function logIn(app: App, name: string, password: string) {
+  const { EMAIL, PASSWORD } = app.texts.LOGIN_SCREEN.PLACEHOLDERS;
+  await field(app, EMAIL).fill(name);
+  await field(app, PASSWORD).fill(password);
+  await app.press("Enabled Log in");
+}
+
+async function seesError({ page, texts }: App, text: string) {
+  await expect(page.getByRole("dialog", { name: texts.ALERT_MESSAGES.ERROR })).toContainText(text);
+  await page.getByRole("button", { name: texts.ALERT_MESSAGES.DISMISS }).click();
+}
+
+interface NewUser {
+  name: string;
+  contact: string;
+}
+
+async function fillIn(app: App, { name, contact }: NewUser) {
+  const { FIRST_NAME, LAST_NAME, USERNAME, PASSWORD, POST_CODE, DOB } = app.texts.PLACEHOLDERS;
+  await field(app, FIRST_NAME).fill(name);
+  await field(app, LAST_NAME).fill("Rees");
+  await field(app, USERNAME).fill(contact);
+  await field(app, PASSWORD).fill("my-own-password");
+  await field(app, POST_CODE).fill("CF10 1AA");
+  await app.press(DOB);
+  await app.page.locator("input[type=date]").fill("2008-05-04");
+  await app.press(app.texts.ALERT_MESSAGES.DONE);
+}
+
+/** Opens a list and presses one entry after the other: a heading, then a choice. */
+async function choose({ page }: App, list: string, ...entries: string[]) {
+  await page.getByRole("combobox", { name: list }).click();
+  for (const name of entries) await page.getByRole("dialog").getByText(name, { exact: true }).click();
+}
+
+const chinese = { en: "Chinese", cy: "Tsieineaidd" };
+const irish = { en: "Irish", cy: "Gwyddelig" };
+
+/** What the service has sent last by mail or text message. */
+const sent = ({ service }: App) => service.sent.at(-1)?.value ?? "";
+
+const languages = ["en", "cy"] satisfies Language[];
+test("the phone keeps the language that somebody chooses", async ({ app }) => {
+  const { page } = app;
+  await app.open();
+  await expect(page.getByRole("button", { name: "Log in" })).toBeVisible();
+  await app.press("Change language");
+  await expect(page.getByRole("button", { name: "Mewngofnodi" })).toBeVisible();
+  await app.reload();
+  await expect(page.getByRole("button", { name: "Mewngofnodi" })).toBeVisible();
+});
+
+for (const language of languages) {
+  test.describe(language, () => {
+    test.use({ language });
+
+    test("sign in with a password, and again with one tap", async ({ app }) => {
+      const { page, texts, service } = app;
+      await start(app);
+      await app.press(texts.WELCOME_SCREEN.SIGN_IN);
+      await app.press("Remember Me checkbox unchecked");
+      service.next("POST", "sessions", { malformed: true });
+      await logIn(app, "07700900123", DEMONSTRATION_PASSWORD);
+      await seesError(app, texts.NETWORK_ERROR);
+      await app.press("Enabled Log in");
+      await seesHome(app, "Mia");
+
+      await app.press(texts.APP_NOTICES.SPOKEN.MENU);
+      await app.press(texts.ALERT_MESSAGES.SIGN_OUT);
+      await page.getByRole("dialog").getByRole("button", { name: texts.ALERT_MESSAGES.SIGN_OUT }).click();
+      await app.press("Login with Mia");
+      await seesHome(app, "Mia");
+    });
+
+    test("sign in by a link", async ({ app }) => {
+      const { page, texts } = app;
+      await start(app);
+      await app.press(texts.WELCOME_SCREEN.SIGN_IN);
+      await app.press(texts.LOGIN_SCREEN.GET_MAGIC_LINK);
+      await field(app, texts.PLACEHOLDERS.USERNAME).fill("nobody@example.org");
+      await app.press("Enabled Send");
+      await seesError(app, "User not found");
+      await field(app, texts.PLACEHOLDERS.USERNAME).fill("max@example.org");
+      await app.press("Enabled Send");
+      await expect(page.getByText("A sign-in link has been sent to your email.")).toBeVisible();
+      await page.goto(sent(app));
+      await seesHome(app, "Max");
+    });
+
+    test("a new password by e-mail", async ({ app }) => {
+      const { page, texts } = app;
+      await start(app);
+      await app.press(texts.WELCOME_SCREEN.SIGN_IN);
+      await app.press(texts.LOGIN_SCREEN.GET_HELP_TEXT);
+      await field(app, texts.PLACEHOLDERS.USERNAME).fill(" max@example.org ");
+      await app.press("Enabled Send");
+      await expect(page.getByRole("button", { name: "Disabled Log in" })).toBeVisible();
+      const link = sent(app);
+      await page.goto(link);
+      await field(app, texts.FORGOT_PASSWORD_SCREEN.RESET_PASSWORD).fill("my-new-password");
+      await app.press(`Enabled ${texts.FORGOT_PASSWORD_SCREEN.SEND}`);
+      await logIn(app, "max@example.org", "my-new-password");
+      await seesHome(app, "Max");
+    });
+
+    test("a new password by text message, with nobody else's code", async ({ app }) => {
+      const { page, texts, service } = app;
+      const { SEND, RESET_PASSWORD, RESEND_CODE } = texts.FORGOT_PASSWORD_SCREEN;
+      const code = field(app, "Enter validation code");
+      await start(app);
+      await app.press(texts.WELCOME_SCREEN.SIGN_IN);
+      await app.press(texts.LOGIN_SCREEN.GET_HELP_TEXT);
+      await field(app, texts.PLACEHOLDERS.USERNAME).fill("07700900123");
+      await app.press("Enabled Send");
+      const first = await expect
+        .poll(() => sent(app))
+        .toMatch(/^\d{5}$/)
+        .then(() => sent(app));
+
+      const max = service.records.users.first({ email: "max@example.org" });
+      service.records.passwordResets.add({ user_id: max?.id ?? 0, code: "54321", presented: false });
+      for (const wrong of ["54321", "0"]) {
+        await code.fill(wrong);
+        await app.press("Enabled Send");
+        await seesError(app, texts.VALIDATION_MESSAGES.INVALID_VALIDATION_CODE);
+      }
+      await app.press(RESEND_CODE);
+      await expect.poll(() => sent(app)).not.toBe(first);
+      await code.fill(sent(app));
+      await code.press("Enter");
+      await field(app, RESET_PASSWORD).fill("my-new-password");
+      await app.press(`Enabled ${SEND}`);
+      await logIn(app, "mia@example.org", "my-new-password");
+      await seesHome(app, "Mia");
+      await expect(page.getByRole("dialog")).toHaveCount(0);
+    });
+
+    test("a mentee's profile with an access code, in a project that everybody enters at once", async ({
+      app,
+    }) => {
+      const { page, texts, service } = app;
+      const words = texts.SIGN_UP_SCREEN;
+      await start(app);
+      await app.press(texts.WELCOME_SCREEN.SIGN_UP);
+      await field(app, words.PROJECT_CODE).fill("NOCODE");
+      await app.press("Enabled Join project");
+      await seesError(app, "Project code not found");
+      await field(app, words.PROJECT_CODE).fill(" light3 ");
+      await app.press("Enabled Join project");
+
+      await fillIn(app, { name: "Seren", contact: "seren@example.org" });
+      await app.press(words.CREATE_PROFILE);
+      await seesError(app, texts.VALIDATION_MESSAGES.INVALID_GENDER);
+      await choose(app, words.GENDER, words.GENDER_DROPDOWNS.FEMALE);
+      await choose(app, words.ETHINICITY, words.ETHINICITY_DROPDOWN.HEADING_3, chinese[language]);
+      service.next("POST", "users", { malformed: true });
+      await app.press(words.CREATE_PROFILE);
+      await seesError(app, texts.NETWORK_ERROR);
+      await page.getByRole("button", { name: words.CREATE_PROFILE }).dblclick();
+      await seesHome(app, "Seren");
+
+      const created = service.requests.filter(({ method, path }) => method === "POST" && path === "users");
+      expect(created).toHaveLength(2);
+      expect(service.records.users.first({ email: "seren@example.org" })).toMatchObject({
+        dob: "2008-05-04",
+        gender: "female",
+        language: language === "cy" ? "dy" : "en",
+      });
+    });
+
+    test("a profile that waits for its address to be confirmed", async ({ app }) => {
+      const { page, texts } = app;
+      const words = texts.SIGN_UP_SCREEN;
+      await start(app);
+      await app.press(texts.WELCOME_SCREEN.SIGN_UP);
+      await field(app, words.PROJECT_CODE).fill("ORCH33");
+      await field(app, words.PROJECT_CODE).press("Enter");
+      await fillIn(app, { name: "Seren", contact: "seren@example.org" });
+      await choose(app, words.GENDER, words.GENDER_DROPDOWNS.NOT_TO_SAY);
+      await choose(app, words.ETHINICITY, words.ETHINICITY_DROPDOWN.HEADING_1, irish[language]);
+      await app.press(words.CREATE_PROFILE);
+      await expect(page.getByRole("heading", { name: words.CHECK_YOUR_EMAIL })).toBeVisible();
+      await expect(page.getByText(texts.TOAST_MESSAGES.PLEASE_VERIFY_YOUR_EMAIL)).toBeVisible();
+      await page.getByRole("button", { name: "Go back", exact: true }).click();
+      await expect(page.getByText(words.BY_CONTINUING)).toBeVisible();
+
+      await page.goto(sent(app));
+      await expect(field(app, texts.LOGIN_SCREEN.PLACEHOLDERS.EMAIL)).toHaveValue("seren@example.org");
+      await logIn(app, "seren@example.org", "my-own-password");
+      await expect(page.getByText("Seren").first()).toBeVisible();
+    });
+
+    test("an invitation, and what its project asks to agree to", async ({ app }) => {
+      const { page, texts } = app;
+      await start(app);
+      await page.goto("/invitations/new");
+      await expect(field(app, texts.PLACEHOLDERS.FIRST_NAME)).toHaveValue("Nell");
+      await expect(field(app, texts.PLACEHOLDERS.USERNAME)).toHaveValue("nell@example.org");
+      await app.press("privacy notice");
+      await expect(page.frameLocator("iframe").getByRole("heading")).toBeVisible();
+      await app.press(texts.APP_NOTICES.SPOKEN.BACK);
+      await expect(field(app, texts.PLACEHOLDERS.FIRST_NAME)).toHaveValue("Nell");
+    });
+  });
+}
