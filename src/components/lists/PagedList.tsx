@@ -26,6 +26,8 @@ export function PagedList<Row>({ more, onNextPage, afterScroll, onReload, ...res
   };
   return (
     <FlatList
+      // Reached by the tab key, so that keyboards can scroll it.
+      tabIndex={0}
       onEndReachedThreshold={0.2}
       {...rest}
       {...listProps}

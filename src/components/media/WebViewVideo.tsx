@@ -8,6 +8,7 @@ import {
 } from "react-native";
 import type { WebViewProps } from "react-native-webview";
 import { Config } from "../../core/Config";
+import { Strings, useLanguage } from "../../core/texts";
 import { WebView } from "../../platform/WebView";
 
 interface WebViewVideoProps extends Omit<WebViewProps, "source"> {
@@ -24,6 +25,7 @@ export function WebViewVideo({
   parentViewStyle = styles.whole,
   ...rest
 }: WebViewVideoProps) {
+  useLanguage();
   const { width, height } = useWindowDimensions();
   return (
     <View style={parentViewStyle}>
@@ -35,6 +37,7 @@ export function WebViewVideo({
           javaScriptEnabled
           mediaPlaybackRequiresUserAction={Platform.OS === "ios"}
           domStorageEnabled
+          aria-label={Strings.APP_NOTICES.SPOKEN.VIDEO}
           {...rest}
           // Video sites refuse pages that come from nowhere.
           source={{ html, baseUrl: Config.WEB_CLIENT_URL }}

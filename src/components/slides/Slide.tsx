@@ -25,7 +25,8 @@ interface SlideProps {
 
 export const Slide = ({ slide, size, endButton, onEndPress }: SlideProps) => (
   <View style={[CommonStyles.slideWrapper, size]}>
-    <ScrollView contentContainerStyle={CommonStyles.slide}>
+    {/* Reached by the tab key, so that keyboards can scroll it. */}
+    <ScrollView tabIndex={0} contentContainerStyle={CommonStyles.slide}>
       {slide.title ? (
         <Text role="heading" style={CommonStyles.slideTitle}>
           {slide.title}

@@ -64,6 +64,7 @@ export const notices: Translation<typeof english> = {
       DOWNLOAD_FILE: "Llwytho'r Ffeil i Lawr",
       PICTURE: "Llun",
       OPEN_PICTURE: "Agor y llun",
+      VIDEO: "Fideo",
       PLAY_VIDEO: "Chwarae'r fideo",
       LIKE: "Hoffi",
       UNLIKE: "Peidio â hoffi",

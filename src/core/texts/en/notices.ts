@@ -61,6 +61,7 @@ export const notices = {
       DOWNLOAD_FILE: "Download File",
       PICTURE: "Picture",
       OPEN_PICTURE: "Open picture",
+      VIDEO: "Video",
       PLAY_VIDEO: "Play video",
       LIKE: "Like",
       UNLIKE: "Unlike",

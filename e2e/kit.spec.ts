@@ -1,0 +1,91 @@
+import type { App } from "./app.ts";
+import { expect, test } from "./test.ts";
+
+const gallery = (app: App, section = "") => app.open(`/?gallery=${section}`);
+
+test("every member of the kit can be used with a screen reader", async ({ app }) => {
+  await gallery(app);
+  await expect(app.page.getByRole("region").last()).toBeVisible();
+  await app.expectAccessible();
+});
+
+test("dialogs take the focus, answer to the back key and lie above each other", async ({ app }) => {
+  const { page } = app;
+  const dialog = page.getByRole("dialog");
+  await gallery(app, "dialogs");
+
+  await app.press("Confirm");
+  await app.expectAccessible();
+  await expect(dialog.locator(":focus")).toHaveCount(1);
+  await page.keyboard.press("Escape");
+  await expect(dialog).toHaveCount(0);
+  await expect(page.getByRole("button", { name: "Confirm" })).toBeFocused();
+
+  await app.press("Reason");
+  await expect(dialog.getByRole("button", { name: "Done" })).toBeDisabled();
+  await dialog.getByRole("textbox").fill("  ");
+  await expect(dialog.getByRole("button", { name: "Done" })).toBeDisabled();
+  await dialog.getByRole("textbox").fill(" It hurts ");
+  await app.press("Done");
+  await expect(page.getByRole("status")).toHaveText("It hurts");
+
+  await app.press("Locked");
+  await page.keyboard.press("Escape");
+  await dialog.getByRole("button", { name: "Message" }).click();
+  await page.getByRole("dialog", { name: "Error" }).getByRole("button", { name: "Dismiss" }).click();
+  await dialog.getByRole("button", { name: "Close" }).click();
+  await expect(dialog).toHaveCount(0);
+});
+
+test("a message shows once, however many screens lie below", async ({ app }) => {
+  const { page } = app;
+  await app.open();
+  await app.press("Log in");
+  await page.getByRole("textbox", { name: "Email or Phone Number" }).fill("mia@example.org");
+  await page.getByRole("textbox", { name: "Password" }).fill("wrong password");
+  await app.press("Log in");
+  await expect(page.getByRole("dialog")).toHaveCount(1);
+  await app.press("Dismiss");
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+});
+
+test.describe("in Welsh", () => {
+  test.use({ language: "cy" });
+
+  test("a picture screen offers and takes pictures only", async ({ app }) => {
+    const { page } = app;
+    await gallery(app, "media");
+    await app.press("cy");
+    const pick = async (name: string, mimeType: string) => {
+      await page.getByRole("button", { name: "Picture" }).click();
+      await expect(page.getByRole("dialog").getByRole("button")).toHaveText([
+        "Tynnu Llun",
+        "Llyfrgell Lluniau",
+        "Canslo",
+      ]);
+      const chooser = page.waitForEvent("filechooser");
+      await app.press("Photo Library");
+      await (await chooser).setFiles({ name, mimeType, buffer: Buffer.from("picture") });
+    };
+    await pick("holiday.png", "image/png");
+    await expect(page.getByText("Picked: holiday.png")).toBeVisible();
+    await pick("holiday.webp", "image/webp");
+    await expect(page.getByRole("dialog")).toContainText(
+      app.texts.VALIDATION_MESSAGES.FILE_FORMAT_VALIDATION,
+    );
+    await expect(page.getByText(/^Picked: ./)).toHaveCount(0);
+  });
+});
+
+test("slides are paged by their dots, and only the last one ends them", async ({ app }) => {
+  const { page } = app;
+  const end = page.getByRole("button", { name: "Done" });
+  await gallery(app, "slides");
+  await expect(page.getByText("skip")).toBeVisible();
+  await expect(end).not.toBeInViewport();
+  await page.getByRole("button", { name: "carousel indicator", exact: true }).last().click();
+  await expect(end).toBeInViewport();
+  await expect(page.getByText("skip")).toHaveCount(0);
+  await end.click();
+  await expect(page.getByRole("status")).toHaveText("The end");
+});
