@@ -45,7 +45,7 @@ const authors = createSelector([channelMembers], (members) => {
 
 const nobody: Author = {};
 
-const chat: (state: RootState) => Chat = createSelector(
+export const openChat: (state: RootState) => Chat = createSelector(
   [
     userId,
     role,
@@ -66,4 +66,4 @@ const chat: (state: RootState) => Chat = createSelector(
   }),
 );
 
-export const useChat = () => useAppSelector(chat);
+export const useChat = () => useAppSelector(openChat);
