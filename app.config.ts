@@ -5,6 +5,15 @@ const pictures = "The app uses your photos so that you can share pictures and ch
 const camera = "The app uses your camera for pictures that you share and for video calls.";
 const microphone = "The app uses your microphone for video calls.";
 
+const face = (file: string) => `./node_modules/@expo-google-fonts/open-sans/${file}.ttf`;
+/** Built in, so that the first screen has its letters at once. Styles ask for them by these names. */
+const faces = [
+  { fontFamily: "OpenSans-Regular", weight: 400, path: face("400Regular/OpenSans_400Regular") },
+  { fontFamily: "OpenSans-Italic", weight: 400, path: face("400Regular_Italic/OpenSans_400Regular_Italic") },
+  { fontFamily: "OpenSans-SemiBold", weight: 600, path: face("600SemiBold/OpenSans_600SemiBold") },
+  { fontFamily: "OpenSans-Bold", weight: 700, path: face("700Bold/OpenSans_700Bold") },
+];
+
 const config: ExpoConfig = {
   name: "TavoraCommunities",
   slug: "tavora-communities",
@@ -30,6 +39,18 @@ const config: ExpoConfig = {
     [
       "expo-image-picker",
       { photosPermission: pictures, cameraPermission: camera, microphonePermission: microphone },
+    ],
+    [
+      "expo-font",
+      {
+        android: {
+          fonts: faces.map(({ fontFamily, ...definition }) => ({
+            fontFamily,
+            fontDefinitions: [definition],
+          })),
+        },
+        ios: { fonts: faces.map(({ path }) => path) },
+      },
     ],
     "expo-notifications",
     "expo-video",
