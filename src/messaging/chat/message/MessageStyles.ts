@@ -136,6 +136,7 @@ export const MessageStyles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     gap: 10,
+    justifyContent: "flex-start",
     minWidth: "65%",
     borderTopLeftRadius: 0,
     backgroundColor: Colors.CALL_END_BG,
