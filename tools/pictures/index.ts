@@ -5,7 +5,7 @@ import { chromium } from "@playwright/test";
 import type { Language } from "../../e2e/app.ts";
 import { ensureBrowser } from "../browser.ts";
 import { run } from "../run.ts";
-import { fileName, type Order, picturesFolder, type Size, sizes } from "./order.ts";
+import { type Order, picturesFolder, type Size, sizes } from "./order.ts";
 import { pageOf } from "./page.ts";
 import { screens } from "./screens.ts";
 
@@ -46,7 +46,8 @@ const taken = await run("playwright", ["test", "--config", import.meta.dirname],
 
 const everySize = Object.keys(sizes) as Size[];
 await writeFile(join(picturesFolder, "index.html"), pageOf(Object.keys(screens), everySize, ["en", "cy"]));
-await takeSheet();
+const pictures = order.screens.length * order.sizes.length * order.languages.length;
+if (pictures <= 12) await takeSheet();
 console.log(`All pictures: ${join(picturesFolder, "index.html")}`);
 process.exitCode = taken ? 0 : 1;
 
@@ -59,4 +60,5 @@ async function takeSheet() {
   await page.goto(`file://${sheet}`);
   await page.screenshot({ path: join(picturesFolder, "latest.png"), fullPage: true });
   await browser.close();
+  console.log(`This run's in one: ${join(picturesFolder, "latest.png")}`);
 }

@@ -21,7 +21,7 @@ const logIn =
   async (app) => {
     await app.page.getByRole("textbox").nth(0).fill(`${person}@example.org`);
     await app.page.getByRole("textbox").nth(1).fill(DEMONSTRATION_PASSWORD);
-    await app.press("Log in");
+    await app.page.keyboard.press("Enter");
   };
 
 /** The service lets nobody in before their address is confirmed. */
