@@ -1,4 +1,5 @@
 import axios, { type AxiosError } from "axios";
+import { Platform } from "react-native";
 import { filePart } from "../platform/filePart";
 import { Config } from "./Config";
 import { Endpoints } from "./Endpoints";
@@ -28,7 +29,8 @@ async function send({ form, page = "" }: Upload): Promise<Reply<StoredFile>> {
   const headers = {
     "Content-Type": "multipart/form-data",
     "Cache-Control": "no-cache",
-    Referer: Config.WEB_CLIENT_URL + page,
+    // Browsers set their own, and complain about any other.
+    ...(Platform.OS === "web" ? {} : { Referer: Config.WEB_CLIENT_URL + page }),
     ...(token ? { Authorization: token } : {}),
   };
   const address = Config.ATTACHMENT_URL + Endpoints.UPLOAD_ATTACHMENTS;
