@@ -1,4 +1,4 @@
-import { availableBatch, badgeData, earnedBatch, missionBatch } from "../../../achievements/data";
+import { loadBadges, missionBatch } from "../../../achievements/data";
 import { isOnline } from "../../../core/connectivity";
 import { type Document, included } from "../../../core/http";
 import {
@@ -68,8 +68,5 @@ export const missionIsNew = (): Thunk<Promise<boolean>> => async (dispatch, getS
 
 export const reloadBadges = (): Thunk => (dispatch, getState) => {
   const id = projectUserId(getState());
-  if (!id) return;
-  dispatch(availableBatch(id));
-  dispatch(earnedBatch(id));
-  dispatch(badgeData(id));
+  if (id) dispatch(loadBadges(id));
 };

@@ -1,6 +1,6 @@
 import Ionicons from "@expo/vector-icons/Ionicons";
-import { StyleSheet, View } from "react-native";
-import { radius, space, TextArea, Touchable, useProjectColour } from "../../../components";
+import { StyleSheet, Text, View } from "react-native";
+import { radius, space, TextArea, Touchable, touchSize, useProjectColour } from "../../../components";
 import Colors from "../../../components/Colors";
 import Images from "../../../components/Images";
 import Picture from "../../../components/Picture";
@@ -65,8 +65,9 @@ export function Composer({ channel, onSent }: ComposerProps) {
     onSent();
   }
   const { SEND_MESSAGE, ATTACH_FILE } = Strings.APP_NOTICES.SPOKEN;
-  const addressee =
-    channel.channelType === "support" ? Strings.DRAWER_HEADINGS.SUPPORT_TEAM : channel.channelName;
+  const isSupport = channel.channelType === "support";
+  const addressee = isSupport ? Strings.DRAWER_HEADINGS.SUPPORT_TEAM : channel.channelName;
+  const hint = `${Strings.MESSAGE_SCREEN.MESSAGE} ${addressee}`;
   return (
     <View style={styles.composer}>
       {attachment && (
@@ -74,9 +75,15 @@ export function Composer({ channel, onSent }: ComposerProps) {
       )}
       <View style={styles.row}>
         <View style={styles.box}>
+          {draft.text === "" && (
+            // Long names would break into a second line in the field itself.
+            <Text style={[styles.text, styles.hint]} numberOfLines={1} aria-hidden>
+              {hint}
+            </Text>
+          )}
           <TextArea
-            placeholder={`${Strings.MESSAGE_SCREEN.MESSAGE} ${addressee}`}
-            placeholderTextColor={Colors.GRAY}
+            placeholder=""
+            aria-label={hint}
             value={draft.text}
             onChangeText={draft.setText}
             onBlur={draft.keep}
@@ -136,6 +143,13 @@ const styles = StyleSheet.create({
     fontSize: 16,
     lineHeight: 22,
     color: "#000",
+  },
+  hint: {
+    position: "absolute",
+    left: 0,
+    right: 2 * touchSize,
+    color: Colors.GRAY,
+    pointerEvents: "none",
   },
   tool: { minWidth: 40, minHeight: 42, alignItems: "center" },
   icon: { width: 22, height: 22 },

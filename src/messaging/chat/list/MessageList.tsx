@@ -38,7 +38,8 @@ export function MessageList({ ref, channel, chosen, beginning, ...row }: Message
   const { onPress, onLongPress, joinCall, openBadge } = row;
   const renderItem = useCallback(
     ({ item, index }: ListRenderItemInfo<ChatMessage>) => (
-      <>
+      // A box of its own: the list turns the parts of a row around.
+      <View>
         {startsDay(messages, index) && <Remark>{dayLabel(item.date, now)}</Remark>}
         <MessageRow
           message={item}
@@ -47,7 +48,7 @@ export function MessageList({ ref, channel, chosen, beginning, ...row }: Message
           isSelected={chosen.some(({ id }) => id === item.id)}
           {...{ onPress, onLongPress, joinCall, openBadge }}
         />
-      </>
+      </View>
     ),
     [messages, chat, now, chosen, onPress, onLongPress, joinCall, openBadge],
   );
@@ -96,6 +97,6 @@ const OlderMissing = ({ onRetry }: { onRetry: () => void }) => (
 
 const styles = StyleSheet.create({
   // The list stands on its head: this is the space below the newest message.
-  content: { paddingTop: space.s, flexGrow: 1, justifyContent: "flex-end" },
+  content: { paddingTop: space.s },
   missing: { padding: space.m },
 });

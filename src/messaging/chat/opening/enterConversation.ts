@@ -1,4 +1,4 @@
-import { availableBatch, badgeData, earnedBatch, messageStreak } from "../../../achievements/data";
+import { loadBadges, messageStreak } from "../../../achievements/data";
 import { isOnline } from "../../../core/connectivity";
 import { requestBody } from "../../../core/http";
 import { errorHandler } from "../../../core/messages";
@@ -40,9 +40,7 @@ export const loadSurroundings =
       );
     }
     if (!id || !projectFlag("gamification_enabled")(state)) return;
-    dispatch(earnedBatch(id));
-    dispatch(availableBatch(id));
-    dispatch(badgeData(id));
+    dispatch(loadBadges(id));
     const streak = { project_user_id: id, project_id: attributes?.project_id };
     dispatch(messageStreak(requestBody("message_streaks", streak)));
   };

@@ -1,0 +1,185 @@
+import type { App } from "./app.ts";
+import { expect, test } from "./test.ts";
+
+/** Opens a conversation through the drawer. */
+async function openChat(app: App, name: RegExp) {
+  await app.press("menu");
+  await app.press(name);
+  await expect(app.page.getByRole("textbox")).toBeInViewport();
+}
+
+const box = ({ page }: App) => page.getByRole("textbox");
+const said = ({ page }: App, text: string) => page.getByText(text, { exact: true });
+
+async function say(app: App, text: string) {
+  await box(app).fill(text);
+  await app.press("Send message");
+}
+
+/** Exactly one copy of each, in this order from top to bottom. */
+async function expectTalk(app: App, ...texts: string[]) {
+  for (const text of texts) await expect(said(app, text)).toHaveCount(1);
+  const tops = await Promise.all(
+    texts.map(async (text) => (await said(app, text).boundingBox())?.y ?? Number.NaN),
+  );
+  expect(tops).toEqual([...tops].sort((one, other) => one - other));
+}
+
+const picture = {
+  name: "sunset.png",
+  mimeType: "image/png",
+  buffer: Buffer.from(
+    "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==",
+    "base64",
+  ),
+};
+
+async function attach(app: App, file: { name: string; mimeType: string; buffer: Buffer } = picture) {
+  await app.press("Attach file");
+  const choosing = app.page.waitForEvent("filechooser");
+  await app.press("Files");
+  await (await choosing).setFiles(file);
+}
+
+test("two people talk, also through a lost connection, and every message arrives once", async ({
+  app: mia,
+  secondWindow,
+}) => {
+  await mia.signIn("mia");
+  await openChat(mia, /^Max/);
+  const max = await secondWindow("max");
+  await openChat(max, /^Mia/);
+
+  await say(mia, "Did you see the sunset?");
+  await expect(said(max, "Did you see the sunset?")).toBeInViewport();
+  await say(max, "No! Show me");
+  await expect(said(mia, "No! Show me")).toBeInViewport();
+
+  const pictures = max.page.getByRole("button", { name: "Open picture" });
+  const before = await pictures.count();
+  await attach(mia);
+  await expect(mia.page.getByText("sunset.png")).toBeVisible();
+  await mia.press("Send message");
+  await expect(mia.page.getByText("sunset.png")).toBeHidden();
+  await expect(pictures).toHaveCount(before + 1);
+
+  await mia.goOffline();
+  await say(mia, "In a tunnel");
+  await expect(mia.page.getByText(mia.texts.PROJECT_LIST_SCREEN.TOAST_MESSAGE)).toBeVisible();
+  await say(mia, "Still in a tunnel");
+  await expect(mia.page.getByRole("img", { name: "offline message" })).toHaveCount(2);
+  await say(max, "Beautiful!");
+  await mia.goOnline();
+
+  const talk = ["No! Show me", "Beautiful!", "In a tunnel", "Still in a tunnel"];
+  await expectTalk(max, ...talk);
+  await expectTalk(mia, ...talk);
+  await say(max, "There you are again");
+  await expect(said(mia, "There you are again")).toBeInViewport();
+});
+
+test("what is being checked stays hidden until it is approved", async ({
+  app: mia,
+  secondWindow,
+  service,
+}) => {
+  await mia.signIn("mia");
+  await openChat(mia, /^Max/);
+  const max = await secondWindow("max");
+  await openChat(max, /^Mia/);
+
+  const { id } = service.as("Mia").write("Mia and Max", "My number is 07700900123");
+  await expect(said(max, "My number is 07700900123")).toBeVisible();
+  service.flag(id);
+  await expect(said(max, "My number is 07700900123")).toBeHidden();
+  await expect(mia.page.getByText(/^Pending approval/).last()).toBeInViewport();
+  await expect(said(mia, "My number is 07700900123")).toBeVisible();
+  service.approve(id);
+  await expect(said(max, "My number is 07700900123")).toBeVisible();
+});
+
+test("a message is reported with a reason, and the report is never lost in silence", async ({
+  app: mia,
+  service,
+}) => {
+  await mia.signIn("mia");
+  await openChat(mia, /^Max/);
+  const { page, texts } = mia;
+  const { id } = service.as("Max").write("Mia and Max", "What is your address?");
+  const row = said(mia, "What is your address?");
+  await expect(row).toBeInViewport();
+  await row.click({ delay: 700 });
+  await mia.press("Report flag icon");
+
+  await mia.press("Report Message");
+  await expect(page.getByText(texts.VALIDATION_MESSAGES.INVALID_REPORT_MESSAGE)).toBeVisible();
+  await mia.press("Dismiss");
+
+  const reason = page.getByRole("textbox", { name: texts.PLACEHOLDERS.REPORT_MESSAGE_SCREEN_PLACEHOLDER });
+  await reason.fill("  He should not ask that  ");
+  await mia.goOffline();
+  await mia.press("Report Message");
+  await expect(page.getByText(texts.APP_NOTICES.REPORT_NOT_SENT)).toBeVisible();
+  await mia.press("Dismiss");
+  expect(service.records.messages.get(id).state).toBe("pending");
+
+  await mia.goOnline();
+  await expect(async () => {
+    await mia.press("Report Message");
+    await expect(reason).toBeHidden({ timeout: 1000 });
+  }).toPass();
+  expect(service.records.messages.get(id)).toMatchObject({
+    state: "flagged",
+    reported_user_id: service.as("Mia").user.id,
+  });
+  await expect(page.getByRole("button", { name: "menu" })).toBeInViewport();
+});
+
+test("messages to somebody elsewhere in the app are counted until the chat is opened", async ({
+  app: max,
+  service,
+}) => {
+  await max.signIn("max");
+  await max.press("menu");
+  const mia = max.page.getByRole("button", { name: /^Mia/ });
+  await expect(mia).toBeInViewport();
+  await expect(mia).not.toHaveAccessibleName(/unread/);
+  service.as("Mia").write("Mia and Max", "Are you there?");
+  await expect(mia).toHaveAccessibleName(/unread/);
+  await mia.click();
+  await expect(said(max, "Are you there?")).toBeInViewport();
+  await max.press("menu");
+  await expect(mia).not.toHaveAccessibleName(/unread/);
+});
+
+test("a text stays with its conversation, and a file that wasn't uploaded is never left behind", async ({
+  app,
+  service,
+}) => {
+  const { page, texts } = app;
+  await app.signIn("mia");
+  await openChat(app, /^Max/);
+  await box(app).fill("For Max only");
+  await openChat(app, /^Quiet/);
+  await expect(box(app)).toHaveValue("");
+
+  service.next("POST", "files/tavora-assets/upload", { status: 500 });
+  await attach(app);
+  await expect(page.getByText(texts.APP_NOTICES.UPLOAD_FAILED).first()).toBeVisible();
+  await box(app).fill("Look at this");
+  await expect(page.getByRole("button", { name: "Send message" })).toBeDisabled();
+  await app.press("Retry");
+  await app.press("Send message");
+  await expect(said(app, "Look at this")).toBeVisible();
+  await expect(page.getByRole("button", { name: "Open picture" })).toHaveCount(1);
+
+  await app.reload();
+  await openChat(app, /^Max/);
+  await expect(box(app)).toHaveValue("For Max only");
+});
+
+test("the chat can be used with a screen reader", async ({ app }) => {
+  await app.signIn("mia");
+  await openChat(app, /^Everybody/);
+  await app.expectAccessible();
+});
