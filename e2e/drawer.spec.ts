@@ -1,3 +1,4 @@
+import { countRedraws } from "./redraws.ts";
 import { expect, test } from "./test.ts";
 
 test("the menu leads everywhere, speaks both languages and signs out", async ({ app }) => {
@@ -24,4 +25,34 @@ test("the menu leads everywhere, speaks both languages and signs out", async ({ 
   await app.press("Sign out");
   await app.press("Sign Out");
   await expect(page.getByRole("button", { name: texts.WELCOME_SCREEN.SIGN_IN })).toBeVisible();
+});
+
+test("a message redraws nothing that doesn't show it", async ({ app }) => {
+  const { page, service } = app;
+  const redraws = await countRedraws(page);
+  let heard = 0;
+  page.on("websocket", (socket) => socket.on("framereceived", () => heard++));
+  await app.signIn("mia");
+  await app.press("menu");
+  const everybody = (unread: number) => page.getByRole("button", { name: `${unread} unread` });
+  await expect(everybody(3)).toBeVisible();
+
+  const before = await redraws();
+  service.as("Max").write("Everybody", "Hello");
+  await expect(everybody(4)).toBeVisible();
+  expect(await redraws()).toBeGreaterThan(before);
+
+  await page.getByRole("button", { name: "Home", exact: true }).click();
+  await expect(everybody(4)).toBeHidden();
+  // Whatever the way home has loaded is drawn.
+  await page.waitForLoadState("networkidle");
+  const [closed, heardBefore] = [await redraws(), heard];
+  service.as("Max").write("Everybody", "Are you there?");
+  await expect.poll(() => heard).toBeGreaterThan(heardBefore);
+  await page.evaluate(
+    () => new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn))),
+  );
+  expect(await redraws()).toBe(closed);
+  await app.press("menu");
+  await expect(everybody(5)).toBeVisible();
 });

@@ -7,6 +7,7 @@ import {
 } from "../core/http";
 import { showToast } from "../core/messages";
 import { remoteAction } from "../core/remote";
+import type { Thunk } from "../core/state";
 import type { Badge, MessageStreak } from "./data";
 
 const badges = (filter: string, projectUserId: string | number, more = "") =>
@@ -59,3 +60,12 @@ export const certficateDownload = remoteAction("CERTIFICATE_DATA", {
     return {};
   },
 });
+
+/** Everything about a mentee's badges anew; ends when the earned ones are there. */
+export const loadBadges =
+  (projectUserId: string): Thunk<Promise<unknown>> =>
+  (dispatch) => {
+    dispatch(availableBatch(projectUserId));
+    dispatch(badgeData(projectUserId));
+    return dispatch(earnedBatch(projectUserId));
+  };

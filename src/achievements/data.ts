@@ -59,5 +59,5 @@ const achievementReducer: Slice<AchievementState> = sliceReducer(
 
 /** What badges, streaks and certificates keep in the store. */
 export const achievementsReducers = { achievementReducer };
-export { availableBatch, badgeData, earnedBatch, messageStreak, missionBatch } from "./badges";
+export { availableBatch, badgeData, earnedBatch, loadBadges, messageStreak, missionBatch } from "./badges";
 export { downloadCertificate } from "./certificate";

@@ -1,7 +1,8 @@
 import { DefaultTheme, NavigationContainer } from "@react-navigation/native";
-import { useEffect } from "react";
+import { useEffect, useLayoutEffect } from "react";
 import { BackHandler } from "react-native";
 import { authorization, logOut } from "../accounts/data";
+import { loadBadges } from "../achievements/data";
 import Colors from "../components/Colors";
 import { errorHandler } from "../core/messages";
 import { navigationRef } from "../core/navigation";
@@ -9,7 +10,7 @@ import { whenAccessIsLost } from "../core/session/lossOfAccess";
 import type { Thunk } from "../core/state";
 import { useAppDispatch } from "../core/state";
 import { deviceStorage } from "../core/storage";
-import { networkChanged, watchForeground } from "../messaging/data";
+import { networkChanged, watchForeground, whenBadgeIsEarned } from "../messaging/data";
 import { watchConnectivity } from "../platform/connectivity";
 import { links } from "../platform/links";
 import { followLink } from "./links/followLink";
@@ -17,6 +18,7 @@ import { readLink } from "./links/readLink";
 import { RootStack } from "./navigation/RootStack";
 
 whenAccessIsLost(logOut);
+whenBadgeIsEarned(loadBadges);
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.WHITE } };
 
@@ -24,10 +26,14 @@ const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: C
 export function AppNavigator() {
   const dispatch = useAppDispatch();
 
-  useEffect(() => {
+  // The listener added first is asked last: navigation and screens, which add theirs in effects, come before it.
+  useLayoutEffect(() => {
     const back = BackHandler.addEventListener("hardwareBackPress", () => dispatch(pressedBack()));
+    return () => back.remove();
+  }, [dispatch]);
+
+  useEffect(() => {
     const stopping = [
-      () => back.remove(),
       watchConnectivity((record) => dispatch(networkChanged(record))),
       dispatch(watchForeground()),
       links.onLink((address) => dispatch(linkArrived(address))),

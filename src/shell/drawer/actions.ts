@@ -27,15 +27,18 @@ export const refreshProject = (): Thunk<Promise<void>> => async (dispatch, getSt
   await (isChosen ? dispatch(getSelectedProject()) : dispatch(getProjects())).catch(() => undefined);
 };
 
-/** Opens an entry's screen and loads what it shows. `position` is the entry's place in the menu. */
+/** Opens an entry's screen, and right after it loads what it shows. `position` is the entry's place in the menu. */
 export const openEntry =
   ({ id, route }: SideMenuElement, position: number): Thunk =>
   (dispatch) => {
-    dispatch(closeChannel({ drawerIndex: position }));
-    dispatch(getProfileDetail());
-    const load = loads[id];
-    if (load) Promise.resolve(dispatch(load())).catch(() => undefined);
     navigationRef.navigate(route);
+    // In a task of its own, so that the menu slides away without waiting.
+    setTimeout(() => {
+      dispatch(closeChannel({ drawerIndex: position }));
+      dispatch(getProfileDetail());
+      const load = loads[id];
+      if (load) Promise.resolve(dispatch(load())).catch(() => undefined);
+    });
   };
 
 /** The screen needs to know the project's word for its experts, and whether one can be asked. */

@@ -17,7 +17,7 @@ import { checkData, mentorProfile } from "../../matching/data";
 
 const updateProfile = (): Thunk => () => emitter.emit("updateProfile");
 
-const loadBadges = (): Thunk => (dispatch, getState) => {
+const loadAchievements = (): Thunk => (dispatch, getState) => {
   const { id, attributes } = membership(getState()) ?? {};
   if (!id) return;
   dispatch(earnedBatch(id));
@@ -59,7 +59,7 @@ const loadCommunity = (): Thunk => (dispatch) => {
 export const loads: Partial<Record<SideMenuElement["id"], () => Thunk<unknown>>> = {
   home: updateProfile,
   myAccount: updateProfile,
-  myAchievement: loadBadges,
+  myAchievement: loadAchievements,
   mentorAccount: mentorProfile,
   projectResourcesScreen: loadMaterials,
   activities: loadActivities,
