@@ -16,6 +16,7 @@ import { PillButton } from "../form/PillButton";
 import { TextLink } from "../form/TextLink";
 import { useSingleRun } from "../form/useSingleRun";
 import { enter } from "../session/completeSignIn";
+import { isSigningIn } from "../session/signIn";
 import { RememberMe } from "./RememberMe";
 
 export interface LoginParams {
@@ -37,6 +38,7 @@ export function LoginScreen() {
   const nameFor = (typed: string) =>
     invitation || passwordWasReset ? (invitation?.attributes?.email ?? "") : typed;
 
+  const signingIn = useAppSelector(isSigningIn);
   const [username, setUsername] = useState(() => nameFor(userEmailAddress));
   const [password, setPassword] = useState("");
   const [remember, setRemember] = useState(false);
@@ -72,7 +74,7 @@ export function LoginScreen() {
   const { PLACEHOLDERS, GET_MAGIC_LINK, FORGOT_LOGIN_DETAILS, GET_HELP_TEXT } = Strings.LOGIN_SCREEN;
   const small = { fontSize: welsh ? 11 : 13 };
   return (
-    <AccountForm busy={busy} goBack={() => navigationRef.navigate("WelcomeScreen")}>
+    <AccountForm busy={busy || signingIn} goBack={() => navigationRef.navigate("WelcomeScreen")}>
       <View style={styles.fields}>
         <AuthTextInput
           {...identifierField}

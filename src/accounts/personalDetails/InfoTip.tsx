@@ -3,6 +3,7 @@ import { type ComponentRef, useRef, useState } from "react";
 import { Modal, Pressable, StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { radius, space, Touchable, typography } from "../../components";
 import Colors from "../../components/Colors";
+import { Strings } from "../../core/texts";
 
 interface InfoTipProps {
   /** What the icon stands beside. */
@@ -25,7 +26,11 @@ export function InfoTip({ about, children }: InfoTipProps) {
   const left = place && Math.max(space.m, Math.min(place.x - bubbleWidth / 2, width - bubbleWidth - space.m));
   return (
     <View ref={icon}>
-      <Touchable aria-label={`${about}: information`} onPress={open} style={styles.icon}>
+      <Touchable
+        aria-label={Strings.formatString(Strings.APP_NOTICES.SPOKEN.INFORMATION, { topic: about })}
+        onPress={open}
+        style={styles.icon}
+      >
         <Ionicons name="information-circle-outline" size={22} color={Colors.GRAY} />
       </Touchable>
       {place && (

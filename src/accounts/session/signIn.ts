@@ -19,7 +19,7 @@ import {
 } from "../../core/remote";
 import { userSignInInfo } from "../../core/session/rememberedSignIn";
 import { type SignedInUser, type SignInDocument, sessionUser } from "../../core/session/signInDocument";
-import type { Thunk } from "../../core/state";
+import type { RootState, Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
 import { Strings } from "../../core/texts";
 import { device } from "../../platform/device";
@@ -131,3 +131,7 @@ const signInReducer: Slice<SignInState> = sliceReducer(
   { ...remoteCases<SignInState>(requestSession), ...remoteCases<SignInState>(requestLinkSession) },
 );
 export default signInReducer;
+
+/** Whether somebody is on the way in, by this screen or by a link. */
+export const isSigningIn = ({ signIn, getUserDetail, channelsUser }: RootState) =>
+  signIn.fetching || getUserDetail.fetching || channelsUser.fetching;

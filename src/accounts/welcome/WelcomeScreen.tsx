@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { ScrollView, StyleSheet, Text, View } from "react-native";
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import Animated, { useReducedMotion } from "react-native-reanimated";
 import { Container, fontSize, space, typography } from "../../components";
 import Images from "../../components/Images";
@@ -15,6 +15,7 @@ import { Logo } from "../form/Logo";
 import { useSingleRun } from "../form/useSingleRun";
 import { applyChosenLanguage } from "../language/languageChoice";
 import { enter } from "../session/completeSignIn";
+import { isSigningIn } from "../session/signIn";
 import { Entrances, OtherEntrances } from "./Entrances";
 import { LanguageToggle } from "./LanguageToggle";
 import { PolicyNotice } from "./PolicyNotice";
@@ -27,6 +28,8 @@ export function WelcomeScreen() {
   const { projectCode = "" } = useParams<{ projectCode: string }>();
   const remembered = useAppSelector((state) => state.userSignInInfoReducer.userData);
   const { username = "", password = "", image, fullName, rememberMe, userId } = remembered;
+  const signingIn = useAppSelector(isSigningIn);
+  const { height } = useWindowDimensions();
   const still = useReducedMotion();
 
   useEffect(() => {
@@ -42,7 +45,7 @@ export function WelcomeScreen() {
 
   const { ENTRY_TEXT, SECOND_TEXT, THIRD_TEXT } = Strings.WELCOME_SCREEN;
   return (
-    <Container barStyle="dark-content" fetching={busy}>
+    <Container barStyle="dark-content" fetching={busy || signingIn}>
       <ScrollView contentContainerStyle={styles.column} bounces={false}>
         <View style={styles.top}>
           <Animated.View style={still ? undefined : fadingIn}>
@@ -54,7 +57,7 @@ export function WelcomeScreen() {
           <Picture
             of={Images.HOMESCREEN_IMG}
             label={Constants.ACCESSIBILITY.TAVORA_LOGO.accessibilityLabel}
-            style={styles.scene}
+            style={[styles.scene, { height: height * 0.3 }]}
           />
           <Text style={[typography.body, styles.tagline]}>
             {ENTRY_TEXT}
@@ -86,15 +89,7 @@ const styles = StyleSheet.create({
   },
   top: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", alignSelf: "stretch" },
   middle: { flexGrow: 1, flexShrink: 1, alignSelf: "stretch", justifyContent: "center", gap: space.m },
-  // As large as the phone leaves room for, in the picture's own proportions.
-  scene: {
-    flexShrink: 1,
-    minHeight: 150,
-    aspectRatio: 4 / 3,
-    alignSelf: "center",
-    width: "100%",
-    maxWidth: 480,
-  },
+  scene: { alignSelf: "stretch" },
   tagline: { color: "#666", fontSize: fontSize.l, textAlign: "center" },
   strong: { ...StyleSheet.flatten(typography.strong), color: "#000", fontSize: fontSize.l },
 });

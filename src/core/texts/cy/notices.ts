@@ -56,6 +56,7 @@ export const notices: Translation<typeof english> = {
       MORE_OPTIONS: "rhagor o opsiynau",
       SHOW_PASSWORD: "Dangos y cyfrinair",
       HIDE_PASSWORD: "Cuddio'r cyfrinair",
+      INFORMATION: "{topic}: gwybodaeth",
       CLEAR_SEARCH: "Clirio'r chwiliad",
       PROFILE_PICTURE_OF: "Llun proffil {name}",
       SEND_MESSAGE: "Anfon neges",

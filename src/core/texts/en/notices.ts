@@ -53,6 +53,7 @@ export const notices = {
       MORE_OPTIONS: "more options",
       SHOW_PASSWORD: "Show password",
       HIDE_PASSWORD: "Hide password",
+      INFORMATION: "{topic}: information",
       CLEAR_SEARCH: "Clear search",
       PROFILE_PICTURE_OF: "Profile picture of {name}",
       SEND_MESSAGE: "Send message",
