@@ -11,10 +11,33 @@ const at = (path: string, ...steps: Step[]): Screen => ({ path, steps });
 
 /** Presses one control after the other, each by English words of its spoken name. */
 const press =
-  (...controls: string[]): Step =>
+  (...controls: (string | RegExp)[]): Step =>
   async (app) => {
     for (const words of controls) await app.press(words);
   };
+
+/** Types into the fields of the screen on top, from above. */
+const fill =
+  (...texts: string[]): Step =>
+  async ({ page }) => {
+    const fields = page.getByRole("textbox");
+    await fields.first().waitFor();
+    for (const [place, text] of texts.entries()) await fields.nth(place).fill(text);
+  };
+const enter: Step = ({ page }) => page.keyboard.press("Enter");
+
+/** Opens the list that a field offers; `place` counts such fields from above. */
+const openList =
+  (place: number): Step =>
+  ({ page }) =>
+    page.getByRole("combobox").nth(place).click();
+const openHeading: Step = ({ page }) => page.getByRole("dialog").getByRole("button").first().click();
+
+/** The sign-up form, scrolled to what its user agrees to. */
+const consent: Step = async ({ page }) => {
+  await page.getByRole("combobox").first().waitFor();
+  await page.getByRole("link").last().scrollIntoViewIfNeeded();
+};
 
 const logIn =
   (person: string): Step =>
@@ -22,6 +45,16 @@ const logIn =
     await app.page.getByRole("textbox").nth(0).fill(`${person}@example.org`);
     await app.page.getByRole("textbox").nth(1).fill(DEMONSTRATION_PASSWORD);
     await app.page.keyboard.press("Enter");
+  };
+
+/** Starts the app again while the service gives no answer, or none that helps. */
+const unreachable =
+  (how: "abort" | "refuse"): Step =>
+  async ({ page }) => {
+    await page.route("**/v2/project_users*", (route) =>
+      how === "abort" ? route.abort() : route.fulfill({ status: 500, json: {} }),
+    );
+    await page.reload();
   };
 
 /** The service lets nobody in before their address is confirmed. */
@@ -40,8 +73,30 @@ export const screens: Record<string, Screen> = {
 
   welcome: nobody(),
   login: nobody(press("Log in")),
+  "login-refused": nobody(press("Log in"), fill("mia@example.org", "not-my-password"), enter),
+  "sign-in-link": nobody(press("Log in", "Send me a sign-in link")),
+  "forgotten-password": nobody(press("Log in", "Get help signing in.")),
+  "reset-code": nobody(press("Log in", "Get help signing in."), fill("07700900123"), enter),
+  "new-password": at("/passwords/reset-ok"),
+  "access-code": nobody(press("Sign up")),
+  "access-code-explained": nobody(press("Sign up", /: (information|gwybodaeth)/)),
+  "sign-up": nobody(press("Sign up"), fill("LIGHT3"), enter),
+  "sign-up-invited": at("/invitations/new", consent),
+  "sign-up-partner": nobody(press("Sign up"), fill("ORCH33"), enter, consent),
+  "sign-up-gender": at("/invitations/new", openList(0)),
+  "sign-up-ethnicity": at("/invitations/new", openList(1), openHeading),
+  policy: at("/invitations/new", consent, press("Terms and Conditions")),
 
   ...everybodysHome,
   drawer: as("mia", press("menu")),
   "sign-out": as("mia", press("menu", "Sign out")),
+  "other-projects": as("mia", press("menu", "Project Switcher")),
+  "slides-end": as("amy", press("carousel indicator"), press("carousel indicator")),
+  "link-not-usable": as("max", (app) => app.open("/invitations/expired")),
+  "start-offline": as("mia", unreachable("abort")),
+  "start-failed": as("mia", unreachable("refuse")),
+  "start-update": as("mia", async (app) => {
+    for (const release of app.service.records.appReleases.all) release.android_version = "9.0";
+    await app.reload();
+  }),
 };
