@@ -20,10 +20,13 @@ export class App {
   readonly page: Page;
   readonly service: Service;
   readonly language: Language;
+  /** Where the app comes from; a browser keeps what it stores by this. */
+  readonly #origin: string;
   #person: string | undefined;
 
-  constructor(page: Page, service: Service, language: Language) {
+  constructor(page: Page, service: Service, language: Language, origin = service.url) {
     this.page = page;
+    this.#origin = origin;
     this.service = service;
     this.language = language;
     page.on("pageerror", (error) => this.complaints.push(error.stack ?? String(error)));
@@ -59,7 +62,7 @@ export class App {
     }));
     await this.page.context().setStorageState({
       cookies: [],
-      origins: [{ origin: this.service.url, localStorage }],
+      origins: [{ origin: this.#origin, localStorage }],
     });
   }
 

@@ -29,8 +29,8 @@ export const test = base.extend<Options & Fixtures>({
 
   baseURL: async ({ service }, use) => use(service.url),
 
-  app: async ({ page, service, language }, use) => {
-    const app = new App(page, service, language);
+  app: async ({ page, service, language, baseURL }, use) => {
+    const app = new App(page, service, language, baseURL);
     if (language === "cy") {
       speakWelsh(service);
       await app.store(new Map());

@@ -4,13 +4,15 @@ import { parseArgs } from "node:util";
 import { chromium } from "@playwright/test";
 import type { Language } from "../../e2e/app.ts";
 import { ensureBrowser } from "../browser.ts";
+import { type PhoneSize, phoneSizes } from "../phoneSizes.ts";
 import { run } from "../run.ts";
-import { type Order, picturesFolder, type Size, sizes } from "./order.ts";
+import { type Order, picturesFolder } from "./order.ts";
 import { pageOf } from "./page.ts";
 import { screens } from "./screens.ts";
 
-const usage = `npm run pictures -- [NAME…] [--size phone,small,large,tablet] [--language en,cy]
-Takes pictures of all screens, or of those whose names hold one of the given words:
+const usage = `npm run pictures -- [NAME…] [--size phone,small,large,tablet] [--language en,cy] [--live 8081]
+Takes pictures of all screens, or of those whose names hold one of the given words, in a
+fresh build or, with --live, in the running app whose development server has this port.
 ${Object.keys(screens).join(" ")}`;
 
 const { values, positionals } = parseArgs({
@@ -18,6 +20,7 @@ const { values, positionals } = parseArgs({
   options: {
     size: { type: "string", default: "phone" },
     language: { type: "string", default: "en,cy" },
+    live: { type: "string" },
     help: { type: "boolean", default: false },
   },
 });
@@ -26,10 +29,11 @@ const chosen = Object.keys(screens).filter(
 );
 const order: Order = {
   screens: chosen,
-  sizes: values.size.split(",") as Size[],
+  sizes: values.size.split(",") as PhoneSize[],
   languages: values.language.split(",") as Language[],
+  ...(values.live && { live: values.live }),
 };
-if (values.help || chosen.length === 0 || order.sizes.some((size) => !(size in sizes))) {
+if (values.help || chosen.length === 0 || order.sizes.some((size) => !(size in phoneSizes))) {
   console.log(usage);
   process.exit(values.help ? 0 : 1);
 }
@@ -37,14 +41,15 @@ if (values.help || chosen.length === 0 || order.sizes.some((size) => !(size in s
 ensureBrowser();
 await mkdir(picturesFolder, { recursive: true });
 const taken = await run("playwright", ["test", "--config", import.meta.dirname], {
-  env: { PICTURES: JSON.stringify(order) },
+  // With a web build already named, none is made.
+  env: { PICTURES: JSON.stringify(order), ...(order.live && { WEB_BUILD: "" }) },
   shown: true,
 }).then(
   () => true,
   () => false,
 );
 
-const everySize = Object.keys(sizes) as Size[];
+const everySize = Object.keys(phoneSizes) as PhoneSize[];
 await writeFile(join(picturesFolder, "index.html"), pageOf(Object.keys(screens), everySize, ["en", "cy"]));
 const pictures = order.screens.length * order.sizes.length * order.languages.length;
 if (pictures <= 12) await takeSheet();

@@ -1,10 +1,11 @@
 import { existsSync } from "node:fs";
 import { join } from "node:path";
 import type { Language } from "../../e2e/app.ts";
-import { fileName, picturesFolder, type Size } from "./order.ts";
+import type { PhoneSize } from "../phoneSizes.ts";
+import { fileName, picturesFolder } from "./order.ts";
 
 /** One row a screen, its languages side by side. Pictures that were never taken are left out. */
-export function pageOf(screens: string[], sizes: Size[], languages: Language[]): string {
+export function pageOf(screens: string[], sizes: PhoneSize[], languages: Language[]): string {
   const rows = screens.map((screen) => {
     const files = sizes.flatMap((size) => languages.map((language) => fileName(screen, language, size)));
     const pictures = files

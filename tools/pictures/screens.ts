@@ -91,7 +91,7 @@ export const screens: Record<string, Screen> = {
   drawer: as("mia", press("menu")),
   "sign-out": as("mia", press("menu", "Sign out")),
   "other-projects": as("mia", press("menu", "Project Switcher")),
-  "slides-end": as("amy", press("carousel indicator"), press("carousel indicator")),
+  "slides-end": as("amy", ({ page }) => page.getByRole("button", { name: "indicator" }).last().click()),
   "link-not-usable": as("max", (app) => app.open("/invitations/expired")),
   "start-offline": as("mia", unreachable("abort")),
   "start-failed": as("mia", unreachable("refuse")),

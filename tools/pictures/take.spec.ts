@@ -1,17 +1,20 @@
 import { join } from "node:path";
 import type { App } from "../../e2e/app.ts";
-import { test } from "../../e2e/test.ts";
-import { fileName, type Order, picturesFolder, sizes } from "./order.ts";
+import { test as onBuild } from "../../e2e/test.ts";
+import { phoneSizes } from "../phoneSizes.ts";
+import { onRunningApp } from "./live.ts";
+import { fileName, type Order, picturesFolder } from "./order.ts";
 import { type Screen, screens } from "./screens.ts";
 import { watchLoading } from "./settled.ts";
 
 const order: Order = JSON.parse(process.env.PICTURES ?? "{}");
+const test = order.live ? onRunningApp(order.live) : onBuild;
 
 for (const name of order.screens) {
   for (const size of order.sizes) {
     for (const language of order.languages) {
       test.describe(() => {
-        test.use({ viewport: sizes[size], language });
+        test.use({ viewport: phoneSizes[size], language });
         const file = fileName(name, language, size);
         test(file, async ({ app }) => {
           const settled = watchLoading(app.page);

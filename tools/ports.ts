@@ -1,0 +1,14 @@
+import { createServer } from "node:net";
+
+/** The first port that nobody uses, from the wanted one upwards. */
+export async function freePort(wanted: number): Promise<number> {
+  for (let port = wanted; ; port++) if (await isFree(port)) return port;
+}
+
+function isFree(port: number): Promise<boolean> {
+  const server = createServer();
+  return new Promise((resolve) => {
+    server.once("error", () => resolve(false));
+    server.listen(port, () => server.close(() => resolve(true)));
+  });
+}

@@ -1,0 +1,41 @@
+import { type ChildProcess, spawn } from "node:child_process";
+import { join } from "node:path";
+import { setTimeout as wait } from "node:timers/promises";
+import { expoSettings, projectFolder } from "../run.ts";
+
+type Options = { port: number; serviceUrl: string };
+
+/** Starts the development server of the app, which bundles anew whenever a file is saved. */
+export function startMetro({ port, serviceUrl }: Options): ChildProcess {
+  const expo = join(projectFolder, "node_modules/expo/bin/cli");
+  const metro = spawn(process.execPath, [expo, "start", "--port", String(port)], {
+    cwd: projectFolder,
+    env: { EXPO_PUBLIC_LOCAL_SERVICE: serviceUrl, ...process.env, ...expoSettings },
+    stdio: ["ignore", "pipe", "pipe"],
+  });
+  metro.stdout.on("data", printFromTheAppOn(process.stdout));
+  metro.stderr.on("data", printFromTheAppOn(process.stderr));
+  return metro;
+}
+
+// What the tools say of themselves is no news to anybody.
+const chatter = /^(Starting|Waiting on|Logs for your project|.*Failed to download the latest version)|^\s*$/;
+
+const printFromTheAppOn = (stream: NodeJS.WriteStream) => (text: Buffer) => {
+  const lines = text.toString().split("\n");
+  const news = lines.filter((line) => !chatter.test(line));
+  if (news.length > 0) stream.write(`${news.join("\n")}\n`);
+};
+
+/** Resolves when the first bundle is built, so that the app shows at once. */
+export async function firstBundle(url: string): Promise<void> {
+  for (;;) {
+    const page = await fetch(url).then(
+      (reply) => reply.text(),
+      () => undefined,
+    );
+    const bundle = page?.match(/src="([^"]+\.bundle[^"]*)"/)?.[1];
+    if (bundle) return void (await fetch(new URL(bundle, url))).body?.cancel();
+    await wait(200);
+  }
+}
