@@ -1,0 +1,69 @@
+import { randomBytes } from "node:crypto";
+import { readFileSync } from "node:fs";
+import { extname } from "node:path";
+import { Hono } from "hono";
+import type { Stage } from "../stage.ts";
+import { avatarOf, NO_AVATAR } from "./avatars.ts";
+import { landscape, portrait } from "./drawings.ts";
+import { pdf } from "./pdf.ts";
+import { png } from "./png.ts";
+
+export type StoredFile = { bytes: Uint8Array; type: string };
+
+/** Uploads, and every picture, video and document that the records name. */
+export function fileRoutes(stage: Stage): Hono {
+  const app = new Hono();
+
+  app.post("/files/tavora-assets/upload", async (context) => {
+    const { file } = await context.req.parseBody();
+    if (!(file instanceof File)) return context.json({ error: "No file" }, 422);
+    const id = `tavora-assets/upload/${randomBytes(16).toString("hex")}${extname(file.name)}`;
+    stage.files.set(id, { bytes: await file.bytes(), type: file.type });
+    return context.json({ id, filename: file.name, format: file.type, size: file.size });
+  });
+
+  // One size serves all: the app asks for several.
+  app.get("/images/*", (context) => {
+    const id = context.req.path.replace(/^\/images\/(resize\/\w+\/)?/, "");
+    const file = stage.files.get(id) ?? drawn(id);
+    if (!file) return context.notFound();
+    stage.files.set(id, file);
+    return partOf(file, context.req.header("range"));
+  });
+
+  return app;
+}
+
+/** The demonstration data's own files are made when first asked for; the name says what to make. */
+function drawn(id: string): StoredFile | undefined {
+  if (id === NO_AVATAR) return drawn(avatarOf("nobody"));
+  const [, kind, name = ""] = /^tavora-assets\/upload\/(\w+)-?([\w-]*)\.\w+$/.exec(id) ?? [];
+  if (kind === "portrait") return { bytes: png(240, 240, portrait(name)), type: "image/png" };
+  if (kind === "picture") return { bytes: png(640, 400, landscape(name)), type: "image/png" };
+  if (kind === "logo") return { bytes: png(240, 120, landscape(name)), type: "image/png" };
+  if (kind === "document")
+    return { bytes: pdf(name, ["A document of the demonstration."]), type: "application/pdf" };
+  if (kind === "sample") return { bytes: sample(extname(id)), type: `video/${extname(id).slice(1)}` };
+}
+
+const sample = (extension: string) =>
+  readFileSync(new URL(`./sample${extension === ".webm" ? ".webm" : ".mp4"}`, import.meta.url));
+
+/** Video players ask for a file piece by piece. */
+function partOf({ bytes, type }: StoredFile, range = ""): Response {
+  const headers: Record<string, string> = {
+    "content-type": type,
+    "accept-ranges": "bytes",
+    "cache-control": "max-age=3600",
+  };
+  const [, first, last] = /^bytes=(\d*)-(\d*)$/.exec(range) ?? [];
+  if (!first && !last) return new Response(body(bytes), { headers });
+  const start = first ? Number(first) : Math.max(bytes.length - Number(last), 0);
+  const end = first && last ? Math.min(Number(last) + 1, bytes.length) : bytes.length;
+  if (start >= end)
+    return new Response(null, { status: 416, headers: { "content-range": `bytes */${bytes.length}` } });
+  headers["content-range"] = `bytes ${start}-${end - 1}/${bytes.length}`;
+  return new Response(body(bytes.subarray(start, end)), { status: 206, headers });
+}
+
+const body = (bytes: Uint8Array) => new Uint8Array(bytes);
