@@ -21,6 +21,6 @@ export const DateField = ({ value, maximumDate, onValueChange }: DateFieldProps)
       const date = new Date(`${target.value}T00:00`);
       if (target.validity.valid && !Number.isNaN(date.getTime())) onValueChange(date);
     }}
-    style={{ alignSelf: "center", margin: 24, padding: 12, font: "inherit", fontSize: 18 }}
+    style={{ alignSelf: "center", margin: 24, padding: 12, fontFamily: "OpenSans-Regular", fontSize: 18 }}
   />
 );

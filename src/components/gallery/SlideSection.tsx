@@ -19,4 +19,4 @@ export const SlideSection = () => (
   </View>
 );
 
-const styles = StyleSheet.create({ screen: { alignSelf: "stretch", height: 480 } });
+const styles = StyleSheet.create({ screen: { alignSelf: "stretch", height: 520 } });

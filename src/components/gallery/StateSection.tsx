@@ -2,8 +2,10 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Strings } from "../../core/texts";
 import Colors from "../Colors";
+import { AuthTextInput } from "../controls/AuthTextInput";
 import { Button } from "../controls/Button";
 import { Container } from "../shells/Container";
+import { Form } from "../shells/Form";
 import { NoInternetConnection } from "../shells/NoInternetConnection";
 import { WhenLoaded } from "../shells/WhenLoaded";
 
@@ -31,6 +33,11 @@ export function StateSection() {
         <Container fetching>
           <Button onPress={nothing}>{Strings.RETRY}</Button>
         </Container>
+      </View>
+      <View style={styles.screen}>
+        <Form>
+          <AuthTextInput placeholder={Strings.PLACEHOLDERS.USERNAME} />
+        </Form>
       </View>
     </>
   );

@@ -4,6 +4,7 @@ import { ControlSection } from "./ControlSection";
 import { DateSection } from "./DateSection";
 import { DialogSection } from "./DialogSection";
 import { FieldSection } from "./FieldSection";
+import { FullScreenSection } from "./FullScreenSection";
 import { HtmlSection } from "./HtmlSection";
 import { ListSection } from "./ListSection";
 import { MediaSection } from "./MediaSection";
@@ -25,5 +26,6 @@ export const sections: { name: string; Show: ComponentType }[] = [
   { name: "lists", Show: ListSection },
   { name: "dates", Show: DateSection },
   { name: "media", Show: MediaSection },
+  { name: "full screen", Show: FullScreenSection },
   { name: "slides", Show: SlideSection },
 ];

@@ -17,7 +17,8 @@ export function HtmlPicture({ attributes: { src = "", alt = "" }, room, style }:
   return (
     <Image
       source={src}
-      alt={alt}
+      accessible={!!alt}
+      accessibilityLabel={alt}
       contentFit="contain"
       onLoad={({ source }) => source.height > 0 && setRatio(source.width / source.height)}
       style={[{ width: "100%", aspectRatio: ratio }, style as ImageStyle]}

@@ -1,8 +1,9 @@
 import { Image } from "expo-image";
 import { useEffect, useState } from "react";
-import { Image as Pictures, ScrollView, StyleSheet, useWindowDimensions } from "react-native";
+import { ScrollView, StyleSheet, useWindowDimensions } from "react-native";
 import { useParams } from "../../core/navigation";
 import { Strings, useLanguage } from "../../core/texts";
+import { measurePicture } from "../../platform/measurePicture";
 import Colors from "../Colors";
 import { Ring } from "../shells/Spinner";
 
@@ -13,21 +14,16 @@ export interface ImageModalParams {
   newImage: string;
 }
 
-interface Size {
-  width: number;
-  height: number;
-}
-
 /** One picture on the whole screen, no larger than its own size. */
 export function ImageModal() {
   useLanguage();
   const window = useWindowDimensions();
   const { image = "", newImage = "" } = useParams<ImageModalParams>();
-  const [natural, setNatural] = useState<Size | "unknown">();
+  const [natural, setNatural] = useState<{ width: number; height: number } | "unknown">();
   useEffect(() => {
     let wanted = true;
-    measure(newImage)
-      .catch(() => measure(image))
+    measurePicture(newImage)
+      .catch(() => measurePicture(image))
       .catch(() => "unknown" as const)
       .then((size) => wanted && setNatural(size));
     return () => {
@@ -38,20 +34,20 @@ export function ImageModal() {
   const { width, height } = natural === "unknown" || !natural ? window : natural;
   const size = { width: Math.min(width, window.width), aspectRatio: width / height };
   return (
-    <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
+    <ScrollView tabIndex={0} style={styles.screen} contentContainerStyle={styles.content}>
       {natural ? (
-        <Image source={image} alt={Strings.APP_NOTICES.SPOKEN.PICTURE} contentFit="contain" style={size} />
+        <Image
+          source={image}
+          accessible
+          accessibilityLabel={Strings.APP_NOTICES.SPOKEN.PICTURE}
+          contentFit="contain"
+          style={size}
+        />
       ) : (
         <Ring />
       )}
     </ScrollView>
   );
-}
-
-async function measure(address: string): Promise<Size> {
-  const size = await Pictures.getSize(address);
-  if (!size.width || !size.height) throw new Error("a picture without a size");
-  return size;
 }
 
 const styles = StyleSheet.create({

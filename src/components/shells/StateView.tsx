@@ -59,7 +59,14 @@ export function OfflineView({ onRetry }: { onRetry: () => void }) {
   );
 }
 
-export function FailedView({ text, onRetry }: { text?: string; onRetry?: () => void }) {
+interface FailedViewProps {
+  text?: string;
+  onRetry?: () => void;
+  /** What else can be done. */
+  children?: ReactNode;
+}
+
+export function FailedView({ text, onRetry, children }: FailedViewProps) {
   useLanguage();
   return (
     <StateView
@@ -68,6 +75,7 @@ export function FailedView({ text, onRetry }: { text?: string; onRetry?: () => v
       text={text ?? Strings.APP_NOTICES.SOMETHING_WENT_WRONG}
     >
       {onRetry && <RetryButton onPress={onRetry} />}
+      {children}
     </StateView>
   );
 }

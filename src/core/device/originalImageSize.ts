@@ -1,4 +1,5 @@
-import { Dimensions, Image } from "react-native";
+import { Dimensions } from "react-native";
+import { measurePicture } from "../../platform/measurePicture";
 import { pictureAddress } from "./pictureAddress";
 
 interface FittedSize {
@@ -16,6 +17,6 @@ export const fittedSize = (width: number, height: number, room: number): FittedS
 
 /** Measures an uploaded picture; rejects when there is none. */
 export async function getOriginalImageSize(imageId: string): Promise<FittedSize> {
-  const { width, height } = await Image.getSize(pictureAddress(imageId) ?? "");
+  const { width, height } = await measurePicture(pictureAddress(imageId) ?? "");
   return fittedSize(width, height, Dimensions.get("window").width);
 }
