@@ -14,6 +14,17 @@ const faces = [
   { fontFamily: "OpenSans-Bold", weight: 700, path: face("700Bold/OpenSans_700Bold") },
 ];
 
+// Links of the service's site open the app on phones that it is verified for.
+const site = process.env.APP_LINK_HOST;
+const linked = ["invitations", "passwords", "emails", "phone_numbers", "channels", "sign-in"];
+const links = site
+  ? [...linked.map((kind) => ({ pathPrefix: `/${kind}` })), { path: "/" }].map((place) => ({
+      scheme: "https",
+      host: site,
+      ...place,
+    }))
+  : [];
+
 const config: ExpoConfig = {
   name: "TavoraCommunities",
   slug: "tavora-communities",
@@ -25,11 +36,15 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: process.env.APP_ID_IOS ?? "org.tavora.communities",
     supportsTablet: true,
+    associatedDomains: site ? [`applinks:${site}`] : undefined,
     // Saved certificates lie in the app's documents: this shows them in the Files app.
     infoPlist: { UIFileSharingEnabled: true, LSSupportsOpeningDocumentsInPlace: true },
   },
   android: {
     package: process.env.APP_ID_ANDROID ?? "org.tavora.communities",
+    intentFilters: site
+      ? [{ action: "VIEW", autoVerify: true, category: ["BROWSABLE", "DEFAULT"], data: links }]
+      : undefined,
     adaptiveIcon: { foregroundImage: "./src/assets/adaptive_icon.png", backgroundColor: "#ffffff" },
   },
   web: { output: "single", bundler: "metro" },

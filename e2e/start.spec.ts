@@ -7,7 +7,7 @@ for (const [person, firstName, project] of [
   ["mia", "Mia", "Lighthouse"],
   ["max", "Max", "Lighthouse"],
   ["carol", "Carol", "Lighthouse"],
-]) {
+] as const) {
   test(`${firstName} comes home, also without a connection`, async ({ app }) => {
     const { page } = app;
     await app.signIn(person);

@@ -5,7 +5,7 @@ import Images from "../components/Images";
 import Picture from "../components/Picture";
 import { isOnline } from "../core/connectivity";
 import { errorHandler } from "../core/messages";
-import { membership, person, setSideMenuItems } from "../core/project";
+import { membership, person, projectName } from "../core/project";
 import { useAppDispatch, useAppSelector } from "../core/state";
 import { useLanguage } from "../core/texts";
 import { getUserNotification, socketConnect } from "../messaging/data";
@@ -15,13 +15,13 @@ export function LandingScreen() {
   useLanguage();
   useLiveCounts();
   const firstName = useAppSelector((state) => person(state)?.attributes?.first_name);
-  const projectName = useAppSelector((state) => setSideMenuItems(state)?.projectName);
+  const project = useAppSelector(projectName);
   return (
     <Container>
       <View style={styles.middle}>
         <Picture of={Images.HOMESCREEN_IMG} style={styles.picture} />
         <Text role="heading" style={[typography.title, typography.centred]}>
-          {projectName}
+          {project}
         </Text>
         <Text style={[typography.body, typography.centred]}>{firstName}</Text>
       </View>

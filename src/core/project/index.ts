@@ -2,7 +2,7 @@
 export { currentProjectId } from "./currentProjectId";
 export { currentProject, getProjects, getProjectsForSurvey, lastSwitchedProject } from "./projects";
 export { GET_USER_DETAIL_SUCCESS, getUserDetails, updateState } from "./projectUser";
-export { getProjectList, type ProjectView, setSideMenuItems } from "./projectView";
+export { getProjectList, type ProjectView, projectName, setSideMenuItems } from "./projectView";
 export type {
   MembershipAttributes,
   MembershipDocument,

@@ -3,6 +3,7 @@ import { firstRecord, included, type Resource } from "../http";
 import type { RootState } from "../state";
 import { type SideMenuElement, Strings } from "../texts";
 import type { PartnerAttributes, ProjectAttributes, ProjectListDocument, ProjectRecord } from "./records";
+import { isMultilingual, selectedProject } from "./selectors";
 
 /** What the frame around every screen shows of the current project. */
 export interface ProjectView {
@@ -49,6 +50,13 @@ export const setSideMenuItems: (state: RootState) => ProjectView | null = create
     return viewOf(project, included<PartnerAttributes>(session ?? selected, "partners")[0]);
   },
 );
+
+/** The project's name, in Welsh where the programme has one. */
+export function projectName(state: RootState): string | undefined {
+  const { display_name, welsh_project_name } = selectedProject(state)?.attributes ?? {};
+  const translated = Strings.getLanguage() === "cy" ? welsh_project_name : display_name;
+  return (isMultilingual(state) && translated) || setSideMenuItems(state)?.projectName;
+}
 
 /** The projects of a list, each with its partner's name and colours in place of its own. */
 export function getProjectList(document: ProjectListDocument | null | undefined): ProjectRecord[] | null {

@@ -5,17 +5,10 @@ import { radius, space, Touchable, typography } from "../../components";
 import Colors from "../../components/Colors";
 import { pictureAddress } from "../../core/device";
 import { capitalizeFirstLetter } from "../../core/formatting";
-import { isMultilingual, person, selectedProject, setSideMenuItems } from "../../core/project";
+import { person, projectName, setSideMenuItems } from "../../core/project";
 import type { RootState } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { useWhileOpen } from "./useWhileOpen";
-
-function projectName(state: RootState): string | undefined {
-  const fallback = setSideMenuItems(state)?.projectName;
-  const { display_name, welsh_project_name } = selectedProject(state)?.attributes ?? {};
-  if (!isMultilingual(state)) return fallback;
-  return (Strings.getLanguage() === "cy" ? welsh_project_name : display_name) || fallback;
-}
 
 /** "Mia F (you)" */
 function userName(state: RootState): string | undefined {

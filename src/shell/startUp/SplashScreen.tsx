@@ -1,7 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { logOut } from "../../accounts/data";
-import { Button, Container, NoInternetConnection, StateView } from "../../components";
-import Images from "../../components/Images";
+import { Button, Container, FailedView, NoInternetConnection } from "../../components";
 import { firstTitle } from "../../core/http";
 import { type Redirect, useParams } from "../../core/navigation";
 import { openLink } from "../../core/openLink";
@@ -49,10 +48,9 @@ function Failure({ text, retry }: { text: string; retry: () => void }) {
   const leave = () => dispatch(logOut()).catch((reason) => dispatch(say(firstTitle(reason))));
   return (
     <Container barStyle="dark-content">
-      <StateView picture={Images.NO_RESULT_FOUND} title={Strings.WHOOPS} text={text}>
-        <Button onPress={retry}>{Strings.RETRY}</Button>
+      <FailedView text={text} onRetry={retry}>
         <Button onPress={leave}>{Strings.ALERT_MESSAGES.SIGN_OUT}</Button>
-      </StateView>
+      </FailedView>
     </Container>
   );
 }
