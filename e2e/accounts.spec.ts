@@ -217,3 +217,26 @@ for (const language of languages) {
     });
   });
 }
+
+test("everybody gets in with a screen reader, too", async ({ app }) => {
+  const { page } = app;
+  await start(app);
+  await app.expectAccessible();
+  for (const way of [["Log in"], ["Log in", "Send me a sign-in link"], ["Sign up"]]) {
+    await app.open();
+    for (const step of way) await app.press(step);
+    await expect(page.getByRole("textbox").first()).toBeVisible();
+    await app.expectAccessible();
+  }
+  for (const link of ["/passwords/reset-ok", "/invitations/new"]) {
+    await app.open(link);
+    await expect(page.getByRole("textbox").first()).toBeVisible();
+    await app.expectAccessible();
+  }
+  await page.getByRole("combobox", { name: "Ethnicity" }).click();
+  await app.press("White");
+  await app.expectAccessible();
+  await page.getByRole("button", { name: "Cancel" }).click();
+  await app.press("Gender: information");
+  await app.expectAccessible();
+});

@@ -30,7 +30,8 @@ export function ChoiceField<Id extends string | number | null>({
     <>
       <Touchable
         role="combobox"
-        aria-expanded={open}
+        // The list covers the field, so that nobody meets it expanded.
+        aria-expanded={false}
         aria-label={`${label}: ${chosen || placeholder}`}
         onPress={() => setOpen(true)}
         style={[styles.box, style]}
