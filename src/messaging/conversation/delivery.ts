@@ -1,43 +1,60 @@
 import { isOnline } from "../../core/connectivity";
 import { Endpoints } from "../../core/Endpoints";
 import { ApiClient, isFailure, requestBody } from "../../core/http";
+import { saveAtOnce } from "../../core/persistence";
 import { type RemoteState, remoteAction, remoteReducer, type Slice, type Tools } from "../../core/remote";
-import type { RootState, Thunk } from "../../core/state";
-import { withoutCopies } from "../outbox/copies";
-import { outbox, textsHandedOver, textsNotTaken, textsTaken } from "../outbox/outbox";
+import type { Thunk } from "../../core/state";
+import {
+  outbox,
+  takenTexts,
+  textsHandedOver,
+  textsNotTaken,
+  textsSearched,
+  textsTaken,
+} from "../outbox/outbox";
 import { outboxGroups, type UnconfirmedText } from "../outbox/outboxMessage";
 import { newestMessages } from "../socket/newestMessages";
 
 const postOfflineMessage = remoteAction("OFFLINE_MESSAGE", {
-  call: (texts: readonly UnconfirmedText[]) =>
+  call: (texts: Texts) =>
     ApiClient.httpPost<unknown>(
       Endpoints.OFFLINE_MESSAGE,
       requestBody("offine_messages", { project_id: texts[0]?.project_id, messages: outboxGroups(texts) }),
     ),
   payload: "offlineMessagePayload",
+  // The texts are sent whatever project the user looks at by then.
+  outlivesStay: true,
 });
 export const postOfflineMessageReducer: Slice<RemoteState<"offlineMessagePayload", unknown>> =
   remoteReducer(postOfflineMessage);
 
 // Texts that the server won't take: tried again when the phone comes back online.
 const refused = new Set<string>();
-// On their way this very moment: nobody else may send them or ask after them.
+// On their way to the server this very moment.
 const underway = new Set<string>();
-export const setUnderway = ({ key }: UnconfirmedText) => underway.add(key);
-export const setStranded = ({ key }: UnconfirmedText) => underway.delete(key);
+// The server is being asked after them.
+const asked = new Set<string>();
+export const setUnderway = ({ key }: UnconfirmedText) => void underway.add(key);
+export const setStranded = ({ key }: UnconfirmedText) => void underway.delete(key);
 
-/** Handed to the server, which hasn't said whether it got them. */
+type Texts = readonly UnconfirmedText[];
+/** Their copies can't be told apart. */
+const isEqual = (one: UnconfirmedText, other: UnconfirmedText) =>
+  one !== other && one.channel_id === other.channel_id && one.body === other.body;
+
+/** Handed to the server, which hasn't said whether it got it. */
 const isInDoubt = ({ key, after }: UnconfirmedText) => after !== undefined && !underway.has(key);
-const isWaiting = ({ key, after, attachment }: UnconfirmedText) =>
-  after === undefined && !attachment && !underway.has(key) && !refused.has(key);
+const isWaiting = ({ key, after }: UnconfirmedText) => after === undefined && !refused.has(key);
 
-const keysOf = (texts: readonly UnconfirmedText[]) => texts.map(({ key }) => key);
+/** Whether the text can go now: while an equal one is in doubt, its copy would be taken for the other's. */
+export const canGo = (text: UnconfirmedText, texts: Texts) =>
+  isWaiting(text) && !texts.some((other) => isEqual(text, other) && isInDoubt(other));
+const canBeAskedAfter = (text: UnconfirmedText, texts: Texts) =>
+  isInDoubt(text) &&
+  !asked.has(text.key) &&
+  !texts.some((other) => isEqual(text, other) && underway.has(other.key));
 
-/** The highest id that the app knows of. Whatever the server stores from now on gets a higher one. */
-export const newestKnownId = ({ channelMessage }: RootState) =>
-  Math.max(0, ...Object.values(channelMessage.channels ?? {}).map(({ messages }) => messages[0]?.id ?? 0));
-
-function groupsBy(member: "project_id" | "channel_id", texts: readonly UnconfirmedText[]) {
+function groupsBy(member: "project_id" | "channel_id", texts: Texts) {
   const ids = new Set(texts.map((text) => text[member]));
   return [...ids].map((id) => texts.filter((text) => text[member] === id));
 }
@@ -46,54 +63,60 @@ function groupsBy(member: "project_id" | "channel_id", texts: readonly Unconfirm
 const isRefusal = (reason: unknown) =>
   isFailure(reason) && reason.status !== undefined && reason.status >= 400 && reason.status < 500;
 
-async function post(texts: readonly UnconfirmedText[], tools: Tools): Promise<void> {
-  const { dispatch, getState } = tools;
-  const keys = keysOf(texts);
-  dispatch(textsHandedOver(keys, newestKnownId(getState())));
+async function post(texts: Texts, tools: Tools): Promise<void> {
+  const { dispatch } = tools;
+  dispatch(textsHandedOver(texts));
   texts.forEach(setUnderway);
   try {
+    // Should the app end now, it must know afterwards that the server may have them.
+    await saveAtOnce();
     await dispatch(postOfflineMessage(texts));
-    dispatch(textsTaken(keys));
+    dispatch(textsTaken(texts));
   } catch (reason) {
     if (!isRefusal(reason)) return;
-    dispatch(textsNotTaken(keys));
+    dispatch(textsNotTaken(texts));
     // One channel that the user may not write in any more must not hold up the others.
     const channels = groupsBy("channel_id", texts);
     if (channels.length > 1) for (const channel of channels) await post(channel, tools);
-    else for (const key of keys) refused.add(key);
+    else for (const { key } of texts) refused.add(key);
   } finally {
     texts.forEach(setStranded);
   }
 }
 
 /** Finds out what became of texts whose connection broke. */
-async function ask(texts: readonly UnconfirmedText[], { dispatch }: Tools) {
+async function ask(texts: Texts, { dispatch, getState }: Tools) {
   const [first] = texts;
   if (!first) return;
-  texts.forEach(setUnderway);
+  for (const { key } of texts) asked.add(key);
   try {
     const channel = { ...first, channelId: first.channel_id, projectId: first.project_id };
-    const backTo = Math.min(...texts.map(({ after = 0 }) => after));
-    const missing = withoutCopies(texts, await newestMessages(channel, backTo));
-    const isMissing = ({ key }: UnconfirmedText) => missing.some((text) => text.key === key);
-    dispatch(textsNotTaken(keysOf(texts.filter(isMissing))));
-    dispatch(textsTaken(keysOf(texts.filter((text) => !isMissing(text)))));
+    // An equal text whose copy hasn't been seen either could take the place of one of these.
+    const unseen = [...takenTexts(getState()), ...outbox(getState())].filter(
+      ({ channel_id, after, copy }) =>
+        channel_id === first.channel_id && after !== undefined && copy === undefined,
+    );
+    const backTo = Math.min(...unseen.map(({ after = 0 }) => after));
+    dispatch(textsSearched(texts, await newestMessages(channel, backTo)));
   } catch {
     // Still in doubt; the next round asks again.
   } finally {
-    texts.forEach(setStranded);
+    for (const { key } of texts) asked.delete(key);
   }
 }
 
 async function send(tools: Tools) {
   const texts = outbox(tools.getState());
+  // Files go another way.
+  const ready = texts.filter((text) => !text.attachment && canGo(text, texts));
+  const doubtful = texts.filter((text) => canBeAskedAfter(text, texts));
   await Promise.all([
-    ...groupsBy("project_id", texts.filter(isWaiting)).map((project) => post(project, tools)),
-    ...groupsBy("channel_id", texts.filter(isInDoubt)).map((channel) => ask(channel, tools)),
+    ...groupsBy("project_id", ready).map((project) => post(project, tools)),
+    ...groupsBy("channel_id", doubtful).map((channel) => ask(channel, tools)),
   ]);
 }
 
-const longestPause = 30_000;
+const longestPause = 10_000;
 let nextTry: ReturnType<typeof setTimeout> | undefined;
 let tries = 0;
 
@@ -110,10 +133,15 @@ export const sendOutbox =
     // What was in doubt may turn out to be waiting still.
     await send({ dispatch, getState });
     clearTimeout(nextTry);
-    const isLeft = outbox(getState()).some((text) => isWaiting(text) || isInDoubt(text));
-    if (isLeft) nextTry = setTimeout(() => dispatch(again()), Math.min(longestPause, 300 * 4 ** tries++));
+    const isLeft = outbox(getState()).some(
+      (text) => (isWaiting(text) && !text.attachment) || isInDoubt(text),
+    );
+    if (isLeft) nextTry = setTimeout(() => dispatch(again()), Math.min(longestPause, 300 * 2 ** tries++));
     else tries = 0;
   };
 
-/** The phone has come back online: what was refused deserves another try. */
-export const forgiveRefusals = () => refused.clear();
+/** The phone has come back online: whatever failed or was refused deserves another try at once. */
+export function forgetFailures() {
+  refused.clear();
+  tries = 0;
+}

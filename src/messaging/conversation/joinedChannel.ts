@@ -10,7 +10,7 @@ import { newText, type UnconfirmedText } from "../outbox/outboxMessage";
 import type { ChannelItem, ChatMessage } from "../records";
 import { ChatTopic, type PageOutcome, pageSize } from "../socket/ChatTopic";
 import { CANNOT_CONNECT, projectSocket, socketConnect, socketReconnect } from "../socket/connection";
-import { newestKnownId, sendOutbox, setStranded, setUnderway } from "./delivery";
+import { canGo, sendOutbox, setStranded, setUnderway } from "./delivery";
 
 interface Conversation {
   topic?: ChatTopic;
@@ -28,10 +28,13 @@ const reachable = (channelId: number) =>
 
 const loadPage =
   (topic: ChatTopic, page: number, kind: PageKind): Thunk<Promise<PageOutcome>> =>
-  (dispatch) =>
-    topic.askPage(page, (messages) =>
-      dispatch({ type: "MESSAGES_PAGE", channelId: topic.channelId, messages, kind } satisfies Delivery),
+  (dispatch, getState) => {
+    const { channelId } = topic;
+    const asked = takenTexts(getState()).flatMap((text) => (text.channel_id === channelId ? [text.key] : []));
+    return topic.askPage(page, (messages) =>
+      dispatch({ type: "MESSAGES_PAGE", channelId, messages, kind, asked } satisfies Delivery),
     );
+  };
 
 const mostPagesToRenew = 10;
 
@@ -130,8 +133,8 @@ export const loadOlderMessages = (): Thunk<Promise<PageOutcome>> => async (dispa
 
 const push =
   (conversation: Conversation, text: UnconfirmedText): Thunk =>
-  async (dispatch, getState) => {
-    dispatch(textsHandedOver([text.key], newestKnownId(getState())));
+  async (dispatch) => {
+    dispatch(textsHandedOver([text]));
     setUnderway(text);
     conversation.pushed.push(text);
     const { body, project_id, attachment = "" } = text;
@@ -142,8 +145,8 @@ const push =
 
 /** Files can't be posted with the outbox: what waits goes out while its channel is joined. */
 const pushFiles = (): Thunk => (dispatch, getState) => {
-  const isWaiting = ({ attachment, after }: UnconfirmedText) => attachment && after === undefined;
-  for (const text of outbox(getState()).filter(isWaiting)) {
+  const texts = outbox(getState());
+  for (const text of texts.filter((each) => each.attachment && canGo(each, texts))) {
     const conversation = reachable(text.channel_id);
     if (conversation) dispatch(push(conversation, text));
   }
@@ -155,8 +158,10 @@ export const sendTexts = (): Thunk<Promise<void>> => async (dispatch, getState) 
   await dispatch(sendOutbox(sendTexts));
   dispatch(pushFiles());
   const { topic } = joined ?? {};
-  if (topic?.isJoined && takenTexts(getState()).some(({ channel_id }) => channel_id === topic.channelId))
-    await dispatch(loadPage(topic, 0, "missed"));
+  const isMissed = () =>
+    topic?.isJoined && takenTexts(getState()).some(({ channel_id }) => channel_id === topic.channelId);
+  for (let page = 0; topic && isMissed() && page < mostPagesToRenew; page++)
+    await dispatch(loadPage(topic, page, page === 0 ? "missed" : "older"));
 };
 
 /**
@@ -183,7 +188,7 @@ export const sendMessage =
     dispatch(textWritten(written));
     logEventForAnalytics("message_send");
     const conversation = reachable(channel.channelId);
-    if (conversation) dispatch(push(conversation, written));
+    if (conversation && canGo(written, outbox(getState()))) dispatch(push(conversation, written));
     else dispatch(sendTexts());
     return true;
   };

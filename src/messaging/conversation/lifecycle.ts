@@ -5,7 +5,7 @@ import type { ConnectivityRecord } from "../../platform/connectivity";
 import { displayChannelItems, getChannelsName } from "../channels/channelItems";
 import { outbox } from "../outbox/outbox";
 import { socketReconnect } from "../socket/connection";
-import { forgiveRefusals } from "./delivery";
+import { forgetFailures } from "./delivery";
 import { sendTexts } from "./joinedChannel";
 
 let wasOnline = false;
@@ -21,7 +21,7 @@ export const networkChanged =
     wasOnline = record.isConnected === true;
     if (!cameOnline) return;
     socketReconnect();
-    forgiveRefusals();
+    forgetFailures();
     await dispatch(sendTexts());
   };
 

@@ -13,7 +13,14 @@ interface ChannelMessageState {
 
 /** What the server delivers. It changes what is known, never which channel is open. */
 export type Delivery =
-  | { type: "MESSAGES_PAGE"; channelId: number; messages: ChatMessage[]; kind: PageKind }
+  | {
+      type: "MESSAGES_PAGE";
+      channelId: number;
+      messages: ChatMessage[];
+      kind: PageKind;
+      /** Texts that the server had taken before the page was asked for. */
+      asked: string[];
+    }
   | { type: "LIVE_MESSAGE"; channelId: number; message: ChatMessage }
   | { type: "MODERATED_MESSAGE"; channelId: number; message: ChatMessage; userId?: string };
 

@@ -2,6 +2,7 @@ import type { Socket } from "phoenix";
 import { logEventForAnalytics } from "../../core/analytics";
 import type { Thunk } from "../../core/state";
 import { showUnreadCounts } from "../channels/channelItems";
+import { isVisited } from "../socket/newestMessages";
 import { showNotificationCount } from "./notificationList";
 
 /** Keeps the unread counts of conversations and notifications up to date while the connection lasts. */
@@ -11,7 +12,8 @@ export const joinNotifications =
     const topic = socket.channel(`notification:${sessionId}`, {});
     topic.on("update", (counts: Record<string, number>) => {
       logEventForAnalytics("message_received");
-      dispatch(showUnreadCounts(counts));
+      // Its user hasn't read what the app looks into.
+      dispatch(showUnreadCounts(Object.fromEntries(Object.entries(counts).filter(([id]) => !isVisited(id)))));
     });
     topic.on("user_notification", ({ record_count }: { record_count: number }) =>
       dispatch(showNotificationCount(record_count)),

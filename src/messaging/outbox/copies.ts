@@ -25,26 +25,43 @@ function fits(text: string, stretches: string[]): boolean {
 }
 
 const awaits = (text: UnconfirmedText, copy: ChatMessage) =>
-  text.after !== undefined &&
-  copy.id > text.after &&
-  copy.channel_id === text.channel_id &&
-  copy.user_id === text.user_id &&
-  isSameText(text.body, copy.body);
+  text.copy === undefined
+    ? text.after !== undefined &&
+      copy.id > text.after &&
+      !text.notCopies?.includes(copy.id) &&
+      copy.channel_id === text.channel_id &&
+      copy.user_id === text.user_id &&
+      isSameText(text.body, copy.body)
+    : text.copy === copy.id;
+
+interface Matched {
+  /** Texts whose copies are still missing. */
+  left: readonly UnconfirmedText[];
+  /** Ids of the copies, by the keys of their texts. */
+  copies: ReadonlyMap<string, number>;
+}
 
 /**
- * The texts whose copies are still missing. Each copy stands for one text, the oldest: of two equal texts the
- * second waits for a copy of its own, however often the first one's is delivered.
+ * Finds the copies among the messages. Each stands for one text: of two equal texts the second waits for a copy
+ * of its own, however often the first one's is delivered. It may turn out to be the older one, so the second
+ * waits for all that the first one waited for.
  */
-export function withoutCopies(
-  texts: readonly UnconfirmedText[],
-  delivered: readonly ChatMessage[],
-): readonly UnconfirmedText[] {
-  const oldestFirst = [...delivered].sort((one, other) => one.id - other.id);
-  return oldestFirst.reduce((left, copy) => {
-    const confirmed = left.find((text) => awaits(text, copy));
-    if (!confirmed) return left;
-    return left
-      .filter((text) => text !== confirmed)
-      .map((text) => (awaits(text, copy) ? { ...text, after: copy.id } : text));
-  }, texts);
+export function matchCopies(texts: readonly UnconfirmedText[], messages: readonly ChatMessage[]): Matched {
+  const copies = new Map<string, number>();
+  let left = texts;
+  for (const copy of [...messages].sort((one, other) => one.id - other.id)) {
+    const owner = left.find((text) => awaits(text, copy));
+    if (!owner) continue;
+    copies.set(owner.key, copy.id);
+    left = left
+      .filter((text) => text !== owner)
+      .map((text) => (awaits(text, copy) ? inPlaceOf(owner, text, copy) : text));
+  }
+  return { left, copies };
 }
+
+const inPlaceOf = (owner: UnconfirmedText, text: UnconfirmedText, copy: ChatMessage): UnconfirmedText => ({
+  ...text,
+  after: Math.min(owner.after ?? 0, text.after ?? 0),
+  notCopies: [...new Set([...(owner.notCopies ?? []), ...(text.notCopies ?? []), copy.id])],
+});

@@ -3,81 +3,124 @@ import { type Slice, sliceReducer } from "../../core/remote";
 import type { RootState } from "../../core/state";
 import type { Delivery } from "../messages/channelMessage";
 import type { ChatMessage } from "../records";
-import { withoutCopies } from "./copies";
+import { matchCopies } from "./copies";
 import type { UnconfirmedText } from "./outboxMessage";
 
+type Texts = readonly UnconfirmedText[];
 interface OutboxState {
   /** What the server doesn't have, or may not have, in the order it was written. */
-  offlineStoredMessages: UnconfirmedText[];
-  /** What the server has taken, while its copies aren't among the channel's messages yet. */
-  takenMessages: UnconfirmedText[];
+  offlineStoredMessages: Texts;
+  /** What the server has taken, while its copies are missing among the channel's messages. */
+  takenMessages: Texts;
   /** Number of the text written last. */
   lastSequence: number;
+  /** The highest id that the server has shown. Whatever it stores from now on gets a higher one. */
+  newestId: number;
 }
 
-const isOneOf = (keys: string[]) => (text: UnconfirmedText) => keys.includes(text.key);
+const isOneOf = (keys: readonly string[]) => (text: UnconfirmedText) => keys.includes(text.key);
+const keysOf = (texts: Texts) => texts.map(({ key }) => key);
+const all = ({ takenMessages, offlineStoredMessages }: OutboxState) => [
+  ...takenMessages,
+  ...offlineStoredMessages,
+];
 
-function confirmed(state: OutboxState, delivered: readonly ChatMessage[]): Partial<OutboxState> {
-  const all = [...state.takenMessages, ...state.offlineStoredMessages];
-  const left = withoutCopies(all, delivered);
-  if (left === all) return {};
-  const wasTaken = isOneOf(state.takenMessages.map(({ key }) => key));
+const newestOf = (messages: readonly ChatMessage[], { newestId }: OutboxState) =>
+  Math.max(newestId, ...messages.map(({ id }) => id));
+
+/** The copies have come into the channel: their texts are done. */
+function confirmed(state: OutboxState, messages: readonly ChatMessage[]): OutboxState {
+  const { left, copies } = matchCopies(all(state), messages);
+  const newestId = newestOf(messages, state);
+  if (copies.size === 0) return { ...state, newestId };
+  const wasTaken = isOneOf(keysOf(state.takenMessages));
   return {
+    ...state,
+    newestId,
     takenMessages: left.filter(wasTaken),
     offlineStoredMessages: left.filter((text) => !wasTaken(text)),
   };
 }
 
-const taken = ({ takenMessages, offlineStoredMessages }: OutboxState, keys: string[]) => ({
-  takenMessages: [...takenMessages, ...offlineStoredMessages.filter(isOneOf(keys))],
-  offlineStoredMessages: offlineStoredMessages.filter((text) => !isOneOf(keys)(text)),
-});
+/** A closed channel has been searched for texts whose fate was unknown. */
+function searched(state: OutboxState, keys: string[], messages: readonly ChatMessage[]): OutboxState {
+  const { left, copies } = matchCopies(all(state), messages);
+  const missing = new Map(left.map((text) => [text.key, text]));
+  const withFindings = (text: UnconfirmedText) =>
+    missing.get(text.key) ?? { ...text, copy: copies.get(text.key) };
+  const found = {
+    ...state,
+    newestId: newestOf(messages, state),
+    takenMessages: state.takenMessages.map(withFindings),
+    offlineStoredMessages: state.offlineStoredMessages.map(withFindings),
+  };
+  const lost = keys.filter((key) => missing.has(key));
+  return taken({ ...found, ...notTaken(found, lost) }, [...copies.keys()]);
+}
 
-const noted = ({ offlineStoredMessages }: OutboxState, keys: string[], after?: number) => ({
-  offlineStoredMessages: offlineStoredMessages.map((text) =>
-    isOneOf(keys)(text) ? { ...text, after } : text,
+function taken(state: OutboxState, keys: string[]): OutboxState {
+  const { takenMessages, offlineStoredMessages } = state;
+  return {
+    ...state,
+    takenMessages: [...takenMessages, ...offlineStoredMessages.filter(isOneOf(keys))],
+    offlineStoredMessages: offlineStoredMessages.filter((text) => !isOneOf(keys)(text)),
+  };
+}
+
+const noted = (state: OutboxState, keys: string[], note: Partial<UnconfirmedText>) => ({
+  offlineStoredMessages: state.offlineStoredMessages.map((text) =>
+    isOneOf(keys)(text) ? { ...text, ...note } : text,
   ),
 });
+const notTaken = (state: OutboxState, keys: string[]) =>
+  noted(state, keys, { after: undefined, notCopies: undefined });
+
+/** Copies that the known history must hold, though the server has changed them beyond recognition. */
+function settled(state: OutboxState, { messages, asked }: Of<"MESSAGES_PAGE">): OutboxState {
+  const oldest = messages.at(-1);
+  const isSettled = (text: UnconfirmedText) =>
+    isOneOf(asked)(text) &&
+    (oldest?.last_page === true || (oldest?.id ?? 0) <= (text.copy ?? text.after ?? 0));
+  const takenMessages = state.takenMessages.filter((text) => !isSettled(text));
+  return takenMessages.length < state.takenMessages.length ? { ...state, takenMessages } : state;
+}
 
 type Of<Type extends Delivery["type"]> = Extract<Delivery, { type: Type }>;
-interface Texts {
+interface Named {
   keys: string[];
 }
 
 export const outboxReducer: Slice<OutboxState> = sliceReducer(
-  { offlineStoredMessages: [], takenMessages: [], lastSequence: 0 },
+  { offlineStoredMessages: [], takenMessages: [], lastSequence: 0, newestId: 0 },
   {
     TEXT_WRITTEN: ({ text }: { text: UnconfirmedText }, { offlineStoredMessages }) => ({
       offlineStoredMessages: [...offlineStoredMessages, text],
       lastSequence: text.sequence_id,
     }),
-    TEXTS_HANDED_OVER: ({ keys, after }: Texts & { after: number }, state) => noted(state, keys, after),
-    TEXTS_NOT_TAKEN: ({ keys }: Texts, state) => noted(state, keys),
-    TEXTS_TAKEN: ({ keys }: Texts, state) => taken(state, keys),
+    TEXTS_HANDED_OVER: ({ keys }: Named, state) => noted(state, keys, { after: state.newestId }),
+    TEXTS_NOT_TAKEN: ({ keys }: Named, state) => notTaken(state, keys),
+    TEXTS_TAKEN: ({ keys }: Named, state) => taken(state, keys),
+    TEXTS_SEARCHED: ({ keys, messages }: Named & { messages: ChatMessage[] }, state) =>
+      searched(state, keys, messages),
     LIVE_MESSAGE: ({ message }: Of<"LIVE_MESSAGE">, state) => confirmed(state, [message]),
-    MESSAGES_PAGE: ({ messages, kind, channelId }: Of<"MESSAGES_PAGE">, state) => {
-      const changes = confirmed(state, messages);
-      const { takenMessages } = { ...state, ...changes };
-      // The newest page is younger than their arrival: a copy that it lacks lies further back.
-      const isSettled = (text: UnconfirmedText) => kind !== "older" && text.channel_id === channelId;
-      return takenMessages.some(isSettled)
-        ? { ...changes, takenMessages: takenMessages.filter((text) => !isSettled(text)) }
-        : changes;
-    },
+    MESSAGES_PAGE: (page: Of<"MESSAGES_PAGE">, state) => settled(confirmed(state, page.messages), page),
   },
 );
 
 export const textWritten = (text: UnconfirmedText) => ({ type: "TEXT_WRITTEN", text });
+
+const about = (type: string) => (texts: Texts) => ({ type, keys: keysOf(texts) });
 /** From now on only the server knows whether it has these texts. */
-export const textsHandedOver = (keys: string[], after: number) => ({
-  type: "TEXTS_HANDED_OVER",
-  keys,
-  after,
+export const textsHandedOver = about("TEXTS_HANDED_OVER");
+/** The server certainly doesn't have them. */
+export const textsNotTaken = about("TEXTS_NOT_TAKEN");
+/** The server certainly has them. */
+export const textsTaken = about("TEXTS_TAKEN");
+/** These messages are all that a channel got since the texts were handed over. */
+export const textsSearched = (texts: Texts, messages: ChatMessage[]) => ({
+  ...about("TEXTS_SEARCHED")(texts),
+  messages,
 });
-/** The server certainly doesn't have these texts. */
-export const textsNotTaken = (keys: string[]) => ({ type: "TEXTS_NOT_TAKEN", keys });
-/** The server certainly has these texts. */
-export const textsTaken = (keys: string[]) => ({ type: "TEXTS_TAKEN", keys });
 
 /** What still has to reach the server, or may have to. */
 export const outbox = (state: RootState) => state.offlineMessageToSend.offlineStoredMessages;
@@ -88,11 +131,8 @@ export const nextSequence = (state: RootState) => state.offlineMessageToSend.las
 const nothing: UnconfirmedText[] = [];
 /** The open channel's texts without a copy, newest first. */
 export const unconfirmedTexts: (state: RootState) => UnconfirmedText[] = createSelector(
-  [
-    (state: RootState) => state.offlineMessageToSend,
-    (state: RootState) => state.channelMessage.currentChannelData?.channelId,
-  ],
-  ({ takenMessages, offlineStoredMessages }, channelId) => {
+  [takenTexts, outbox, (state: RootState) => state.channelMessage.currentChannelData?.channelId],
+  (takenMessages, offlineStoredMessages, channelId) => {
     const texts = [...takenMessages, ...offlineStoredMessages].filter(
       (text) => text.channel_id === channelId,
     );

@@ -21,6 +21,10 @@ export interface UnconfirmedText extends OutboxMessage {
   attachment?: string;
   /** Set once the text was handed to the server: the copy's id can only be higher. */
   after?: number;
+  /** Higher ids that belong to equal texts. */
+  notCopies?: number[];
+  /** The copy's id, when it was seen while the channel was closed. */
+  copy?: number;
 }
 
 interface Writing {

@@ -51,7 +51,8 @@ export class ChatTopic {
     this.#channel
       .join()
       .receive("ok", () => events.joined?.())
-      .receive("error", lost);
+      .receive("error", lost)
+      .receive("timeout", lost);
   }
 
   get isJoined() {

@@ -14,13 +14,18 @@ export const createSocket = (sessionId: string, projectId: string) =>
     reconnectAfterMs,
   });
 
+const longestTry = 10_000;
+
 /** Settles with the outcome of the first try to connect. */
 export function connected(socket: Socket): Promise<void> {
   return new Promise((resolve, reject) => {
     const settle = (outcome: () => void) => () => {
       socket.off(listeners);
+      clearTimeout(timer);
       outcome();
     };
+    // A socket that is closed meanwhile says nothing more.
+    const timer = setTimeout(settle(reject), longestTry);
     const listeners = [
       socket.onOpen(settle(resolve)),
       socket.onError(settle(reject)),

@@ -1,0 +1,130 @@
+import { beforeAll, expect, test } from "vitest";
+import { DEMONSTRATION_PASSWORD, type Service, startService } from "../../../service/index.ts";
+import { buildPhone, Network, Phone } from "../../testing/phones";
+
+let code: string;
+beforeAll(async () => {
+  code = await buildPhone();
+}, 30_000);
+
+type Dice = (limit: number) => number;
+/** The same numbers for the same seed, from 0 up to the limit. */
+function dice(seed: number): Dice {
+  let state = seed;
+  return (limit) => {
+    state = Math.imul(state ^ (state >>> 15), 0x2c1b3c6d) + 0x9e3779b9;
+    return ((state ^ (state >>> 13)) >>> 0) % limit;
+  };
+}
+
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+async function startPerson(service: Service, name: string, atEnd: (step: () => Promise<void>) => void) {
+  const network = new Network(Number(new URL(service.url).port));
+  const port = await network.start();
+  const config = JSON.stringify(service.config).replaceAll(new URL(service.url).port, String(port));
+  const phone = new Phone(code, JSON.parse(config));
+  atEnd(async () => {
+    await phone.switchOff();
+    network.close();
+  });
+  phone.switchOn();
+  await phone.do("signIn", `${name}@example.org`, DEMONSTRATION_PASSWORD);
+  return { name, phone, network, userId: service.as(name).user.id, written: [] as string[] };
+}
+type Person = Awaited<ReturnType<typeof startPerson>>;
+
+interface Project {
+  id: number;
+  /** The conversations that both people are in. */
+  channelIds: number[];
+}
+
+/** Writes, wanders about and loses the connection, as on the worst of days; then all is well again. */
+async function haveABadDay(
+  { name, phone, network, userId, written }: Person,
+  projects: Project[],
+  roll: Dice,
+) {
+  const pick = <Entry>(list: Entry[]) => list[roll(list.length)] as Entry;
+  let project = pick(projects);
+
+  async function write() {
+    const text = roll(4) === 0 ? "ok" : `${name} ${written.length}`;
+    const channelId = await phone.do("write", text);
+    if (channelId) written.push(`${channelId} ${userId} ${text}`);
+  }
+  const open = () => phone.do("open", pick(project.channelIds));
+  async function goToProject() {
+    if (!network.isUp) return;
+    project = pick(projects);
+    await phone.do("goTo", String(project.id));
+  }
+  async function loseOrFindNetwork() {
+    network.isUp = !network.isUp;
+    await phone.do("notice", network.isUp);
+  }
+  async function restart() {
+    await phone.do("sleep");
+    await phone.switchOff();
+    phone.switchOn();
+    await phone.do("notice", network.isUp);
+  }
+  const steps = [
+    ...Array(16).fill(write),
+    ...Array(6).fill(open),
+    ...Array(6).fill(() => network.cut()),
+    ...Array(5).fill(loseOrFindNetwork),
+    ...Array(2).fill(goToProject),
+    restart,
+  ];
+
+  await goToProject();
+  await open();
+  for (let count = 0; count < 60; count++) {
+    await pick(steps)();
+    await pause(roll(30));
+  }
+  network.isUp = true;
+  await phone.do("notice", false);
+  await phone.do("notice", true);
+  while ((await phone.do("unsent")) > 0) await pause(20);
+}
+
+test.concurrent.for([1, 2, 3])(
+  "whatever happens to two phones, each message arrives once, in its channel (%i)",
+  { timeout: 60_000 },
+  async (seed, { onTestFinished }) => {
+    const service = await startService();
+    onTestFinished(() => service.close());
+    service.filterRepeatedOutboxes = false;
+    const { messages, channels, channelUsers, projects } = service.records;
+    const before = Math.max(...messages.all.map(({ id }) => id));
+
+    const people = await Promise.all(
+      ["mia", "max"].map((name) => startPerson(service, name, onTestFinished)),
+    );
+    const isShared = (channel_id: number) =>
+      people.every(({ userId }) => channelUsers.first({ channel_id, user_id: userId }));
+    const places = ["Lighthouse", "Crossroads"].map((name): Project => {
+      const id = Number(projects.first({ name })?.id);
+      const channelIds = channels.where({ project_id: id }).map((channel) => channel.id);
+      return { id, channelIds: channelIds.filter(isShared) };
+    });
+    await Promise.all(people.map((person, index) => haveABadDay(person, places, dice(seed * 10 + index))));
+
+    const arrived = messages.all
+      .filter(({ id }) => id > before)
+      .map(({ channel_id, user_id, body }) => `${channel_id} ${user_id} ${body}`);
+    expect(arrived.sort()).toEqual(people.flatMap(({ written }) => written).sort());
+
+    for (const { id, channelIds } of places) {
+      await Promise.all(people.map(({ phone }) => phone.do("goTo", String(id))));
+      for (const channelId of channelIds) {
+        const stored = messages.where({ channel_id: channelId }).map(({ id, body }) => ({ id, body }));
+        const shown = await Promise.all(people.map(({ phone }) => phone.do("readAll", channelId)));
+        expect(shown).toEqual([stored.toReversed(), stored.toReversed()]);
+      }
+    }
+  },
+);

@@ -1,0 +1,22 @@
+// What the app finds on its phone. Stored values lie in a folder, so that they outlast the thread of the app.
+import { readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import { join } from "node:path";
+import { workerData } from "node:worker_threads";
+import "../browser";
+
+const fileOf = (key: string) => join(workerData.folder, encodeURIComponent(key));
+
+for (const name of readdirSync(workerData.folder)) {
+  localStorage.setItem(decodeURIComponent(name), readFileSync(join(workerData.folder, name), "utf8"));
+}
+const { setItem, removeItem } = localStorage;
+Object.assign(localStorage, {
+  setItem(key: string, value: string) {
+    setItem(key, value);
+    writeFileSync(fileOf(key), value);
+  },
+  removeItem(key: string) {
+    removeItem(key);
+    rmSync(fileOf(key), { force: true });
+  },
+});

@@ -1,0 +1,73 @@
+import { parentPort, workerData } from "node:worker_threads";
+import "./device";
+import { completeSignIn, signIn } from "../../accounts/data";
+import { Config } from "../../core/Config";
+import { getSelectedProject, getUserDetails, projectSwitcher } from "../../core/project";
+import { deviceStorage } from "../../core/storage";
+import {
+  channelsUser,
+  currentChannel,
+  displayChannelItems,
+  getChannels,
+  getChannelsName,
+  joinChannel,
+  loadOlderMessages,
+  networkChanged,
+  openChannel,
+  sendMessage,
+} from "../../messaging/data";
+import { createStore } from "../../store";
+
+Object.assign(Config, workerData.config);
+const { store, persistor } = createStore();
+const { dispatch, getState } = store;
+
+async function load() {
+  await dispatch(getUserDetails());
+  await Promise.all([dispatch(getChannels()), dispatch(channelsUser())]);
+  await dispatch(displayChannelItems(getChannelsName(getState())));
+}
+
+async function enter(channelId: number) {
+  const channel = getChannelsName(getState())?.find((item) => item.channelId === channelId);
+  if (!channel) return;
+  dispatch(openChannel(channel, { afterwards: () => undefined }));
+  await dispatch(joinChannel(channel)).catch(() => undefined);
+}
+
+/** What a person does with the phone, and what the phone notices by itself. */
+const actions = {
+  async signIn(email: string, password: string) {
+    await completeSignIn(await dispatch(signIn({ email_or_phone_number: email, password })));
+  },
+  notice: (isConnected: boolean) => void dispatch(networkChanged({ isConnected })),
+  async goTo(projectId: string) {
+    await deviceStorage.write("PROJECT_SWITCHER_DATA", { id: projectId });
+    dispatch(projectSwitcher());
+    await dispatch(getSelectedProject());
+    await load();
+  },
+  open: (channelId: number) => void enter(channelId),
+  /** Gives the channel that the text was written in. */
+  write: (text: string) =>
+    dispatch(sendMessage({ text })) ? currentChannel(getState())?.channelId : undefined,
+  /** Phones tell an app before they end it. */
+  sleep: () => persistor.save(),
+  unsent: () => getState().offlineMessageToSend.offlineStoredMessages.length,
+  async readAll(channelId: number) {
+    await enter(channelId);
+    while ((await dispatch(loadOlderMessages())) === "loaded");
+    return currentChannel(getState())?.messages.map(({ id, body }) => ({ id, body }));
+  },
+};
+export type Actions = typeof actions;
+
+persistor.restored.then(() => {
+  parentPort?.on("message", async ({ call, name, values }) => {
+    const action = actions[name as keyof Actions] as (...values: unknown[]) => unknown;
+    const answer = await Promise.resolve()
+      .then(() => action(...values))
+      .catch((reason) => ({ failed: String(reason) }));
+    parentPort?.postMessage({ call, answer });
+  });
+});
