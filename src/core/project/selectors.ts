@@ -15,6 +15,9 @@ type Switch = {
 export const projectFlag = (name: Switch) => (state: RootState) =>
   selectedProject(state)?.attributes?.[name] === true || firstProject(state)?.attributes?.[name] === true;
 
+/** The programme leads its users by itself: slides, dashboard, goals. */
+export const isAutomated = projectFlag("automation_enabled");
+
 export const partner = (state: RootState) =>
   included<PartnerAttributes>(state.getSelectedProjectReducer.selectedProjectPayload, "partners")[0] ??
   included<PartnerAttributes>(state.getProjects.projectSessionPayload, "partners")[0];
@@ -43,6 +46,12 @@ export const isMentee = (state: RootState) => role(state) === "mentee";
 export const isMentor = (state: RootState) => role(state) === "mentor";
 export const isCoordinator = (state: RootState) => role(state) === "coordinator";
 export const isSuperAdmin = (state: RootState) => person(state)?.attributes?.super_admin === true;
+
+/** No conversations before the entry survey, where it is compulsory. */
+export function mustDoSurvey(state: RootState): boolean {
+  const { survey_state, "survey_compulsory?": isCompulsory } = membership(state)?.attributes ?? {};
+  return isMentee(state) && survey_state === "unstarted" && isCompulsory === true;
+}
 
 /** The "users" records beside the membership, or null until there is one. */
 export const getUserDetail = (state: RootState) =>

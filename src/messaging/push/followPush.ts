@@ -10,12 +10,13 @@ import {
   isMentee,
   lastSwitchedProject,
   membership,
+  mustDoSurvey,
   projectFlag,
   projectSwitcher,
   projectUserId,
   userId,
 } from "../../core/project";
-import type { RootState, Thunk } from "../../core/state";
+import type { Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
 import { Strings } from "../../core/texts";
 import type { PushNotification } from "../../platform/push";
@@ -33,11 +34,6 @@ let loadBadges: LoadBadges | undefined;
 export function whenBadgeIsEarned(load: LoadBadges) {
   loadBadges = load;
 }
-
-const mustDoSurvey = (state: RootState) => {
-  const { survey_state, "survey_compulsory?": isCompulsory } = membership(state)?.attributes ?? {};
-  return isMentee(state) && survey_state === "unstarted" && isCompulsory === true;
-};
 
 /** Opens a route of the app, through the start-up screen while that is still loading. */
 async function show(route: string) {

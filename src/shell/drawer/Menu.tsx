@@ -5,7 +5,7 @@ import Colors from "../../components/Colors";
 import { emitter } from "../../core/events";
 import { showToast } from "../../core/messages";
 import { navigationRef } from "../../core/navigation";
-import { isMentee, setSideMenuItems } from "../../core/project";
+import { isAutomated, isMentee, setSideMenuItems } from "../../core/project";
 import { type RootState, useAppDispatch } from "../../core/state";
 import { type SideMenuElement, Strings, useLanguage } from "../../core/texts";
 import { setAskGraduateVariables } from "../../knowledge/data";
@@ -18,7 +18,7 @@ import { MenuHeading, MenuRow } from "./MenuRow";
 import { sayThatMentorsWillCome, waitsForMentor } from "./reminder";
 import { SignOutRow } from "./SignOutRow";
 import { useWhileOpen } from "./useWhileOpen";
-import { isAutomated, isShown } from "./visibility";
+import { isShown } from "./visibility";
 
 const isCalling = ({ tokenPayload: { callStatus } }: RootState) =>
   callStatus === "connecting" || callStatus === "connected";

@@ -3,7 +3,13 @@ import { earnedBatch } from "../../achievements/data";
 import { isOnline } from "../../core/connectivity";
 import { errorHandler } from "../../core/messages";
 import { navigationRef } from "../../core/navigation";
-import { getProfileDetail, getProjects, getSelectedProject, projectUserId } from "../../core/project";
+import {
+  getProfileDetail,
+  getProjects,
+  getSelectedProject,
+  mustDoSurvey,
+  projectUserId,
+} from "../../core/project";
 import type { Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
 import { type SideMenuElement, Strings } from "../../core/texts";
@@ -18,7 +24,6 @@ import {
   selectedChannelItemIndex,
 } from "../../messaging/data";
 import { loads } from "./entries";
-import { mustDoSurvey } from "./visibility";
 
 /** Every use of the menu is an occasion to learn what changed in the project. */
 export const refreshProject = (): Thunk<Promise<void>> => async (dispatch, getState) => {

@@ -1,8 +1,10 @@
 import {
+  isAutomated,
   isMentee,
   isMultilingual,
   isSuperAdmin,
   membership,
+  mustDoSurvey,
   projectFlag,
   role,
   setSideMenuItems,
@@ -12,14 +14,6 @@ import type { SideMenuElement } from "../../core/texts";
 import { setAskGraduateVariables } from "../../knowledge/data";
 
 type Rule = (state: RootState) => boolean;
-
-/** No conversations before the entry survey, where it is compulsory. */
-export const mustDoSurvey: Rule = (state) => {
-  const { survey_state, "survey_compulsory?": isCompulsory } = membership(state)?.attributes ?? {};
-  return isMentee(state) && survey_state === "unstarted" && isCompulsory === true;
-};
-
-export const isAutomated: Rule = projectFlag("automation_enabled");
 
 const always: Rule = () => true;
 

@@ -9,7 +9,10 @@ const profile: Route = { header: headers.profileNavigationOptions };
 
 /** Every route inside the drawer; the first visit creates the screen, and it lives as long as the drawer. */
 export const drawerRoutes = {
-  Mentoring: { header: () => navigationOptions(Strings.HEADER_TEXTS.MENTORING_SCREEN) },
+  Mentoring: {
+    screen: () => require("./MentoringScreen").MentoringScreen,
+    header: () => navigationOptions(Strings.HEADER_TEXTS.MENTORING_SCREEN),
+  },
   mentorProfile: { header: () => navigationOptions(Strings.DRAWER_HEADINGS.MY_MENTOR) },
   achievement: { header: headers.achievementNavigationOptions },
   Assignment: { header: headers.assignmentNavigationOptions },

@@ -1,7 +1,5 @@
-import { membership, projectFlag } from "../../core/project";
+import { isAutomated, membership } from "../../core/project";
 import type { RootState } from "../../core/state";
-
-export const isAutomated = projectFlag("automation_enabled");
 
 /** Where the app opens once everything is loaded. `introSeen`: the membership whose slides are behind the user. */
 export function firstScreen(state: RootState, introSeen?: string | null): string {

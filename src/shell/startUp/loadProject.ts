@@ -4,6 +4,7 @@ import {
   getProjects,
   getSelectedProject,
   getUserDetails,
+  isAutomated,
   lastSwitchedProject,
   membership,
   selectedProject,
@@ -19,7 +20,6 @@ import {
   getChannelsName,
   updatePreservedMessageText,
 } from "../../messaging/data";
-import { isAutomated } from "./firstScreen";
 
 /** Everybody has at least the support team to talk to: without any conversation something went wrong. */
 export class NoConversations extends Error {}
