@@ -106,7 +106,13 @@ export const joinChannel =
       });
       conversation.topic = topic;
     });
-    await connecting;
+    try {
+      await connecting;
+    } catch (reason) {
+      // Offline, nobody is surprised; the channel is joined as soon as there is a way.
+      if (isOnline(getState())) throw reason;
+      return "unanswered";
+    }
     return firstPage;
   };
 

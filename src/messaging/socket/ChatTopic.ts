@@ -33,6 +33,7 @@ export class ChatTopic {
   readonly #channel: Channel;
   /** The server answers them in their order. */
   #requests: PageRequest[] = [];
+  readonly #unheard = new Set<(isHeard: boolean) => void>();
 
   constructor(socket: Socket, { channelId, channelType, userRole }: Joinable, events: ChatEvents) {
     this.channelId = channelId;
@@ -45,6 +46,7 @@ export class ChatTopic {
     this.#channel.on("update", (message: ChatMessage) => events.moderated?.(this.#received(message)));
     const lost = () => {
       for (const { end } of this.#requests.splice(0)) end("unanswered");
+      for (const end of this.#unheard) end(false);
       events.lost?.();
     };
     this.#channel.onError(lost);
@@ -81,12 +83,14 @@ export class ChatTopic {
   push(event: "shout" | "add_to_moderation", payload: object): Promise<boolean> {
     this.#channel.push(event, payload);
     return new Promise((resolve) => {
-      const timer = setTimeout(() => resolve(false), millisecondsForAnswer);
-      const isAsked = this.#socket.ping(() => {
+      const end = (isHeard: boolean) => {
         clearTimeout(timer);
-        resolve(true);
-      });
-      if (!isAsked) resolve(false);
+        this.#unheard.delete(end);
+        resolve(isHeard);
+      };
+      const timer = setTimeout(() => end(false), millisecondsForAnswer);
+      this.#unheard.add(end);
+      if (!this.#socket.ping(() => end(true))) end(false);
     });
   }
 

@@ -1,0 +1,188 @@
+import { expect, onTestFinished, test } from "vitest";
+import { getSelectedProject, getUserDetails } from "../../core/project";
+import { startApp } from "../../testing";
+import {
+  channelItems,
+  channelsUser,
+  currentChannel,
+  displayChannelItems,
+  getChannels,
+  getChannelsName,
+  joinChannel,
+  loadOlderMessages,
+  networkChanged,
+  openChannel,
+  reportMessage,
+  sendBeforeSignOut,
+  sendMessage,
+  socketDisconnect,
+  unreadNotifications,
+} from "../data";
+import { outbox, unconfirmedTexts } from "../outbox/outbox";
+
+async function goOffline({
+  service,
+  dispatch,
+}: Pick<Awaited<ReturnType<typeof startApp>>, "service" | "dispatch">) {
+  service.refuseConnections();
+  service.dropConnections();
+  await dispatch(networkChanged({ isConnected: false }));
+}
+
+/** Somebody in the project Lighthouse, with the conversations loaded. */
+async function startChatting(signedInAs: string) {
+  const app = await startApp({ signedInAs });
+  const { dispatch, service, store } = app;
+  onTestFinished(socketDisconnect);
+  await dispatch(networkChanged({ isConnected: true }));
+  await dispatch(getSelectedProject(service.records.projects.first({ name: "Lighthouse" })?.id));
+  await dispatch(getUserDetails());
+  await Promise.all([dispatch(getChannels()), dispatch(channelsUser())]);
+  await dispatch(displayChannelItems(getChannelsName(store.getState())));
+
+  const state = store.getState;
+  return {
+    ...app,
+    state,
+    idOf: (name: string) => service.as(signedInAs).channel(name).id,
+    async open(name: string) {
+      const id = service.as(signedInAs).channel(name).id;
+      const channel = channelItems(state())?.find(({ channelId }) => channelId === id);
+      if (!channel) throw new Error(`${name} isn't listed`);
+      dispatch(openChannel(channel, { afterwards: () => undefined }));
+      return dispatch(joinChannel(channel));
+    },
+    newest: () => currentChannel(state())?.messages[0]?.body,
+    unread: (id: number) =>
+      channelItems(state())?.find(({ channelId }) => channelId === id)?.notificationCount,
+    stored: (name: string) => {
+      const channel_id = service.as(signedInAs).channel(name).id;
+      return service.records.messages.where({ channel_id }).map(({ body }) => body);
+    },
+  };
+}
+
+test("what others write elsewhere changes neither the open channel nor where one's own messages go", async () => {
+  const mia = await startChatting("mia");
+  await mia.open("Everybody");
+  await mia.open("Mia and Max");
+  mia.service.as("max").write("Everybody", "Hello everybody");
+  await expect.poll(() => mia.unread(mia.idOf("Everybody"))).toBe(1);
+
+  expect(mia.dispatch(sendMessage({ text: " Hello Max " }))).toBe(true);
+  expect(unconfirmedTexts(mia.state())).toMatchObject([{ body: "Hello Max", id: -1 }]);
+  await expect.poll(mia.newest).toBe("Hello Max");
+  expect(unconfirmedTexts(mia.state())).toEqual([]);
+  expect(mia.stored("Everybody").at(-1)).toBe("Hello everybody");
+  mia.service.notify("mia", "Lighthouse", "approved_message", "");
+  await expect.poll(() => unreadNotifications(mia.state())).toBeGreaterThan(30);
+});
+
+test("after a lost connection everything is there that was written meanwhile, on both sides", async () => {
+  const mia = await startChatting("mia");
+  await mia.open("Mia and Max");
+  await mia.dispatch(loadOlderMessages());
+  const oldest = currentChannel(mia.state())?.messages.at(-1);
+
+  mia.service.refuseConnections();
+  mia.service.dropConnections();
+  mia.dispatch(sendMessage({ text: "Are you there?" }));
+  mia.service.as("max").write("Mia and Max", "Yes!");
+  mia.service.refuseConnections(false);
+  await expect.poll(mia.newest, { timeout: 5000 }).toBe("Yes!");
+  await expect.poll(() => unconfirmedTexts(mia.state())).toEqual([]);
+  expect(mia.stored("Mia and Max").filter((body) => body === "Are you there?")).toHaveLength(1);
+  // Nobody loses the place where they were reading.
+  expect(currentChannel(mia.state())?.messages).toContain(oldest);
+});
+
+test("texts written offline go out in one request, by channel, when the phone is online again", async () => {
+  const mia = await startChatting("mia");
+  await goOffline(mia);
+  const names = ["Everybody", "Mia and Max", "Everybody"];
+  for (const [index, name] of names.entries()) {
+    expect(await mia.open(name)).toBe("unanswered");
+    expect(mia.dispatch(sendMessage({ text: `Text ${index}` }))).toBe(true);
+  }
+  expect(mia.dispatch(sendMessage({ text: "", file: { id: "1" } }))).toBe(false);
+  const restarted = await mia.restart();
+  await restarted.dispatch(networkChanged({ isConnected: false }));
+  await restarted.dispatch(networkChanged({ isConnected: true }));
+
+  expect(outbox(restarted.store.getState())).toEqual([]);
+  const posts = mia.service.requests.filter(({ path }) => path === "offline_messages");
+  expect(posts).toHaveLength(1);
+  const [both, everybody] = [mia.idOf("Mia and Max"), mia.idOf("Everybody")];
+  expect(posts[0]?.body).toMatchObject({
+    data: {
+      type: "offine_messages",
+      attributes: {
+        project_id: expect.any(Number),
+        messages: [
+          { channel_id: both, channel_messages: [{ body: "Text 1", sequence_id: 2 }] },
+          { channel_id: everybody, channel_messages: [{ body: "Text 0" }, { body: "Text 2" }] },
+        ],
+      },
+    },
+  });
+});
+
+test("a text that the server took isn't posted again when only its answer was lost", async () => {
+  const mia = await startChatting("mia");
+  mia.service.filterRepeatedOutboxes = false;
+  await mia.open("Everybody");
+  await goOffline(mia);
+  for (const text of ["ok", "ok", "Bye"]) mia.dispatch(sendMessage({ text }));
+  mia.service.next("POST", "offline_messages", { cut: true, takesEffect: true });
+  mia.service.refuseConnections(false);
+  await mia.dispatch(networkChanged({ isConnected: true }));
+  await expect.poll(() => outbox(mia.state()), { timeout: 5000 }).toEqual([]);
+  expect(mia.stored("Everybody").slice(-3)).toEqual(["ok", "ok", "Bye"]);
+});
+
+test("one channel that refuses a text doesn't hold up the others", async () => {
+  const mia = await startChatting("mia");
+  await goOffline(mia);
+  for (const name of ["Everybody", "Mia and Max"]) {
+    await mia.open(name);
+    mia.dispatch(sendMessage({ text: `To ${name}` }));
+  }
+  const { channelUsers } = mia.service.records;
+  const user_id = mia.service.as("mia").user.id;
+  channelUsers.remove(channelUsers.first({ user_id, channel_id: mia.idOf("Everybody") })?.id);
+  await mia.dispatch(networkChanged({ isConnected: true }));
+  expect(outbox(mia.state()).map(({ body }) => body)).toEqual(["To Everybody"]);
+  expect(mia.stored("Mia and Max").at(-1)).toBe("To Mia and Max");
+});
+
+test("a report says whether it has reached the support team", async () => {
+  const mia = await startChatting("mia");
+  const { id } = mia.service.as("max").write("Mia and Max", "Something bad");
+  await mia.open("Mia and Max");
+  const reported = currentChannel(mia.state())?.messages.find((message) => message.id === id);
+  if (!reported) throw new Error("The message hasn't come");
+
+  mia.service.refuseConnections();
+  mia.service.dropConnections();
+  await expect.poll(() => mia.dispatch(reportMessage(reported, "Rude"))).toBe(false);
+  mia.service.refuseConnections(false);
+  await expect.poll(() => mia.dispatch(reportMessage(reported, "Rude")), { timeout: 5000 }).toBe(true);
+  await expect.poll(() => currentChannel(mia.state())?.messages[0]?.state).toBe("flagged");
+});
+
+test("an empty channel has no page to wait for, and takes its first message", async () => {
+  const max = await startChatting("max");
+  expect(await max.open("Sam and Max")).toBe("empty");
+  expect(await max.dispatch(loadOlderMessages())).toBe("empty");
+  max.dispatch(sendMessage({ text: "Welcome, Sam" }));
+  await expect.poll(max.newest).toBe("Welcome, Sam");
+});
+
+test("signing out gives the last text its chance", async () => {
+  const mia = await startChatting("mia");
+  await mia.open("Mia and Max");
+  mia.service.dropConnections();
+  mia.dispatch(sendMessage({ text: "See you!" }));
+  await mia.dispatch(sendBeforeSignOut());
+  expect(mia.stored("Mia and Max").at(-1)).toBe("See you!");
+});
