@@ -205,7 +205,7 @@ for (const language of languages) {
     });
 
     test("an invitation, and what its project asks to agree to", async ({ app }) => {
-      const { page, texts } = app;
+      const { page, texts, service } = app;
       await start(app);
       await page.goto("/invitations/new");
       await expect(field(app, texts.PLACEHOLDERS.FIRST_NAME)).toHaveValue("Nell");
@@ -214,6 +214,18 @@ for (const language of languages) {
       await expect(page.frameLocator("iframe").getByRole("heading")).toBeVisible();
       await app.press(texts.APP_NOTICES.SPOKEN.BACK);
       await expect(field(app, texts.PLACEHOLDERS.FIRST_NAME)).toHaveValue("Nell");
+
+      // Who has an account already signs in, and is in.
+      await app.open("/invitations/known");
+      await expect(field(app, texts.LOGIN_SCREEN.PLACEHOLDERS.EMAIL)).toHaveValue("leo@example.org");
+      await logIn(app, "leo@example.org", DEMONSTRATION_PASSWORD);
+      await expect(page.getByRole("button", { name: texts.APP_NOTICES.SPOKEN.MENU })).toBeVisible();
+      const { users, projects, projectUsers } = service.records;
+      const membership = {
+        user_id: users.first({ first_name: "Leo" })?.id,
+        project_id: projects.first({ name: "Lighthouse" })?.id,
+      };
+      expect(projectUsers.first(membership)).toBeDefined();
     });
   });
 }
