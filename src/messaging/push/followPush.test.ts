@@ -1,0 +1,38 @@
+import { expect, onTestFinished, test } from "vitest";
+import { getSelectedProject, getUserDetails } from "../../core/project";
+import { deviceStorage } from "../../core/storage";
+import { startApp } from "../../testing";
+import { channelItems, channelsUser, currentChannel, displayChannelItems, getChannelsName } from "../data";
+import { socketDisconnect } from "../socket/connection";
+import { followPush } from "./followPush";
+
+test("a tapped notification opens its conversation, in another project too", async () => {
+  const { service, dispatch, store } = await startApp({ signedInAs: "mia" });
+  onTestFinished(socketDisconnect);
+  const projectId = (name: string) => service.records.projects.first({ name })?.id;
+  await dispatch(getSelectedProject(projectId("Lighthouse")));
+  await dispatch(getUserDetails());
+  await dispatch(channelsUser());
+  await dispatch(displayChannelItems(getChannelsName(store.getState())));
+
+  const arrive = async (project: string, name: string, wasTapped = true) => {
+    const project_id = projectId(project);
+    const channel = service.records.channels.first({ project_id, name });
+    const payload = JSON.stringify({ channel_id: String(channel?.id), project_id, project_name: project });
+    await dispatch(followPush({ platform: "android", data: { payload }, wasTapped }));
+    return channel?.id;
+  };
+  const open = () => currentChannel(store.getState())?.channelId;
+
+  await arrive("Lighthouse", "Everybody", false);
+  expect(open()).toBeUndefined();
+  const first = await arrive("Lighthouse", "Everybody");
+  expect(open()).toBe(first);
+  expect(
+    channelItems(store.getState())?.find(({ channelId }) => channelId === first)?.notificationCount,
+  ).toBe(0);
+
+  const second = await arrive("Crossroads", "Everybody");
+  expect(open()).toBe(second);
+  expect(await deviceStorage.read("PROJECT_ID")).toBe(String(projectId("Crossroads")));
+});
