@@ -1,3 +1,5 @@
+// Conversations and notifications without their screens: what is known of them, how they come live, and texts
+// that stay until the server has them.
 import { channelsUserReducer, getchannelsReducer } from "./channels/channelDocuments";
 import { channelItemsReducer } from "./channels/channelItems";
 import { selectionReducer } from "./channels/selection";

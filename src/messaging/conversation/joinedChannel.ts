@@ -1,6 +1,7 @@
 import { logEventForAnalytics } from "../../core/analytics";
 import type { StoredFile } from "../../core/attachments";
 import { isOnline } from "../../core/connectivity";
+import { saveAtOnce } from "../../core/persistence";
 import { membership, userId } from "../../core/project";
 import type { Thunk } from "../../core/state";
 import { currentChannel, type Delivery } from "../messages/channelMessage";
@@ -137,12 +138,14 @@ export const loadOlderMessages = (): Thunk<Promise<PageOutcome>> => async (dispa
   return conversation.older;
 };
 
+/** What was kept on the phone before must not go out again, should the app end in this moment. */
 const push =
-  (conversation: Conversation, text: UnconfirmedText): Thunk =>
+  (conversation: Conversation, text: UnconfirmedText, { wasKept = false } = {}): Thunk =>
   async (dispatch) => {
     dispatch(textsHandedOver([text]));
     setUnderway(text);
     conversation.pushed.push(text);
+    if (wasKept) await saveAtOnce();
     const { body, project_id, attachment = "" } = text;
     const isHeard = await conversation.topic?.push("shout", { body: body || " ", project_id, attachment });
     // The connection is dead, and nobody has noticed yet.
@@ -154,7 +157,7 @@ const pushFiles = (): Thunk => (dispatch, getState) => {
   const texts = outbox(getState());
   for (const text of texts.filter((each) => each.attachment && canGo(each, texts))) {
     const conversation = reachable(text.channel_id);
-    if (conversation) dispatch(push(conversation, text));
+    if (conversation) dispatch(push(conversation, text, { wasKept: true }));
   }
 };
 

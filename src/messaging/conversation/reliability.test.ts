@@ -25,7 +25,7 @@ async function startPerson(service: Service, name: string, atEnd: (step: () => P
   const config = JSON.stringify(service.config).replaceAll(new URL(service.url).port, String(port));
   const phone = new Phone(code, JSON.parse(config));
   atEnd(async () => {
-    await phone.switchOff();
+    await phone.throwAway();
     network.close();
   });
   phone.switchOn();

@@ -80,7 +80,9 @@ export class ChatTopic {
   }
 
   /** Tells whether the server has got it: it answers in the order in which it hears. */
-  push(event: "shout" | "add_to_moderation", payload: object): Promise<boolean> {
+  async push(event: "shout" | "add_to_moderation", payload: object): Promise<boolean> {
+    // The client would keep it and send it later, when nobody expects that any more.
+    if (!this.isJoined) return false;
     this.#channel.push(event, payload);
     return new Promise((resolve) => {
       const end = (isHeard: boolean) => {

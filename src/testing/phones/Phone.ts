@@ -1,4 +1,4 @@
-import { mkdtempSync } from "node:fs";
+import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { Worker } from "node:worker_threads";
@@ -9,7 +9,7 @@ type Answer<Name extends keyof Actions> = Awaited<ReturnType<Actions[Name]>>;
 /** A phone that runs the real app in a thread of its own. It can be switched off in the middle of anything. */
 export class Phone {
   readonly #code: string;
-  readonly #data: object;
+  readonly #data: { config: object; folder: string };
   readonly #calls = new Map<number, (answer: never) => void>();
   #app?: Worker;
   #lastCall = 0;
@@ -26,6 +26,11 @@ export class Phone {
 
   async switchOff() {
     await this.#app?.terminate();
+  }
+
+  async throwAway() {
+    await this.switchOff();
+    rmSync(this.#data.folder, { recursive: true });
   }
 
   do<Name extends keyof Actions>(name: Name, ...values: Parameters<Actions[Name]>): Promise<Answer<Name>> {
