@@ -12,20 +12,20 @@ interface InfoTipProps {
 }
 
 const bubbleWidth = 250;
+const roomForBubble = 200;
 
-/** An icon that explains what stands beside it, in a bubble below. A press anywhere closes it. */
+/** An icon that explains what stands beside it, in a bubble. A press anywhere closes it. */
 export function InfoTip({ about, children }: InfoTipProps) {
   const icon = useRef<ComponentRef<typeof View>>(null);
-  const { width } = useWindowDimensions();
-  const [place, setPlace] = useState<{ x: number; y: number } | null>(null);
+  const window = useWindowDimensions();
+  const [place, setPlace] = useState<{ x: number; top: number; bottom: number } | null>(null);
   const close = () => setPlace(null);
   const open = () =>
-    icon.current?.measureInWindow((x, y, iconWidth, iconHeight) =>
-      setPlace({ x: x + iconWidth / 2, y: y + iconHeight }),
+    icon.current?.measureInWindow((x, top, width, height) =>
+      setPlace({ x: x + width / 2, top, bottom: top + height }),
     );
-  const left = place && Math.max(space.m, Math.min(place.x - bubbleWidth / 2, width - bubbleWidth - space.m));
   return (
-    <View ref={icon}>
+    <View ref={icon} collapsable={false}>
       <Touchable
         aria-label={Strings.formatString(Strings.APP_NOTICES.SPOKEN.INFORMATION, { topic: about })}
         onPress={open}
@@ -34,10 +34,12 @@ export function InfoTip({ about, children }: InfoTipProps) {
         <Ionicons name="information-circle-outline" size={22} color={Colors.GRAY} />
       </Touchable>
       {place && (
-        <Modal transparent statusBarTranslucent onRequestClose={close} aria-label={about}>
+        <Modal transparent onRequestClose={close} aria-label={about}>
           <Pressable style={styles.everywhere} onPress={close} accessibilityLabel={children}>
-            <View style={[styles.tip, { left: place.x - 8, top: place.y - 8 }]} />
-            <View style={[styles.bubble, { left: left ?? 0, top: place.y }]}>
+            <View style={[styles.tip, { left: place.x - 8 }, besides(place, window.height, -8)]} />
+            <View
+              style={[styles.bubble, { left: within(place.x, window.width) }, besides(place, window.height)]}
+            >
               <Text style={[typography.small, styles.words]}>{children}</Text>
             </View>
           </Pressable>
@@ -46,6 +48,14 @@ export function InfoTip({ about, children }: InfoTipProps) {
     </View>
   );
 }
+
+/** Below the icon, or above it near the foot of the screen. */
+const besides = ({ top, bottom }: { top: number; bottom: number }, height: number, distance = 0) =>
+  bottom + roomForBubble < height ? { top: bottom + distance } : { bottom: height - top + distance };
+
+/** Around the icon, as far as the edges of the screen allow. */
+const within = (x: number, width: number) =>
+  Math.max(space.m, Math.min(x - bubbleWidth / 2, width - bubbleWidth - space.m));
 
 const styles = StyleSheet.create({
   icon: { alignItems: "center" },

@@ -5,7 +5,7 @@ import { asksForDetails, formFor, isFilledIn, newUser, problemOf, type SignUpFor
 
 const filled: SignUpForm = {
   ...formFor({}),
-  firstName: " Nell ",
+  firstName: " Nell\nMair ",
   lastName: "Grove",
   identifier: "nell@example.org",
   password: "12345678",
@@ -50,7 +50,7 @@ test("the new user's record follows the admissions and the language", () => {
   const written = {
     dob: "2008-05-04",
     email_or_phone_number: "nell@example.org",
-    first_name: "Nell",
+    first_name: "Nell Mair",
     last_name: "Grove",
     password: "12345678",
     postcode: "CF10 1AA",

@@ -63,14 +63,16 @@ export function problemOf(form: SignUpForm, { withDetails }: { withDetails: bool
   );
 }
 
+const oneLine = (pasted: string) => pasted.trim().replace(/\s*[\r\n]+\s*/g, " ");
+
 /** The new user as the server wants it. Where both admissions differ in the role, the invitation's counts. */
 export function newUser(form: SignUpForm, { code, invitation }: Admissions): NewUser {
   const withDetails = asksForDetails((invitation ?? code)?.attributes?.project_role_id);
   return {
     dob: form.dateOfBirth,
     email_or_phone_number: form.identifier.trim(),
-    first_name: form.firstName.trim(),
-    last_name: form.lastName.trim(),
+    first_name: oneLine(form.firstName),
+    last_name: oneLine(form.lastName),
     password: form.password,
     postcode: form.postcode,
     project_code_id: code?.id ?? "",

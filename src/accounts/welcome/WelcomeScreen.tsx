@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     padding: space.m,
   },
   top: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", alignSelf: "stretch" },
-  middle: { flexGrow: 1, flexShrink: 1, alignSelf: "stretch", justifyContent: "center", gap: space.m },
+  middle: { flexGrow: 1, alignSelf: "stretch", justifyContent: "center", gap: space.m },
   scene: { alignSelf: "stretch" },
   tagline: { color: "#666", fontSize: fontSize.l, textAlign: "center" },
   strong: { ...StyleSheet.flatten(typography.strong), color: "#000", fontSize: fontSize.l },
