@@ -1,3 +1,5 @@
+import { rm } from "node:fs/promises";
+import { dirname } from "node:path";
 import { beforeAll, expect, test } from "vitest";
 import { DEMONSTRATION_PASSWORD, type Service, startService } from "../../../service/index.ts";
 import { buildPhone, Network, Phone } from "../../testing/phones";
@@ -5,6 +7,7 @@ import { buildPhone, Network, Phone } from "../../testing/phones";
 let code: string;
 beforeAll(async () => {
   code = await buildPhone();
+  return () => rm(dirname(code), { recursive: true });
 }, 30_000);
 
 type Dice = (limit: number) => number;
