@@ -26,7 +26,7 @@ export { type Credentials, magicLinkGetData, signIn } from "./session/signIn";
 export { LOGOUT_SUCCESS, type LogoutData, logOut } from "./session/signOut";
 export {
   checkProjectToken,
-  type InvitationDocument,
+  invitedTo,
   type ProjectCodeDocument,
   projectCode,
 } from "./signUp/admission";

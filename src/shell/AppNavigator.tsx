@@ -6,10 +6,10 @@ import { loadBadges } from "../achievements/data";
 import Colors from "../components/Colors";
 import { errorHandler } from "../core/messages";
 import { navigationRef } from "../core/navigation";
+import { isSignedIn } from "../core/session/authorization";
 import { whenAccessIsLost } from "../core/session/lossOfAccess";
 import type { Thunk } from "../core/state";
 import { useAppDispatch } from "../core/state";
-import { deviceStorage } from "../core/storage";
 import { networkChanged, watchForeground, whenBadgeIsEarned } from "../messaging/data";
 import { watchConnectivity } from "../platform/connectivity";
 import { links } from "../platform/links";
@@ -66,7 +66,7 @@ const pressedBack = (): Thunk<boolean> => (dispatch, getState) => {
 const linkArrived =
   (address: string): Thunk<Promise<void>> =>
   async (dispatch) => {
-    const isSignedIn = await deviceStorage.has("LOGGED_IN");
-    const link = readLink(address, isSignedIn);
-    if (link) await dispatch(followLink(link, { isSignedIn }));
+    const signedIn = await isSignedIn();
+    const link = readLink(address, signedIn);
+    if (link) await dispatch(followLink(link, { isSignedIn: signedIn }));
   };

@@ -40,7 +40,7 @@ export async function startApp({ signedInAs, onSaveFailure }: Options = {}) {
       email_or_phone_number: `${signedInAs}@example.org`,
       password: DEMONSTRATION_PASSWORD,
     };
-    await completeSignIn(await app.dispatch(signIn(credentials)));
+    await app.dispatch(completeSignIn(await app.dispatch(signIn(credentials))));
   }
   return { service, ...app };
 }

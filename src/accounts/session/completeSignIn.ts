@@ -1,29 +1,58 @@
 import { logEventForAnalytics } from "../../core/analytics";
 import { setBugsnagMetaData } from "../../core/crashReports";
+import { included } from "../../core/http";
 import { showToast } from "../../core/messages";
 import { navigationRef } from "../../core/navigation";
-import type { SignInDocument } from "../../core/session/signInDocument";
+import { userSignInInfo } from "../../core/session/rememberedSignIn";
+import { type SignInDocument, sessionUser, signedInUserId } from "../../core/session/signInDocument";
 import type { Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
 import { Strings } from "../../core/texts";
 import { type Credentials, signIn } from "./signIn";
+import { forgetUser } from "./signOut";
+
+/** Whose messages and unsent texts the phone holds, also after their session itself was lost. */
+const lastUserId = async () =>
+  (await signedInUserId()) ?? included((await deviceStorage.read("USER_DETAILS"))?.data, "users")[0]?.id;
+
+const notTheUsers = ["ENGLISH", "PUSH_TOKEN", "LAST_ACCESSED_PROJECT_ID"] as const;
+
+/** Without a sign-out in between, the same user goes on where the session was lost; anybody else starts afresh. */
+const makeRoomFor =
+  (session: SignInDocument): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const last = await lastUserId();
+    if (!last || last === sessionUser(session)?.id) return;
+    const { userData } = getState().userSignInInfoReducer;
+    const kept = await Promise.all(notTheUsers.map((key) => deviceStorage.read(key)));
+    dispatch(forgetUser());
+    dispatch(userSignInInfo(userData));
+    await deviceStorage.clear();
+    for (const [place, key] of notTheUsers.entries()) {
+      const value = kept[place];
+      if (value) await deviceStorage.write(key, value);
+    }
+  };
 
 /** Makes the device a signed-in one and starts the app with the new session. */
-export async function completeSignIn(session: SignInDocument, { counted = true } = {}) {
-  const isStored =
-    (await deviceStorage.write("USER_DATA", session)) && (await deviceStorage.write("LOGGED_IN", "true"));
-  if (!isStored) {
-    // Half a sign-in would only lead from one refusal to the next.
-    await deviceStorage.remove("USER_DATA", "LOGGED_IN");
-    return showToast(Strings.APP_NOTICES.SOMETHING_WENT_WRONG, { long: true });
-  }
-  if (counted) logEventForAnalytics("signIn");
-  await setBugsnagMetaData();
-  navigationRef.reset("SplashScreen");
-}
+export const completeSignIn =
+  (session: SignInDocument, { counted = true } = {}): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    await dispatch(makeRoomFor(session));
+    const isStored =
+      (await deviceStorage.write("USER_DATA", session)) && (await deviceStorage.write("LOGGED_IN", "true"));
+    if (!isStored) {
+      // Half a sign-in would only lead from one refusal to the next.
+      await deviceStorage.remove("USER_DATA", "LOGGED_IN");
+      return showToast(Strings.APP_NOTICES.SOMETHING_WENT_WRONG, { long: true });
+    }
+    if (counted) logEventForAnalytics("signIn");
+    await setBugsnagMetaData();
+    navigationRef.reset("SplashScreen");
+  };
 
 /** Signs in with name and password and opens the app, whichever screen shows by then. */
 export const enter =
   (who: Credentials, options?: { counted?: boolean }): Thunk<Promise<void>> =>
   async (dispatch) =>
-    completeSignIn(await dispatch(signIn(who)), options);
+    dispatch(completeSignIn(await dispatch(signIn(who)), options));

@@ -56,12 +56,20 @@ export const resetStack =
     dispatch(userSignInInfo({ ...remembered, rememberMe }));
   };
 
+/** Closes the connection and empties the store: nothing of this user may reach the next one. */
+export const forgetUser =
+  (logoutData: LogoutData = {}): Thunk =>
+  (dispatch) => {
+    socketDisconnect();
+    dispatch({ type: LOGOUT_SUCCESS, logoutData });
+  };
+
 /**
  * Ends the session on the server and on the device. Without the server's word the user stays signed in. The
  * message says why, to a user who has not asked for it; the data are for the screen that follows.
  */
 export const logOut =
-  (message?: string, logoutData: LogoutData = {}): Thunk<Promise<void>> =>
+  (message?: string, logoutData?: LogoutData): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const remembered = getUserData(getState());
     dispatch({ type: "LOGOUT_REQUEST" });
@@ -75,9 +83,7 @@ export const logOut =
       if (title) dispatch(errorHandler(title));
       throw error;
     }
-    // The connection belongs to this session: nothing of it may reach the next one.
-    socketDisconnect();
-    dispatch({ type: LOGOUT_SUCCESS, logoutData });
+    dispatch(forgetUser(logoutData));
     logEventForAnalytics("signOut");
     if (message) setTimeout(() => showToast(message, { long: true }), 300);
     await dispatch(resetStack(remembered));

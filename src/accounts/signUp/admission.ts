@@ -1,6 +1,7 @@
 import { Endpoints } from "../../core/Endpoints";
 import {
   ApiClient,
+  type Failure,
   firstDetail,
   firstTitle,
   isFailure,
@@ -15,6 +16,7 @@ import {
   type Slice,
   sliceReducer,
 } from "../../core/remote";
+import { Strings } from "../../core/texts";
 import { LOGOUT_SUCCESS, type LogoutData } from "../session/signOut";
 
 /** What admits somebody to a project, whether by a code or by an invitation. */
@@ -50,10 +52,33 @@ export const projectCode = remoteAction("PROJECT_CODE", {
   message: detail,
 });
 
-/** Looks up the invitation that a link carries. */
+/** Where an invitation leads: whoever has no account yet signs up. */
+export function invitedTo(invitation: InvitationDocument) {
+  const { state, existing_user_id = null } = invitation.data?.attributes ?? {};
+  return state === "pending" && existing_user_id === null ? "SignUpScreen" : "LoginScreen";
+}
+
+function refusalOf(state: string | undefined): Failure | undefined {
+  if (state === "pending" || state === "accepted") return undefined;
+  const notices = Strings.APP_NOTICES;
+  const titles = new Map([
+    ["expired", notices.INVITATION_EXPIRED],
+    ["declined", notices.INVITATION_DECLINED],
+    ["withdrawn", notices.INVITATION_WITHDRAWN],
+  ]);
+  const title = titles.get(state ?? "") ?? notices.INVITATION_NOT_USABLE;
+  return { status: 200, data: { errors: [{ title }] } };
+}
+
+/** Looks up the invitation that a link carries. One that lets nobody in is not kept: later forms go by it. */
 export const checkProjectToken = remoteAction("PROJECT_TOKEN", {
   call: (token: string) =>
     ApiClient.httpGet<InvitationDocument>(`${Endpoints.PROJECT_INVITATIONS}/${encodeURIComponent(token)}`),
+  accept(invitation) {
+    const refusal = refusalOf(invitation?.data?.attributes?.state);
+    if (refusal) throw refusal;
+    return invitation;
+  },
   payload: "projectInvitationData",
   message: firstTitle,
 });

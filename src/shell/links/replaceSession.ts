@@ -1,10 +1,4 @@
-import {
-  checkProjectToken,
-  completeSignIn,
-  type InvitationDocument,
-  logOut,
-  magicLinkGetData,
-} from "../../accounts/data";
+import { checkProjectToken, completeSignIn, invitedTo, logOut, magicLinkGetData } from "../../accounts/data";
 import { Constants } from "../../core/Constants";
 import { firstTitle, isFailure } from "../../core/http";
 import { showToast } from "../../core/messages";
@@ -19,20 +13,6 @@ import { say } from "./say";
 /** Whether the link has taken the user somewhere else; if not, everything is as it was before. */
 type HasMoved = Thunk<Promise<boolean>>;
 
-const refusals: Record<string, () => string> = {
-  expired: () => Strings.APP_NOTICES.INVITATION_EXPIRED,
-  declined: () => Strings.APP_NOTICES.INVITATION_DECLINED,
-  withdrawn: () => Strings.APP_NOTICES.INVITATION_WITHDRAWN,
-};
-
-/** Where an invitation leads: whoever has no account yet signs up. Undefined for one that can't be used. */
-export function invitedTo(invitation: InvitationDocument | undefined): string | undefined {
-  const { state, existing_user_id } = invitation?.data?.attributes ?? {};
-  if (state === "accepted") return "LoginScreen";
-  if (state !== "pending") return undefined;
-  return (existing_user_id ?? null) === null ? "SignUpScreen" : "LoginScreen";
-}
-
 /** Looks at the invitation first: only one that can be used signs the user out. */
 export const followInvitation =
   (token: string): HasMoved =>
@@ -40,11 +20,6 @@ export const followInvitation =
     try {
       const invitation = await dispatch(checkProjectToken(token));
       const screen = invitedTo(invitation);
-      if (!screen) {
-        const refusal = refusals[invitation?.data?.attributes?.state ?? ""];
-        dispatch(say(refusal?.() ?? Strings.APP_NOTICES.INVITATION_NOT_USABLE));
-        return false;
-      }
       if (await deviceStorage.has("LOGGED_IN")) {
         await dispatch(logOut(undefined, { screen, invitationData: invitation }));
       } else resetNavigation("WelcomeScreen");
@@ -75,7 +50,7 @@ export const followSessionLink =
           {}) as Partial<SignedInUser>;
         if (project) await deviceStorage.write("LAST_ACCESSED_PROJECT_ID", String(project));
       }
-      await completeSignIn(session, { counted: false });
+      await dispatch(completeSignIn(session, { counted: false }));
       return true;
     } catch (reason) {
       dispatch(userSignInInfo(remembered));

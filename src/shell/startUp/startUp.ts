@@ -1,6 +1,7 @@
 import { checkNetwork, isOnline } from "../../core/connectivity";
 import { isNoReply } from "../../core/http";
 import { resetNavigation, resetStackAndNavigate, whenRouteIsReady } from "../../core/navigation";
+import { isSignedIn } from "../../core/session/authorization";
 import { setStartingUp } from "../../core/startingUp";
 import type { Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
@@ -75,18 +76,18 @@ const run =
     const update = online && !isUpdateSeen ? await dispatch(findUpdate()) : undefined;
     if (update && isThere()) return { shows: "update", update };
 
-    const isSignedIn = await deviceStorage.has("LOGGED_IN");
-    if (!isSignedIn && !online) return { shows: "offline" };
-    const link = isOutdated() ? undefined : await launchLink(isSignedIn);
+    const signedIn = await isSignedIn();
+    if (!signedIn && !online) return { shows: "offline" };
+    const link = isOutdated() ? undefined : await launchLink(signedIn);
     const follow = async (asked: Link | undefined) => {
       if (!asked) return false;
       launchLinkFollowed();
-      return dispatch(followLink(asked, { isSignedIn, hasJustStarted: true }));
+      return dispatch(followLink(asked, { isSignedIn: signedIn, hasJustStarted: true }));
     };
     const comesFirst = link && mayReplaceSession(link);
     if (comesFirst && (await follow(link))) return spinner;
 
-    if (isSignedIn) {
+    if (signedIn) {
       await dispatch(loadProject());
       await dispatch(applyLanguage());
       if (isOutdated()) return spinner;

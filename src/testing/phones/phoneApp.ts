@@ -38,7 +38,7 @@ async function enter(channelId: number) {
 /** What a person does with the phone, and what the phone notices by itself. */
 const actions = {
   async signIn(email: string, password: string) {
-    await completeSignIn(await dispatch(signIn({ email_or_phone_number: email, password })));
+    await dispatch(completeSignIn(await dispatch(signIn({ email_or_phone_number: email, password }))));
   },
   notice: (isConnected: boolean) => void dispatch(networkChanged({ isConnected })),
   async goTo(projectId: string) {

@@ -1,0 +1,33 @@
+import { expect, test } from "vitest";
+import { DEMONSTRATION_PASSWORD } from "../../../service/index.ts";
+import { getProjects, getUserDetails } from "../../core/project";
+import { isSignedIn } from "../../core/session/authorization";
+import { deviceStorage } from "../../core/storage";
+import { startApp } from "../../testing";
+import { enter } from "./completeSignIn";
+
+test("after a lost session only the same user finds what was left, unsent texts included", async () => {
+  const phone = await startApp({ signedInAs: "mia" });
+  let app = await phone.restart();
+  await app.dispatch(getProjects());
+  await app.dispatch(getUserDetails());
+  app.dispatch({ type: "TEXT_WRITTEN", text: { key: "1", body: "for my mentor", sequence_id: 1 } });
+
+  const left = [
+    ["mia", 1],
+    ["max", 0],
+  ] as const;
+  for (const [name, texts] of left) {
+    await deviceStorage.remove("USER_DATA");
+    app = await app.restart();
+    expect(await isSignedIn()).toBe(false);
+
+    const email_or_phone_number = `${name}@example.org`;
+    await app.dispatch(enter({ email_or_phone_number, password: DEMONSTRATION_PASSWORD }));
+    const { offlineMessageToSend, getUserDetail } = app.store.getState();
+    expect(offlineMessageToSend.offlineStoredMessages).toHaveLength(texts);
+    expect(getUserDetail.userDetailPayload !== null).toBe(texts > 0);
+    expect(await deviceStorage.has("USER_DETAILS")).toBe(texts > 0);
+    expect(await isSignedIn()).toBe(true);
+  }
+});
