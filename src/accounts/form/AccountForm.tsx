@@ -1,9 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import type { ReactNode } from "react";
-import { StyleSheet, Text, View } from "react-native";
-import { BackButton, Form, space, typography } from "../../components";
-import { useColumnWidth } from "../../components/columnWidth";
-import { fontMaker } from "../../core/formatting";
+import { StyleSheet, View } from "react-native";
+import { BackButton, Form, space } from "../../components";
 import { resetStackAndNavigate } from "../../core/navigation";
 import { useLanguage } from "../../core/texts";
 import { Logo } from "./Logo";
@@ -32,16 +30,9 @@ export function AccountForm({ busy, goBack, children }: AccountFormProps) {
   );
 }
 
-/** Says above the fields what they are for. */
-export function Explanation({ children }: { children: ReactNode }) {
-  const width = useColumnWidth(0.8);
-  return <Text style={[typography.body, styles.explanation, { width }]}>{children}</Text>;
-}
-
 /** What a screen reader calls the main button of a form. */
 export const spokenAction = (ready: boolean, action: string) => `${ready ? "Enabled" : "Disabled"} ${action}`;
 
 const styles = StyleSheet.create({
   column: { flexGrow: 1, alignItems: "center", paddingTop: space.m, paddingBottom: space.l },
-  explanation: { ...fontMaker("italic"), marginVertical: space.l, color: "#666", textAlign: "center" },
 });

@@ -1,7 +1,9 @@
 import type { ReactNode } from "react";
-import { Keyboard } from "react-native";
-import { AuthButton, AuthTextInput, type AuthTextInputProps } from "../../components";
-import { AccountForm, Explanation, spokenAction } from "./AccountForm";
+import { Keyboard, StyleSheet, Text, View } from "react-native";
+import { AuthButton, AuthTextInput, type AuthTextInputProps, space, typography } from "../../components";
+import { useColumnWidth } from "../../components/columnWidth";
+import { fontMaker } from "../../core/formatting";
+import { AccountForm, spokenAction } from "./AccountForm";
 
 /** Cut only after trimming: a pasted code often brings a blank along, which must not cost its last digit. */
 export const shortened = (text: string, maxLength?: number) => text.trim().slice(0, maxLength);
@@ -27,14 +29,17 @@ export function OneFieldForm({
   maxLength,
   ...field
 }: OneFieldFormProps) {
+  const width = useColumnWidth(0.8);
   const send = () => {
     Keyboard.dismiss();
     onSend();
   };
   return (
     <AccountForm busy={busy}>
-      <Explanation>{explanation}</Explanation>
-      {children}
+      <View style={styles.top}>
+        <Text style={[typography.body, styles.explanation, { width }]}>{explanation}</Text>
+        {children}
+      </View>
       <AuthTextInput
         returnKeyType="go"
         {...field}
@@ -47,3 +52,8 @@ export function OneFieldForm({
     </AccountForm>
   );
 }
+
+const styles = StyleSheet.create({
+  top: { marginVertical: space.l },
+  explanation: { ...fontMaker("italic"), color: "#666", textAlign: "center" },
+});

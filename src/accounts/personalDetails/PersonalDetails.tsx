@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
 import { space, TextArea, typography } from "../../components";
 import Colors from "../../components/Colors";
@@ -26,32 +27,37 @@ export function PersonalDetails({ style, ...details }: PersonalDetailsProps) {
   const { GENDER, GENDER_DESCRIPTION, ETHINICITY, ETHINICITY_DESCRIPTION } = Strings.SIGN_UP_SCREEN;
   return (
     <View style={[styles.column, style]}>
-      <Label text={GENDER} reason={GENDER_DESCRIPTION} />
-      <GenderField gender={details.gender} onChoose={details.onGender} />
-      {details.gender === SELF_DESCRIBED && (
-        <TextArea
-          placeholder={Strings.PLACEHOLDERS.GENDER_DESCRIPTION}
-          aria-label={Constants.PLACEHOLDER.GENDER_DESCRIPTION}
-          value={details.genderDescription}
-          onChangeText={details.onGenderDescription}
-          style={[CommonStyles.textAreaStyle, styles.description]}
-        />
-      )}
-      <Label text={ETHINICITY} reason={ETHINICITY_DESCRIPTION} />
-      <EthnicityField ethnicity={details.ethnicity} onChoose={details.onEthnicity} />
+      <Question about={GENDER} reason={GENDER_DESCRIPTION}>
+        <GenderField gender={details.gender} onChoose={details.onGender} />
+        {details.gender === SELF_DESCRIBED && (
+          <TextArea
+            placeholder={Strings.PLACEHOLDERS.GENDER_DESCRIPTION}
+            aria-label={Constants.PLACEHOLDER.GENDER_DESCRIPTION}
+            value={details.genderDescription}
+            onChangeText={details.onGenderDescription}
+            style={[CommonStyles.textAreaStyle, styles.description]}
+          />
+        )}
+      </Question>
+      <Question about={ETHINICITY} reason={ETHINICITY_DESCRIPTION}>
+        <EthnicityField ethnicity={details.ethnicity} onChoose={details.onEthnicity} />
+      </Question>
     </View>
   );
 }
 
-const Label = ({ text, reason }: { text: string; reason: string }) => (
-  <View style={styles.label}>
-    <Text style={[typography.small, styles.words]}>{text}</Text>
-    <InfoTip about={text}>{reason}</InfoTip>
+const Question = ({ about, reason, children }: { about: string; reason: string; children: ReactNode }) => (
+  <View>
+    <View style={styles.label}>
+      <Text style={[typography.small, styles.words]}>{about}</Text>
+      <InfoTip about={about}>{reason}</InfoTip>
+    </View>
+    {children}
   </View>
 );
 
 const styles = StyleSheet.create({
-  column: { marginBottom: space.l },
+  column: { gap: space.m, marginBottom: space.l },
   label: { flexDirection: "row", alignItems: "center" },
   words: { color: Colors.GRAY },
   description: { minHeight: 50, maxHeight: 120, marginTop: space.s },

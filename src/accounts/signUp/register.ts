@@ -11,9 +11,11 @@ import { type NewUser, signUp } from "./registration";
 export const register =
   (user: NewUser, { confirmsAddress }: { confirmsAddress: boolean }): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { username, password, image, fullName } = getState().userSignInInfoReducer.userData;
+    const { userSignInInfoReducer, signUp: before } = getState();
+    const { username, password, image, fullName } = userSignInInfoReducer.userData;
     try {
-      await dispatch(signUp(user));
+      // Where only the sign-in has failed, the account is there and can't be created again.
+      if (before.signedUpAs !== user.email_or_phone_number) await dispatch(signUp(user));
     } finally {
       // The phone has a new owner now, or soon: nobody else is offered a sign-in with one tap.
       dispatch(userSignInInfo({ username, password, image, fullName, rememberMe: false }));

@@ -37,6 +37,7 @@ export const signUp = remoteAction("SIGN_UP", {
       requestBody("users", user),
     ),
   payload: "signUpPayload",
+  members: (_, { email_or_phone_number }) => ({ signedUpAs: email_or_phone_number }),
   message: secondOrFirstTitle,
 });
 
@@ -69,6 +70,8 @@ export const getEthnicityData = personalDetails("GET_ETHNICITY_DATA", "ethnicity
 interface SignUpState {
   fetching: boolean;
   signUpPayload: RecordDocument | null;
+  /** The address or number of the account that was created last. */
+  signedUpAs?: string;
   ethnicityid: EthnicityList | null;
   ethnicityPayload: Reply<RecordDocument> | null;
   ethnicityData: Reply<RecordDocument> | null;

@@ -1,4 +1,5 @@
-import { useEffect } from "react";
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useEffect } from "react";
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import Animated, { useReducedMotion } from "react-native-reanimated";
 import { Container, fontSize, space, typography } from "../../components";
@@ -34,9 +35,14 @@ export function WelcomeScreen() {
 
   useEffect(() => {
     dispatch(setStartingUp(false));
-    applyChosenLanguage();
     dispatch(pushNotificationService());
   }, [dispatch]);
+  // Also on the way back from the form of a project that speaks English only.
+  useFocusEffect(
+    useCallback(() => {
+      applyChosenLanguage();
+    }, []),
+  );
 
   const [signInAgain, busy] = useSingleRun(() => {
     dispatch(userSignInInfo({ username, password, image, fullName, rememberMe, userId, back: true }));

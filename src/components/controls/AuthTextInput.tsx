@@ -22,6 +22,8 @@ export interface AuthTextInputProps extends Omit<TextInputProps, "style"> {
 export function AuthTextInput({ inputRef, textStyle, ...rest }: AuthTextInputProps) {
   const { height } = useWindowDimensions();
   const width = useColumnWidth(0.8);
+  // A phone that is told what belongs here (a name, an address, a code) must not put other words in its place.
+  const takesProse = !rest.autoComplete;
   return (
     <TextInput
       aria-label={rest.placeholder}
@@ -30,8 +32,8 @@ export function AuthTextInput({ inputRef, textStyle, ...rest }: AuthTextInputPro
       placeholderTextColor={Colors.PLACEHOLDER}
       style={[styles.field, { width, marginBottom: height * 0.03 }, textStyle]}
       autoCapitalize="none"
-      spellCheck
-      autoCorrect
+      spellCheck={takesProse}
+      autoCorrect={takesProse}
     />
   );
 }
