@@ -32,8 +32,8 @@ export const markPictures = {
   logo_with_name: picture(
     192,
     56,
-    at(33, 22, { scale: 1.12 }, sprout(ink.navy)),
-    at(63, 9, {}, word(ink.navy)),
+    at(36.7, 22, { scale: 1.12 }, sprout(ink.navy)),
+    at(66.7, 9, {}, word(ink.navy)),
   ),
   buddy: picture(96, 96, circle(48, 48, 48, ink.teal), at(48, 52, { scale: 2 }, buddy)),
   buddy_plain: picture(96, 96, circle(48, 48, 48, ink.mist), at(48, 52, { scale: 2 }, buddy)),

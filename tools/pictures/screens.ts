@@ -47,6 +47,24 @@ const logIn =
     await app.page.keyboard.press("Enter");
   };
 
+/** Fills in the sign-up form of somebody who isn't asked for personal details. */
+const fillInProfile: Step = async (app) => {
+  await app.press("Date of birth");
+  await app.page.locator("input[type=date]").fill("2008-05-04");
+  await app.press("Done");
+  await fill("Seren", "Rees", "seren@example.org", "my-own-password", "CF10 1AA")(app);
+};
+
+const confirmAddresses: Step = async ({ service }) => {
+  for (const project of service.records.projects.all) project.automation_enabled = true;
+};
+
+const signOut: Step = async (app) => {
+  await press("menu", "Sign out")(app);
+  const name = app.texts.ALERT_MESSAGES.SIGN_OUT;
+  await app.page.getByRole("dialog").getByRole("button", { name }).click();
+};
+
 /** Starts the app again while the service gives no answer, or none that helps. */
 const unreachable =
   (how: "abort" | "refuse"): Step =>
@@ -72,6 +90,7 @@ export const screens: Record<string, Screen> = {
   gallery: at("/?gallery"),
 
   welcome: nobody(),
+  "welcome-back": nobody(press("Log in", "Remember Me"), logIn("mia"), signOut),
   login: nobody(press("Log in")),
   "login-refused": nobody(press("Log in"), fill("mia@example.org", "not-my-password"), enter),
   "sign-in-link": nobody(press("Log in", "Send me a sign-in link")),
@@ -83,6 +102,14 @@ export const screens: Record<string, Screen> = {
   "sign-up": nobody(press("Sign up"), fill("LIGHT3"), enter),
   "sign-up-invited": at("/invitations/new", consent),
   "sign-up-partner": nobody(press("Sign up"), fill("ORCH33"), enter, consent),
+  "check-your-email": nobody(
+    confirmAddresses,
+    press("Sign up"),
+    fill("LIGHT1"),
+    enter,
+    fillInProfile,
+    press("Create profile"),
+  ),
   "sign-up-gender": at("/invitations/new", openList(0)),
   "sign-up-ethnicity": at("/invitations/new", openList(1), openHeading),
   policy: at("/invitations/new", consent, press("Terms and Conditions")),
