@@ -3,10 +3,10 @@
 import { channelsUserReducer, getchannelsReducer } from "./channels/channelDocuments";
 import { channelItemsReducer } from "./channels/channelItems";
 import { selectionReducer } from "./channels/selection";
-import { postOfflineMessageReducer } from "./conversation/delivery";
 import { keptTextsReducer } from "./keptTexts/keptTexts";
 import { channelMessageReducer } from "./messages/channelMessage";
 import { notificationReducer } from "./notifications/notificationList";
+import { postOfflineMessageReducer } from "./outbox/delivery";
 import { outboxReducer } from "./outbox/outbox";
 import { pushNotificationReducer } from "./push/registration";
 
@@ -48,16 +48,12 @@ export {
   setSelectedChannelItemIndex,
 } from "./channels/selection";
 // The open conversation
-export {
-  joinChannel,
-  loadOlderMessages,
-  reportMessage,
-  sendMessage,
-  socketLeaveChannel,
-} from "./conversation/joinedChannel";
+export { loadOlderMessages } from "./conversation/history";
+export { joinChannel, reportMessage, socketLeaveChannel } from "./conversation/joinedChannel";
 // The connection
 export { networkChanged, sendBeforeSignOut, watchForeground } from "./conversation/lifecycle";
 export { closeChannel, openChannel } from "./conversation/openChannel";
+export { sendMessage } from "./conversation/sendMessage";
 // Unsent texts
 export {
   clearPreservedMessageText,

@@ -52,7 +52,7 @@ async function startChatting(signedInAs: string) {
       dispatch(openChannel(channel, { afterwards: () => undefined }));
       return dispatch(joinChannel(channel));
     },
-    newest: () => currentChannel(state())?.messages[0]?.body,
+    newest: (count = 1) => (currentChannel(state())?.messages ?? []).slice(0, count).map(({ body }) => body),
     unread: (id: number) =>
       channelItems(state())?.find(({ channelId }) => channelId === id)?.notificationCount,
     stored: (name: string) => {
@@ -71,7 +71,7 @@ test("what others write elsewhere changes neither the open channel nor where one
 
   expect(mia.dispatch(sendMessage({ text: " Hello Max " }))).toBe(true);
   expect(unconfirmedTexts(mia.state())).toMatchObject([{ body: "Hello Max", id: -1 }]);
-  await expect.poll(mia.newest).toBe("Hello Max");
+  await expect.poll(() => mia.newest()).toEqual(["Hello Max"]);
   expect(unconfirmedTexts(mia.state())).toEqual([]);
   expect(mia.stored("Everybody").at(-1)).toBe("Hello everybody");
   mia.service.notify("mia", "Lighthouse", "approved_message", "");
@@ -89,8 +89,8 @@ test("after a lost connection everything is there that was written meanwhile, on
   mia.dispatch(sendMessage({ text: "Are you there?" }));
   mia.service.as("max").write("Mia and Max", "Yes!");
   mia.service.refuseConnections(false);
-  await expect.poll(mia.newest, { timeout: 5000 }).toBe("Yes!");
-  await expect.poll(() => unconfirmedTexts(mia.state())).toEqual([]);
+  await expect.poll(() => mia.newest(2).sort(), { timeout: 4000 }).toEqual(["Are you there?", "Yes!"]);
+  expect(unconfirmedTexts(mia.state())).toEqual([]);
   expect(mia.stored("Mia and Max").filter((body) => body === "Are you there?")).toHaveLength(1);
   // Nobody loses the place where they were reading.
   expect(currentChannel(mia.state())?.messages).toContain(oldest);
@@ -140,19 +140,23 @@ test("a text that the server took isn't posted again when only its answer was lo
   expect(mia.stored("Everybody").slice(-3)).toEqual(["ok", "ok", "Bye"]);
 });
 
-test("one channel that refuses a text doesn't hold up the others", async () => {
+test("a channel that the user was removed from holds up and doubles nothing", async () => {
   const mia = await startChatting("mia");
+  mia.service.filterRepeatedOutboxes = false;
   await goOffline(mia);
-  for (const name of ["Everybody", "Mia and Max"]) {
+  for (const name of ["Everybody", "Mia and Max", "Everybody"]) {
     await mia.open(name);
     mia.dispatch(sendMessage({ text: `To ${name}` }));
   }
   const { channelUsers } = mia.service.records;
   const user_id = mia.service.as("mia").user.id;
   channelUsers.remove(channelUsers.first({ user_id, channel_id: mia.idOf("Everybody") })?.id);
-  await mia.dispatch(networkChanged({ isConnected: true }));
-  expect(outbox(mia.state()).map(({ body }) => body)).toEqual(["To Everybody"]);
-  expect(mia.stored("Mia and Max").at(-1)).toBe("To Mia and Max");
+  mia.service.refuseConnections(false);
+  mia.dispatch(networkChanged({ isConnected: true }));
+  const unsent = () => outbox(mia.state()).filter(({ refused }) => !refused);
+  await expect.poll(unsent, { timeout: 4000 }).toEqual([]);
+  expect(outbox(mia.state()).map(({ body }) => body)).toEqual(["To Everybody", "To Everybody"]);
+  expect(mia.stored("Mia and Max").filter((body) => body === "To Mia and Max")).toHaveLength(1);
 });
 
 test("a report says whether it has reached the support team", async () => {
@@ -175,7 +179,7 @@ test("an empty channel has no page to wait for, and takes its first message", as
   expect(await max.open("Sam and Max")).toBe("empty");
   expect(await max.dispatch(loadOlderMessages())).toBe("empty");
   max.dispatch(sendMessage({ text: "Welcome, Sam" }));
-  await expect.poll(max.newest).toBe("Welcome, Sam");
+  await expect.poll(() => max.newest()).toEqual(["Welcome, Sam"]);
 });
 
 test("signing out gives the last text its chance", async () => {

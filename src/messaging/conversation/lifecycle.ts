@@ -1,12 +1,10 @@
-import { checkNetwork, isOnline } from "../../core/connectivity";
+import { checkNetwork } from "../../core/connectivity";
 import type { Thunk } from "../../core/state";
 import { watchAppState } from "../../platform/appState";
 import type { ConnectivityRecord } from "../../platform/connectivity";
 import { displayChannelItems, getChannelsName } from "../channels/channelItems";
-import { outbox } from "../outbox/outbox";
 import { socketReconnect } from "../socket/connection";
-import { forgetFailures } from "./delivery";
-import { sendTexts } from "./joinedChannel";
+import { sendAllTexts, sendTexts } from "./sendMessage";
 
 let wasOnline = false;
 
@@ -21,8 +19,7 @@ export const networkChanged =
     wasOnline = record.isConnected === true;
     if (!cameOnline) return;
     socketReconnect();
-    forgetFailures();
-    await dispatch(sendTexts());
+    await dispatch(sendAllTexts());
   };
 
 // A sleeping app's connection is cut sooner or later, often without its noticing.
@@ -34,7 +31,7 @@ export const watchForeground = (): Thunk<() => void> => (dispatch) => {
   return watchAppState((inForeground) => {
     if (inForeground && Date.now() - leftAt > shortSleep) {
       socketReconnect();
-      dispatch(sendTexts());
+      dispatch(sendAllTexts());
     }
     leftAt = inForeground ? Number.POSITIVE_INFINITY : Date.now();
   });
@@ -44,11 +41,10 @@ const longestWait = 10_000;
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** To be awaited before a sign-out, which empties the outbox: gives the texts a last chance to go out. */
-export const sendBeforeSignOut = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+export const sendBeforeSignOut = (): Thunk<Promise<void>> => async (dispatch) => {
   const end = Date.now() + longestWait;
-  const isLeft = () => isOnline(getState()) && outbox(getState()).length > 0 && Date.now() < end;
-  while (isLeft()) {
-    await Promise.race([dispatch(sendTexts()), pause(end - Date.now())]);
-    if (isLeft()) await pause(200);
+  while (Date.now() < end) {
+    if (!(await Promise.race([dispatch(sendTexts()), pause(end - Date.now())]))) return;
+    await pause(200);
   }
 };

@@ -22,6 +22,11 @@ function dice(seed: number): Dice {
 
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
+interface Text {
+  channel_id: number;
+  body: string | null;
+}
+
 async function startPerson(service: Service, name: string, atEnd: (step: () => Promise<void>) => void) {
   const network = new Network(Number(new URL(service.url).port));
   const port = await network.start();
@@ -33,7 +38,7 @@ async function startPerson(service: Service, name: string, atEnd: (step: () => P
   });
   phone.switchOn();
   await phone.do("signIn", `${name}@example.org`, DEMONSTRATION_PASSWORD);
-  return { name, phone, network, userId: service.as(name).user.id, written: [] as string[] };
+  return { name, phone, network, userId: service.as(name).user.id, written: [] as Text[] };
 }
 type Person = Awaited<ReturnType<typeof startPerson>>;
 
@@ -44,18 +49,14 @@ interface Project {
 }
 
 /** Writes, wanders about and loses the connection, as on the worst of days; then all is well again. */
-async function haveABadDay(
-  { name, phone, network, userId, written }: Person,
-  projects: Project[],
-  roll: Dice,
-) {
+async function haveABadDay({ name, phone, network, written }: Person, projects: Project[], roll: Dice) {
   const pick = <Entry>(list: Entry[]) => list[roll(list.length)] as Entry;
   let project = pick(projects);
 
   async function write() {
     const text = roll(4) === 0 ? "ok" : `${name} ${written.length}`;
     const channelId = await phone.do("write", text);
-    if (channelId) written.push(`${channelId} ${userId} ${text}`);
+    if (channelId) written.push({ channel_id: channelId, body: text });
   }
   const open = () => phone.do("open", pick(project.channelIds));
   async function goToProject() {
@@ -116,17 +117,40 @@ test.concurrent.for([1, 2, 3])(
     });
     await Promise.all(people.map((person, index) => haveABadDay(person, places, dice(seed * 10 + index))));
 
-    const arrived = messages.all
-      .filter(({ id }) => id > before)
-      .map(({ channel_id, user_id, body }) => `${channel_id} ${user_id} ${body}`);
-    expect(arrived.sort()).toEqual(people.flatMap(({ written }) => written).sort());
+    const arrived = messages.all.filter(({ id }) => id > before);
+    for (const { userId, written } of people) {
+      // Each text once, and in each channel in the order in which they were written.
+      const own = arrived.filter(({ user_id }) => user_id === userId);
+      for (const id of new Set([...written, ...own].map(({ channel_id }) => channel_id))) {
+        const textsIn = (texts: Text[]) =>
+          texts.filter(({ channel_id }) => channel_id === id).map(({ body }) => body);
+        expect(textsIn(own)).toEqual(textsIn(written));
+      }
+    }
+
+    const storedIn = (channel_id?: number) =>
+      messages
+        .where({ channel_id })
+        .map(({ id, body }) => ({ id, body }))
+        .toReversed();
+    for (const { phone } of people) {
+      // Whatever stands on the screen is up to date and has no gap.
+      const missing = async () => {
+        const { channelId, messages: shown } = await phone.do("read");
+        const ids = new Set(shown.map(({ id }) => id));
+        return storedIn(channelId)
+          .slice(0, shown.length)
+          .filter(({ id }) => !ids.has(id));
+      };
+      await expect.poll(missing, { timeout: 5000 }).toEqual([]);
+    }
 
     for (const { id, channelIds } of places) {
       await Promise.all(people.map(({ phone }) => phone.do("goTo", String(id))));
       for (const channelId of channelIds) {
-        const stored = messages.where({ channel_id: channelId }).map(({ id, body }) => ({ id, body }));
+        const stored = storedIn(channelId);
         const shown = await Promise.all(people.map(({ phone }) => phone.do("readAll", channelId)));
-        expect(shown).toEqual([stored.toReversed(), stored.toReversed()]);
+        expect(shown).toEqual([stored, stored]);
       }
     }
   },

@@ -28,6 +28,7 @@ test.each([
     [7, 6, 5, 2, 1],
   ],
   ["after a long one there is a gap, so it goes", [4, 3, 2], "missed", [9, 8, 7], [9, 8, 7]],
+  ["also when something has come live already", [9, 3, 2], "missed", [9, 8, 7], [9, 8, 7]],
   ["an older page goes to the end", [9, 8, 7], "older", [6, 5], [9, 8, 7, 6, 5]],
   [
     "an older page that live messages have shifted doubles nothing",

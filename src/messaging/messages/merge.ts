@@ -19,7 +19,8 @@ export function withPage(
   const [first, last] = [page[0], page.at(-1)];
   if (!first || !last) return [...cached];
   const newer = cached.slice(0, firstAtMost(cached, first.id));
-  const joinsOn = (cached[0]?.id ?? 0) >= last.id;
+  // What came live since doesn't count: there may be a gap below it.
+  const joinsOn = cached[firstAtMost(cached, last.id)]?.id === last.id;
   const older =
     kind === "older" || (kind === "missed" && joinsOn) ? cached.slice(firstAtMost(cached, last.id - 1)) : [];
   const known = new Map(
@@ -64,7 +65,8 @@ export function withModeration(
   if (listed?.id === update.id) {
     // Its author can go on reading what was declined.
     const body = update.state === "declined" ? listed.body : update.body;
-    return withLiveMessage(cached, { ...update, body, last_page: listed.last_page });
+    const { last_page, new_message } = listed;
+    return withLiveMessage(cached, { ...update, body, last_page, new_message });
   }
   const isLoaded = cached.length === 0 || index < cached.length;
   const concernsUser = userId !== undefined && String(update.user_id) !== userId;

@@ -2,7 +2,7 @@ import type { Socket } from "phoenix";
 import { logEventForAnalytics } from "../../core/analytics";
 import type { Thunk } from "../../core/state";
 import { showUnreadCounts } from "../channels/channelItems";
-import { isVisited } from "../socket/newestMessages";
+import { isVisited } from "../socket/visitChannel";
 import { showNotificationCount } from "./notificationList";
 
 /** Keeps the unread counts of conversations and notifications up to date while the connection lasts. */

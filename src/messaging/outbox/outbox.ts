@@ -55,7 +55,7 @@ function searched(state: OutboxState, keys: string[], messages: readonly ChatMes
     offlineStoredMessages: state.offlineStoredMessages.map(withFindings),
   };
   const lost = keys.filter((key) => missing.has(key));
-  return taken({ ...found, ...notTaken(found, lost) }, [...copies.keys()]);
+  return taken({ ...found, ...noted(found, lost, notStored) }, [...copies.keys()]);
 }
 
 function taken(state: OutboxState, keys: string[]): OutboxState {
@@ -72,8 +72,7 @@ const noted = (state: OutboxState, keys: string[], note: Partial<UnconfirmedText
     isOneOf(keys)(text) ? { ...text, ...note } : text,
   ),
 });
-const notTaken = (state: OutboxState, keys: string[]) =>
-  noted(state, keys, { after: undefined, notCopies: undefined });
+const notStored = { after: undefined, notCopies: undefined };
 
 /** Copies that the known history must hold, though the server has changed them beyond recognition. */
 function settled(state: OutboxState, { messages, asked }: Of<"MESSAGES_PAGE">): OutboxState {
@@ -98,7 +97,11 @@ export const outboxReducer: Slice<OutboxState> = sliceReducer(
       lastSequence: text.sequence_id,
     }),
     TEXTS_HANDED_OVER: ({ keys }: Named, state) => noted(state, keys, { after: state.newestId }),
-    TEXTS_NOT_TAKEN: ({ keys }: Named, state) => notTaken(state, keys),
+    TEXT_REFUSED: ({ keys }: Named, state) => noted(state, keys, { ...notStored, refused: true }),
+    TEXTS_REFUSED_TOGETHER: ({ keys }: Named, state) => noted(state, keys, { goesAlone: true }),
+    TEXTS_OUT_OF_REACH: ({ keys }: Named, state) => noted(state, keys, { refused: true }),
+    REFUSALS_FORGOTTEN: (_, state) =>
+      noted(state, keysOf(state.offlineStoredMessages.filter(({ refused }) => refused)), { refused: false }),
     TEXTS_TAKEN: ({ keys }: Named, state) => taken(state, keys),
     TEXTS_SEARCHED: ({ keys, messages }: Named & { messages: ChatMessage[] }, state) =>
       searched(state, keys, messages),
@@ -112,8 +115,13 @@ export const textWritten = (text: UnconfirmedText) => ({ type: "TEXT_WRITTEN", t
 const about = (type: string) => (texts: Texts) => ({ type, keys: keysOf(texts) });
 /** From now on only the server knows whether it has these texts. */
 export const textsHandedOver = about("TEXTS_HANDED_OVER");
-/** The server certainly doesn't have them. */
-export const textsNotTaken = about("TEXTS_NOT_TAKEN");
+/** The server said no to this one, so it has not stored it. */
+export const textRefused = about("TEXT_REFUSED");
+/** The server said no to at least one of them, and may have stored others. */
+export const textsRefusedTogether = about("TEXTS_REFUSED_TOGETHER");
+/** The server may have them, but doesn't let the user look into their channel any more. */
+export const textsOutOfReach = about("TEXTS_OUT_OF_REACH");
+export const refusalsForgotten = () => ({ type: "REFUSALS_FORGOTTEN" });
 /** The server certainly has them. */
 export const textsTaken = about("TEXTS_TAKEN");
 /** These messages are all that a channel got since the texts were handed over. */

@@ -25,6 +25,10 @@ export interface UnconfirmedText extends OutboxMessage {
   notCopies?: number[];
   /** The copy's id, when it was seen while the channel was closed. */
   copy?: number;
+  /** The server has refused it among others: it goes in a request of its own. */
+  goesAlone?: boolean;
+  /** The server won't have it. It is tried again when the phone comes back online. */
+  refused?: boolean;
 }
 
 interface Writing {
@@ -73,16 +77,18 @@ export function newText(writing: Writing): UnconfirmedText {
 }
 
 /** The text without the app's own notes. */
-function asPosted({
-  key,
-  channelType,
-  userRole,
-  attachment,
-  after,
-  ...message
-}: UnconfirmedText): OutboxMessage {
+function asPosted(text: UnconfirmedText): OutboxMessage {
+  const { key, channelType, userRole, attachment, after, notCopies, copy, goesAlone, refused, ...message } =
+    text;
   return message;
 }
+
+/** The text as it goes over the live connection. */
+export const asShout = ({ body, project_id, attachment = "" }: UnconfirmedText) => ({
+  body: body || " ",
+  project_id,
+  attachment,
+});
 
 /** The texts of one project by channel, lowest id first, each channel's in the order they were written. */
 export function outboxGroups(texts: readonly UnconfirmedText[]) {

@@ -2,8 +2,10 @@ import type { Channel, Socket } from "phoenix";
 import type { ChannelItem, ChatMessage } from "../records";
 
 export const pageSize = 15;
-// A server that confirms the request but sends nothing has an empty page.
-const millisecondsForFirstEntry = 500;
+// An empty page is no answer at all: nothing comes after the server has confirmed the request. Not every server
+// does; then it has at least heard it.
+const millisecondsAfterConfirmation = 500;
+const millisecondsAfterHearing = 3000;
 const millisecondsForAnswer = 8000;
 
 export interface ChatEvents {
@@ -11,6 +13,8 @@ export interface ChatEvents {
   joined?(): void;
   /** The topic is out of reach; the socket goes on trying. */
   lost?(): void;
+  /** The server doesn't let the user in. */
+  refused?(): void;
   message?(message: ChatMessage): void;
   moderated?(message: ChatMessage): void;
 }
@@ -19,9 +23,9 @@ export interface ChatEvents {
 export type PageOutcome = "loaded" | "empty" | "unanswered";
 
 interface PageRequest {
-  entries: ChatMessage[];
   receive(page: ChatMessage[]): void;
   end(outcome: PageOutcome): void;
+  isOver?: boolean;
 }
 
 export type Joinable = Pick<ChannelItem, "channelId" | "channelType" | "userRole">;
@@ -33,6 +37,8 @@ export class ChatTopic {
   readonly #channel: Channel;
   /** The server answers them in their order. */
   #requests: PageRequest[] = [];
+  /** The page that is coming in. */
+  #page: ChatMessage[] = [];
   readonly #unheard = new Set<(isHeard: boolean) => void>();
 
   constructor(socket: Socket, { channelId, channelType, userRole }: Joinable, events: ChatEvents) {
@@ -45,6 +51,7 @@ export class ChatTopic {
     });
     this.#channel.on("update", (message: ChatMessage) => events.moderated?.(this.#received(message)));
     const lost = () => {
+      this.#page = [];
       for (const { end } of this.#requests.splice(0)) end("unanswered");
       for (const end of this.#unheard) end(false);
       events.lost?.();
@@ -53,7 +60,10 @@ export class ChatTopic {
     this.#channel
       .join()
       .receive("ok", () => events.joined?.())
-      .receive("error", lost)
+      .receive("error", () => {
+        events.refused?.();
+        lost();
+      })
       .receive("timeout", lost);
   }
 
@@ -63,19 +73,26 @@ export class ChatTopic {
 
   /** Asks for a page, 0 being the newest. `receive` gets it even when it comes after the promise has ended. */
   askPage(page_number: number, receive: PageRequest["receive"]): Promise<PageOutcome> {
-    return new Promise((end) => {
-      const request: PageRequest = { entries: [], receive, end };
+    return new Promise((resolve) => {
+      const request: PageRequest = {
+        receive,
+        end(outcome) {
+          request.isOver = true;
+          resolve(outcome);
+        },
+      };
+      this.#requests = this.#requests.filter(({ isOver }) => !isOver);
+      if (this.#requests.length === 0) this.#page = [];
       this.#requests.push(request);
       const endIfEmpty = () => {
-        if (request.entries.length > 0) return;
-        this.#requests = this.#requests.filter((each) => each !== request);
-        end("empty");
+        if (this.#page.length === 0) request.end("empty");
       };
       this.#channel
         .push("get_messages", { page_number, page_size: pageSize })
-        .receive("ok", () => setTimeout(endIfEmpty, millisecondsForFirstEntry))
-        .receive("error", () => end("unanswered"))
-        .receive("timeout", () => end("unanswered"));
+        .receive("ok", () => setTimeout(endIfEmpty, millisecondsAfterConfirmation))
+        .receive("error", () => request.end("unanswered"))
+        .receive("timeout", () => request.end("unanswered"));
+      this.#socket.ping(() => setTimeout(endIfEmpty, millisecondsAfterHearing));
     });
   }
 
@@ -112,11 +129,12 @@ export class ChatTopic {
   }
 
   #collect(entry: ChatMessage, isLast: boolean) {
-    const [request] = this.#requests;
-    request?.entries.push(entry);
-    if (!request || !isLast) return;
-    this.#requests.shift();
-    request.receive(request.entries);
-    request.end("loaded");
+    this.#page.push(entry);
+    if (!isLast) return;
+    const page = this.#page;
+    this.#page = [];
+    const request = this.#requests.shift();
+    request?.receive(page);
+    request?.end("loaded");
   }
 }

@@ -54,10 +54,15 @@ const actions = {
   /** Phones tell an app before they end it. */
   sleep: () => persistor.save(),
   unsent: () => getState().offlineMessageToSend.offlineStoredMessages.length,
+  /** What stands on the screen. */
+  read() {
+    const { channelId, messages = [] } = currentChannel(getState()) ?? {};
+    return { channelId, messages: messages.map(({ id, body }) => ({ id, body })) };
+  },
   async readAll(channelId: number) {
     await enter(channelId);
     while ((await dispatch(loadOlderMessages())) === "loaded");
-    return currentChannel(getState())?.messages.map(({ id, body }) => ({ id, body }));
+    return actions.read().messages;
   },
 };
 export type Actions = typeof actions;

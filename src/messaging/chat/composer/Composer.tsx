@@ -15,7 +15,7 @@ import { navigationRef } from "../../../core/navigation";
 import { type Thunk, useAppDispatch } from "../../../core/state";
 import { Strings } from "../../../core/texts";
 import { clearCopiedLinkMessage } from "../../../knowledge/data";
-import { sendMessage } from "../../conversation/joinedChannel";
+import { sendMessage } from "../../conversation/sendMessage";
 import type { ChannelItem } from "../../records";
 import { AttachmentRow } from "./AttachmentRow";
 import { useAttachment } from "./useAttachment";

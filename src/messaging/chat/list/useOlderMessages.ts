@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from "react-native";
 import { useNextPage } from "../../../core/paging";
 import { useAppDispatch } from "../../../core/state";
-import { loadOlderMessages } from "../../conversation/joinedChannel";
+import { loadOlderMessages } from "../../conversation/history";
 
 /** Loads further history while the user scrolls back, or where the known messages don't fill the screen. */
 export function useOlderMessages(more: boolean) {

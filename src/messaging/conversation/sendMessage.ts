@@ -1,0 +1,97 @@
+import { logEventForAnalytics } from "../../core/analytics";
+import type { StoredFile } from "../../core/attachments";
+import { isOnline } from "../../core/connectivity";
+import { membership, userId } from "../../core/project";
+import type { Thunk } from "../../core/state";
+import { currentChannel } from "../messages/channelMessage";
+import { attended, deliverOutbox, readyTexts } from "../outbox/delivery";
+import { nextSequence, outbox, refusalsForgotten, textsHandedOver, textWritten } from "../outbox/outbox";
+import { asShout, newText, type UnconfirmedText } from "../outbox/outboxMessage";
+import { socketReconnect } from "../socket/connection";
+import { showTakenTexts } from "./history";
+import { type Conversation, reachable } from "./joined";
+
+/**
+ * Writes into the open channel. The message shows at once, and goes out as soon as there is a way. False when
+ * it can't be taken: a file needs a connection.
+ */
+export const sendMessage =
+  ({ text, file }: { text: string; file?: StoredFile }): Thunk<boolean> =>
+  (dispatch, getState) => {
+    const state = getState();
+    const channel = currentChannel(state);
+    const projectId = membership(state)?.attributes?.project_id;
+    const body = text.trim();
+    if (!channel || projectId === undefined || !(body || file) || (file && !isOnline(state))) return false;
+
+    const written = newText({
+      channel,
+      body,
+      userId: Number(userId(state)),
+      projectId: Number(projectId),
+      sequence: nextSequence(state),
+      file,
+    });
+    dispatch(textWritten(written));
+    logEventForAnalytics("message_send");
+    const conversation = reachable(channel.channelId);
+    const channelTexts = outbox(getState()).filter(({ channel_id }) => channel_id === channel.channelId);
+    const [next] = readyTexts(channelTexts, conversation?.pushed);
+    if (conversation && next === written) dispatch(push(conversation, written));
+    else dispatch(sendTexts());
+    return true;
+  };
+
+const patience = 10_000;
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+/** Over the live connection, on which the server sends the stored copy to everybody, the writer included. */
+const push =
+  (conversation: Conversation, text: UnconfirmedText): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    dispatch(textsHandedOver([text]));
+    attended.add(text.key);
+    conversation.pushed.add(text.key);
+    const isHeard = await conversation.topic?.push("shout", asShout(text));
+    if (isHeard) await pause(patience);
+
+    const awaitsCopy = outbox(getState()).some(({ key }) => key === text.key);
+    if (!awaitsCopy || !conversation.pushed.has(text.key)) return;
+    // Either the connection is dead and nobody has noticed yet, or the server has lost the text.
+    if (!isHeard) socketReconnect();
+    else if (strand(conversation)) dispatch(sendTexts());
+  };
+
+/** From now on somebody has to ask the server whether it got what was pushed. False when nothing was. */
+export function strand({ pushed }: Conversation): boolean {
+  const keys = [...pushed];
+  pushed.clear();
+  for (const key of keys) attended.delete(key);
+  return keys.length > 0;
+}
+
+const longestPause = 10_000;
+let nextTry: ReturnType<typeof setTimeout> | undefined;
+let tries = 0;
+
+/**
+ * Sends whatever waits, and shows it in the open channel as the server has stored it. While the phone is online,
+ * what is left is tried again by itself. Tells whether something is left.
+ */
+export const sendTexts = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
+  clearTimeout(nextTry);
+  if (!isOnline(getState())) return false;
+  const isLeft = await dispatch(deliverOutbox());
+  await dispatch(showTakenTexts());
+  clearTimeout(nextTry);
+  if (isLeft) nextTry = setTimeout(() => dispatch(sendTexts()), Math.min(longestPause, 300 * 2 ** tries++));
+  else tries = 0;
+  return isLeft;
+};
+
+/** There is new hope for what failed or was refused. */
+export const sendAllTexts = (): Thunk<Promise<boolean>> => (dispatch) => {
+  tries = 0;
+  dispatch(refusalsForgotten());
+  return dispatch(sendTexts());
+};

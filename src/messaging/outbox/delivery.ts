@@ -1,0 +1,161 @@
+import { Endpoints } from "../../core/Endpoints";
+import { ApiClient, isFailure, requestBody } from "../../core/http";
+import { saveAtOnce } from "../../core/persistence";
+import { type RemoteState, remoteAction, remoteReducer, type Slice, type Tools } from "../../core/remote";
+import { signedInUserId } from "../../core/session/signInDocument";
+import type { Thunk } from "../../core/state";
+import { messagesBackTo, NotAdmitted, visitChannel } from "../socket/visitChannel";
+import {
+  outbox,
+  takenTexts,
+  textRefused,
+  textsHandedOver,
+  textsOutOfReach,
+  textsRefusedTogether,
+  textsSearched,
+  textsTaken,
+} from "./outbox";
+import { asShout, outboxGroups, type UnconfirmedText } from "./outboxMessage";
+
+type Texts = readonly UnconfirmedText[];
+
+const postOfflineMessage = remoteAction("OFFLINE_MESSAGE", {
+  call: (texts: Texts) =>
+    ApiClient.httpPost<unknown>(
+      Endpoints.OFFLINE_MESSAGE,
+      requestBody("offine_messages", { project_id: texts[0]?.project_id, messages: outboxGroups(texts) }),
+    ),
+  payload: "offlineMessagePayload",
+  // The texts are sent whatever project the user looks at by then.
+  outlivesStay: true,
+});
+export const postOfflineMessageReducer: Slice<RemoteState<"offlineMessagePayload", unknown>> =
+  remoteReducer(postOfflineMessage);
+
+/** Keys of texts whose fate somebody waits to hear: a copy, the answer to a post, or what a search finds. */
+export const attended = new Set<string>();
+const attendTo = (texts: Texts) => texts.forEach(({ key }) => void attended.add(key));
+const leaveAlone = (texts: Texts) => texts.forEach(({ key }) => void attended.delete(key));
+
+/** Handed to the server, which hasn't said whether it got it. */
+const isInDoubt = ({ key, after, refused }: UnconfirmedText) =>
+  after !== undefined && !refused && !attended.has(key);
+
+/**
+ * What of one channel can go now. Its texts keep the order in which they were written: as long as the fate of one
+ * is open, the others wait, but for those that follow it on the `sameWay`.
+ */
+export function readyTexts(texts: Texts, sameWay: ReadonlySet<string> = new Set()): Texts {
+  const line = texts.filter(({ key, refused }) => !refused && !sameWay.has(key));
+  return line.some(({ after }) => after !== undefined) ? [] : line;
+}
+
+const needsOwnRequest = ({ goesAlone, attachment }: UnconfirmedText) => goesAlone || attachment !== undefined;
+
+/** As much of the line as one request can hold. */
+function nextRequest(line: Texts): Texts {
+  const end = line.findIndex(needsOwnRequest);
+  return end < 0 ? line : line.slice(0, Math.max(end, 1));
+}
+
+function groupsBy(member: "project_id" | "channel_id", texts: Texts): Texts[] {
+  const ids = new Set(texts.map((text) => text[member]));
+  return [...ids].map((id) => texts.filter((text) => text[member] === id));
+}
+
+/** Hands texts to the server; without its word they are in doubt afterwards. */
+async function handOver(texts: Texts, { dispatch }: Tools, send: () => Promise<unknown>): Promise<void> {
+  dispatch(textsHandedOver(texts));
+  attendTo(texts);
+  try {
+    // Should the app end now, it must know afterwards that the server may have them.
+    await saveAtOnce();
+    await send();
+  } catch {
+    // The server is asked after them next.
+  } finally {
+    leaveAlone(texts);
+  }
+}
+
+const isRefusal = (reason: unknown) =>
+  isFailure(reason) &&
+  reason.status !== undefined &&
+  reason.status >= 400 &&
+  reason.status < 500 &&
+  // Too slow, too early, too often: the next try may go through.
+  ![408, 425, 429].includes(reason.status);
+
+const post = (texts: Texts, tools: Tools) =>
+  handOver(texts, tools, async () => {
+    try {
+      await tools.dispatch(postOfflineMessage(texts));
+      tools.dispatch(textsTaken(texts));
+    } catch (reason) {
+      if (isRefusal(reason)) tools.dispatch((texts.length > 1 ? textsRefusedTogether : textRefused)(texts));
+    }
+  });
+
+const placeOf = (text: UnconfirmedText) => ({
+  ...text,
+  channelId: text.channel_id,
+  projectId: text.project_id,
+});
+
+/** Files can't be posted: they take the way of a live message, into a channel that is joined for that. */
+const bringFile = (text: UnconfirmedText, tools: Tools) =>
+  handOver([text], tools, () => visitChannel(placeOf(text), (topic) => topic.push("shout", asShout(text))));
+
+/** Finds out what became of texts in doubt, all of one channel. */
+async function ask(texts: Texts, { dispatch, getState }: Tools) {
+  const [first] = texts;
+  if (!first) return;
+  attendTo(texts);
+  try {
+    // An equal text whose copy hasn't been seen either could take the place of one of these.
+    const unseen = [...takenTexts(getState()), ...outbox(getState())].filter(
+      ({ channel_id, after, copy }) =>
+        channel_id === first.channel_id && after !== undefined && copy === undefined,
+    );
+    const oldest = Math.min(...unseen.map(({ after = 0 }) => after));
+    dispatch(textsSearched(texts, await visitChannel(placeOf(first), messagesBackTo(oldest))));
+  } catch (reason) {
+    if (reason instanceof NotAdmitted) dispatch(textsOutOfReach(texts));
+  } finally {
+    leaveAlone(texts);
+  }
+}
+
+/** Each channel does its next step: asks after what is in doubt, else sends what is ready. */
+async function takeStep(texts: Texts, tools: Tools) {
+  const channels = groupsBy("channel_id", texts);
+  const next = channels.flatMap((channel) => nextRequest(readyTexts(channel)));
+  await Promise.all([
+    ...groupsBy(
+      "project_id",
+      next.filter((text) => !needsOwnRequest(text)),
+    ).map((project) => post(project, tools)),
+    ...next
+      .filter(needsOwnRequest)
+      .map((text) => (text.attachment === undefined ? post([text], tools) : bringFile(text, tools))),
+    ...channels.map((channel) => ask(channel.filter(isInDoubt), tools)),
+  ]);
+}
+
+/**
+ * Sends what waits, one request for each project, as long as that gets on. Tells whether something is left that
+ * can still go.
+ */
+export const deliverOutbox = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
+  // Nobody's texts go out under another name, whatever the device has kept.
+  const author = await signedInUserId();
+  const unsent = () =>
+    outbox(getState()).filter(({ user_id, refused }) => String(user_id) === author && !refused);
+  for (let before = Number.POSITIVE_INFINITY; unsent().length > 0 && unsent().length < before; ) {
+    before = unsent().length;
+    await takeStep(unsent(), { dispatch, getState });
+    // What was in doubt may turn out to be waiting still.
+    await takeStep(unsent(), { dispatch, getState });
+  }
+  return unsent().length > 0;
+};
