@@ -96,6 +96,35 @@ test("after a lost connection everything is there that was written meanwhile, on
   expect(currentChannel(mia.state())?.messages).toContain(oldest);
 });
 
+test("whoever scrolls back before the newest messages have come finds no gap", async () => {
+  const mia = await startChatting("mia");
+  for (let count = 0; count < 80; count++) mia.service.as("max").write("Mia and Max", `Text ${count}`);
+  await mia.open("Mia and Max");
+  await mia.dispatch(loadOlderMessages());
+  await mia.open("Everybody");
+
+  const opening = mia.open("Mia and Max");
+  const pause = () => new Promise((resolve) => setImmediate(resolve));
+  while ((await mia.dispatch(loadOlderMessages())) === "unanswered") await pause();
+  await opening;
+  const shown = mia.newest(100);
+  expect(shown).toEqual(mia.stored("Mia and Max").toReversed().slice(0, shown.length));
+});
+
+test("a file goes out even when its connection broke and its channel was left", async () => {
+  const mia = await startChatting("mia");
+  await mia.open("Mia and Max");
+  mia.service.refuseConnections();
+  mia.service.dropConnections();
+  const file = { id: "tavora-assets/1.png", filename: "1.png", format: "image/png", size: 1 };
+  for (const text of ["Look", "Nice?"])
+    mia.dispatch(sendMessage({ text, file: text === "Look" ? file : undefined }));
+  mia.service.refuseConnections(false);
+  await mia.open("Everybody");
+  await expect.poll(() => outbox(mia.state()), { timeout: 4000 }).toEqual([]);
+  expect(mia.stored("Mia and Max").slice(-2)).toEqual(["Look", "Nice?"]);
+});
+
 test("texts written offline go out in one request, by channel, when the phone is online again", async () => {
   const mia = await startChatting("mia");
   await goOffline(mia);
