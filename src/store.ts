@@ -15,7 +15,6 @@ import profile from "./core/project/userProfile";
 import type { Action } from "./core/remote";
 import { whenAccessIsLost } from "./core/session/lossOfAccess";
 import userSignInInfoReducer, { savedSignIn } from "./core/session/rememberedSignIn";
-import startingUp from "./core/startingUp";
 import stay from "./core/stay";
 import { goalsReducers } from "./goals/data";
 import { knowledgeReducers } from "./knowledge/data";
@@ -34,7 +33,6 @@ const slices = combineReducers({
   getSelectedProjectReducer,
   getUserDetail,
   profile,
-  startingUp,
   stay,
   uploadAttachments,
   userSignInInfoReducer,

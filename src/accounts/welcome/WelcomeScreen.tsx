@@ -8,7 +8,6 @@ import Picture from "../../components/Picture";
 import { Constants } from "../../core/Constants";
 import { useParams } from "../../core/navigation";
 import { userSignInInfo } from "../../core/session/rememberedSignIn";
-import { setStartingUp } from "../../core/startingUp";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { pushNotificationService } from "../../messaging/data";
@@ -34,7 +33,6 @@ export function WelcomeScreen() {
   const still = useReducedMotion();
 
   useEffect(() => {
-    dispatch(setStartingUp(false));
     dispatch(pushNotificationService());
   }, [dispatch]);
   // Also on the way back from the form of a project that speaks English only.

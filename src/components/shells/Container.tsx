@@ -1,5 +1,4 @@
 import { Keyboard, type StyleProp, View, type ViewStyle } from "react-native";
-import { isStartingUp } from "../../core/startingUp";
 import { useAppSelector } from "../../core/state";
 import Colors from "../Colors";
 import CommonStyles from "../CommonStyles";
@@ -14,8 +13,7 @@ export interface ContainerProps extends ShellProps {
 /** Frames a screen. A `style` replaces that of the safe area; `containerStyle` adds to the content's. */
 export function Container({ fetching = false, ...rest }: ContainerProps) {
   const signingOut = useAppSelector((state) => state.logOut.fetching);
-  const startingUp = useAppSelector(isStartingUp);
-  return <Screen busy={signingOut || fetching || startingUp} {...rest} />;
+  return <Screen busy={signingOut || fetching} {...rest} />;
 }
 
 /** The same without a will of its own about the spinner. */

@@ -1,7 +1,5 @@
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useCallback, useRef, useState } from "react";
 import { FlatList, Text, useWindowDimensions, View } from "react-native";
-import { setStartingUp } from "../../core/startingUp";
-import { useAppDispatch } from "../../core/state";
 import CommonStyles from "../CommonStyles";
 import { Touchable } from "../controls/Touchable";
 import { space } from "../spacing";
@@ -18,15 +16,11 @@ interface OnboardingScreenProps {
 
 /** Slides that are paged through, with dots, a way to skip them and a button at the end. */
 export function OnboardingScreen({ onboardingData, endSlideTitle, handleEndPress }: OnboardingScreenProps) {
-  const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
   const list = useRef<FlatList<SlideRecord>>(null);
   const [current, setCurrent] = useState(0);
   // A list does not hand its height down: without it, long slides would run out of the screen.
   const [height, setHeight] = useState<number>();
-  useEffect(() => {
-    dispatch(setStartingUp(false));
-  }, [dispatch]);
 
   const follow = useCallback(({ viewableItems: [first] }: { viewableItems: { index?: number | null }[] }) => {
     if (first) setCurrent(first.index ?? 0);

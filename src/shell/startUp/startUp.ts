@@ -2,7 +2,6 @@ import { checkNetwork, isOnline } from "../../core/connectivity";
 import { isNoReply } from "../../core/http";
 import { resetNavigation, resetStackAndNavigate, whenRouteIsReady } from "../../core/navigation";
 import { isSignedIn } from "../../core/session/authorization";
-import { setStartingUp } from "../../core/startingUp";
 import type { Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
 import { Strings } from "../../core/texts";
@@ -113,7 +112,5 @@ export const startUp =
       return await dispatch(run(options));
     } catch (reason) {
       return stageOf(reason);
-    } finally {
-      dispatch(setStartingUp(false));
     }
   };
