@@ -6,7 +6,7 @@ import { resetStackAndNavigate } from "../../core/navigation";
 import { useLanguage } from "../../core/texts";
 import { Logo } from "./Logo";
 
-export interface AccountFormProps {
+interface AccountFormProps {
   busy: boolean;
   /** Where the chevron leads, when not to the screen before. */
   goBack?: () => void;

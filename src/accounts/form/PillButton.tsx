@@ -17,6 +17,7 @@ const styles = StyleSheet.create({
   bar: {
     minHeight: 50,
     paddingHorizontal: space.m,
+    paddingVertical: space.s,
     borderRadius: radius.pill,
     backgroundColor: Colors.LOGO,
   },

@@ -32,7 +32,11 @@ export function ResetPasswordScreen() {
     dispatch(problem ? errorHandler(problem) : resetPassword({ id, password }));
   };
 
-  useNewPayload(resetPasswordPayload, () => navigationRef.navigate("LoginScreen"));
+  useNewPayload(resetPasswordPayload, () => {
+    // This screen may stay beneath the next one.
+    setPassword("");
+    navigationRef.navigate("LoginScreen");
+  });
 
   const { RESET_YOUR_PASSWORD, RESET_PASSWORD, SEND } = Strings.FORGOT_PASSWORD_SCREEN;
   return (

@@ -57,7 +57,7 @@ const Question = ({ about, reason, children }: { about: string; reason: string; 
 );
 
 const styles = StyleSheet.create({
-  column: { gap: space.m, marginBottom: space.l },
+  column: { gap: space.m, marginTop: space.m },
   label: { flexDirection: "row", alignItems: "center" },
   words: { color: Colors.GRAY },
   description: { minHeight: 50, maxHeight: 120, marginTop: space.s },

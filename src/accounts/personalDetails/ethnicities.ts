@@ -6,7 +6,7 @@ export interface Ethnicity {
   name: string;
   value?: string;
 }
-export interface EthnicityHeading {
+interface EthnicityHeading {
   id: number;
   name: string;
   children: Ethnicity[];

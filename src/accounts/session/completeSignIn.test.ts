@@ -1,8 +1,11 @@
-import { expect, test } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
 import { DEMONSTRATION_PASSWORD } from "../../../service/index.ts";
+import { Abandoned } from "../../core/http";
+import { onToast } from "../../core/messages";
 import { getProjects, getUserDetails } from "../../core/project";
 import { isSignedIn } from "../../core/session/authorization";
 import { deviceStorage } from "../../core/storage";
+import { Strings } from "../../core/texts";
 import { startApp } from "../../testing";
 import { enter } from "./completeSignIn";
 
@@ -30,4 +33,18 @@ test("after a lost session only the same user finds what was left, unsent texts 
     expect(await deviceStorage.has("USER_DETAILS")).toBe(texts > 0);
     expect(await isSignedIn()).toBe(true);
   }
+});
+
+test("a phone that can't keep the session says so and signs nobody in", async () => {
+  const { dispatch } = await startApp();
+  const toasts: string[] = [];
+  onTestFinished(onToast(({ text }) => toasts.push(text)));
+  const setItem = vi.spyOn(localStorage, "setItem").mockImplementation(() => {
+    throw new Error("full");
+  });
+  const who = { email_or_phone_number: "mia@example.org", password: DEMONSTRATION_PASSWORD };
+  await expect(dispatch(enter(who))).rejects.toBeInstanceOf(Abandoned);
+  setItem.mockRestore();
+  expect(toasts).toEqual([Strings.APP_NOTICES.SOMETHING_WENT_WRONG]);
+  expect(await isSignedIn()).toBe(false);
 });

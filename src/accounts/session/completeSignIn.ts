@@ -1,6 +1,6 @@
 import { logEventForAnalytics } from "../../core/analytics";
 import { setBugsnagMetaData } from "../../core/crashReports";
-import { included } from "../../core/http";
+import { Abandoned, included } from "../../core/http";
 import { showToast } from "../../core/messages";
 import { navigationRef } from "../../core/navigation";
 import { userSignInInfo } from "../../core/session/rememberedSignIn";
@@ -44,7 +44,8 @@ export const completeSignIn =
     if (!isStored) {
       // Half a sign-in would only lead from one refusal to the next.
       await deviceStorage.remove("USER_DATA", "LOGGED_IN");
-      return showToast(Strings.APP_NOTICES.SOMETHING_WENT_WRONG, { long: true });
+      showToast(Strings.APP_NOTICES.SOMETHING_WENT_WRONG, { long: true });
+      throw new Abandoned("The phone cannot keep the sign-in");
     }
     if (counted) logEventForAnalytics("signIn");
     await setBugsnagMetaData();

@@ -47,7 +47,7 @@ async function endOnServer() {
 }
 
 /** Clears the device and shows the welcome screen, which may offer the remembered user a quick way back. */
-export const resetStack =
+const resetStack =
   (remembered: RememberedSignIn): Thunk<Promise<void>> =>
   async (dispatch) => {
     await deviceStorage.clear();

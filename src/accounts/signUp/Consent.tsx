@@ -10,7 +10,7 @@ import type { Admission } from "./admission";
 const open = (url: string) => navigationRef.navigate("PolicyScreen", { url });
 
 /** Partners write of accounts and in paragraphs; the form speaks of profiles, and in one block. */
-export const partnersWords = (html: string) =>
+const partnersWords = (html: string) =>
   html
     .replace("Create account", "Create profile")
     .replace(/<\/p>/gi, "</div>")

@@ -64,6 +64,11 @@ export function ProjectCodeScreen() {
 
 const styles = StyleSheet.create({
   scene: { width: 240, height: 168, marginVertical: space.m },
-  heading: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
+  heading: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    paddingHorizontal: space.l,
+  },
   words: { flexShrink: 1, color: Colors.GRAY, fontSize: fontSize.l },
 });

@@ -108,13 +108,11 @@ export function SignUpScreen() {
           onChangeText={(text) => change({ postcode: text })}
           returnKeyType="next"
         />
-        <View style={styles.date}>
-          <DatePicker
-            initialDate={fiveYearsAgo}
-            format="YYYY-MM-DD"
-            getDate={(dateOfBirth) => change({ dateOfBirth })}
-          />
-        </View>
+        <DatePicker
+          initialDate={fiveYearsAgo}
+          format="YYYY-MM-DD"
+          getDate={(dateOfBirth) => change({ dateOfBirth })}
+        />
         {withDetails && (
           <PersonalDetails
             gender={form.gender}
@@ -138,4 +136,4 @@ export function SignUpScreen() {
   );
 }
 
-const styles = StyleSheet.create({ fields: { marginTop: space.l }, date: { marginBottom: space.m } });
+const styles = StyleSheet.create({ fields: { marginVertical: space.l } });

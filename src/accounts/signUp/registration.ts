@@ -41,7 +41,7 @@ export const signUp = remoteAction("SIGN_UP", {
   message: secondOrFirstTitle,
 });
 
-export type EthnicityList = ListDocument<{ description: string }>;
+type EthnicityList = ListDocument<{ description: string }>;
 
 /** All ethnicities that the server knows, in the order of their ids. Gives the whole reply. */
 export const getEthnicityId = remoteAction("GET_ETHNICITY_ID", {

@@ -19,7 +19,7 @@ export interface SignUpForm {
 }
 
 /** What lets the new user in: a code, an invitation, or both. */
-export interface Admissions {
+interface Admissions {
   code?: ProjectCodeDocument["data"];
   invitation?: InvitationDocument["data"];
 }

@@ -40,6 +40,6 @@ const Half = ({ onPress, children }: { onPress: () => void; children: string }) 
 const styles = StyleSheet.create({
   signUp: { ...StyleSheet.flatten(typography.strong), color: Colors.LOGO, textDecorationLine: "none" },
   bar: { flexDirection: "row", gap: 2, borderRadius: radius.m, overflow: "hidden" },
-  half: { flex: 1, minHeight: 50, paddingHorizontal: space.s, backgroundColor: Colors.LOGO },
+  half: { flex: 1, minHeight: 50, padding: space.s, backgroundColor: Colors.LOGO },
   words: { color: Colors.WHITE, fontSize: fontSize.l, textAlign: "center" },
 });
