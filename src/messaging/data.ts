@@ -1,5 +1,14 @@
 // Conversations and notifications without their screens: what is known of them, how they come live, and texts
 // that stay until the server has them.
+//
+// The way of a text, from `sendMessage` to the other phone:
+// 1. It is written into the outbox, where it is safe, and the chat shows it from there (`unconfirmedTexts`).
+// 2. It is pushed over the live connection of its channel. Without one, or behind texts that still wait,
+//    `deliverOutbox` posts it as soon as the phone is online.
+// 3. The server stores it and sends a copy with an id to every member, its author included. The copy goes into the
+//    channel's messages, and the text leaves the outbox (`matchCopies`).
+// When a connection breaks between 2 and 3, nobody knows whether the server has the text. It is in doubt then: the
+// app looks for its copy in the channel's history, and sends it again only when there is none.
 import { channelsUserReducer, getchannelsReducer } from "./channels/channelDocuments";
 import { channelItemsReducer } from "./channels/channelItems";
 import { selectionReducer } from "./channels/selection";

@@ -21,19 +21,21 @@ export const sendMessage =
     const state = getState();
     const channel = currentChannel(state);
     const projectId = membership(state)?.attributes?.project_id;
+    const author = userId(state);
     const body = text.trim();
-    if (!channel || projectId === undefined || !(body || file) || (file && !isOnline(state))) return false;
+    if (!channel || !projectId || !author || !(body || file) || (file && !isOnline(state))) return false;
 
     const written = newText({
       channel,
       body,
-      userId: Number(userId(state)),
+      userId: Number(author),
       projectId: Number(projectId),
       sequence: nextSequence(state),
       file,
     });
     dispatch(textWritten(written));
     logEventForAnalytics("message_send");
+    // Texts that still wait go first.
     const conversation = reachable(channel.channelId);
     const channelTexts = outbox(getState()).filter(({ channel_id }) => channel_id === channel.channelId);
     const [next] = readyTexts(channelTexts, conversation?.pushed);
@@ -57,9 +59,14 @@ const push =
 
     const awaitsCopy = outbox(getState()).some(({ key }) => key === text.key);
     if (!awaitsCopy || !conversation.pushed.has(text.key)) return;
-    // Either the connection is dead and nobody has noticed yet, or the server has lost the text.
-    if (!isHeard) socketReconnect();
-    else if (strand(conversation)) dispatch(sendTexts());
+    if (isHeard) {
+      // The server has lost it.
+      strand(conversation);
+      dispatch(sendTexts());
+    } else {
+      // The connection is dead, and nobody has noticed yet.
+      socketReconnect();
+    }
   };
 
 /** From now on somebody has to ask the server whether it got what was pushed. False when nothing was. */
