@@ -62,6 +62,14 @@ test("the phone keeps the language that somebody chooses", async ({ app }) => {
   await expect(page.getByRole("button", { name: "Mewngofnodi" })).toBeVisible();
   await app.reload();
   await expect(page.getByRole("button", { name: "Mewngofnodi" })).toBeVisible();
+
+  // The form of an English project speaks English, and nothing else does.
+  await page.getByRole("link", { name: "Cofrestru" }).click();
+  await page.getByRole("textbox").fill("ORCH33");
+  await page.getByRole("textbox").press("Enter");
+  await expect(page.getByRole("textbox", { name: "First name" })).toBeVisible();
+  await app.press("Go Back");
+  await expect(page.getByRole("button", { name: "Mewngofnodi" })).toBeVisible();
 });
 
 for (const language of languages) {
