@@ -72,7 +72,7 @@ function Open({ message, chat, isOwn, outcome, onLongPress }: Showing<"message">
       {lines.length > 0 && (
         <Bubble isOwn={isOwn}>
           <MessageText lines={lines} />
-          {message.id === -1 && <OfflineClock />}
+          {message.id === -1 && <OfflineClock message={message} />}
         </Bubble>
       )}
       {attachment && <Attachment attachment={attachment} onLongPress={onLongPress} />}
