@@ -1,8 +1,9 @@
-import { ActivityIndicator, type StyleProp, View, type ViewStyle } from "react-native";
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Strings, useLanguage } from "../../core/texts";
 import Colors from "../Colors";
 import CommonStyles from "../CommonStyles";
 import { useProjectColour } from "../projectColour";
+import { radius, space } from "../spacing";
 
 /** The turning ring in the project's colour. */
 export function Ring({ color = Colors.LOGO, style }: { color?: string; style?: StyleProp<ViewStyle> }) {
@@ -16,10 +17,20 @@ export function Ring({ color = Colors.LOGO, style }: { color?: string; style?: S
 export const Spinner = ({ animating, color }: { animating: boolean; color?: string }) =>
   animating ? (
     <View style={CommonStyles.spinnerStyle} accessibilityViewIsModal>
-      <Ring color={color} />
+      <Ring color={color} style={styles.plate} />
     </View>
   ) : null;
 
 /** The same at the foot of a list, covering nothing. */
 export const PaginationSpinner = ({ animating }: { animating: boolean }) =>
   animating ? <Ring color={Colors.PAGINATION_SPINNER} style={CommonStyles.paginationSpinner} /> : null;
+
+const styles = StyleSheet.create({
+  // The ring has the colour of the buttons that it may lie over.
+  plate: {
+    padding: space.s,
+    borderRadius: radius.pill,
+    backgroundColor: Colors.WHITE,
+    boxShadow: "0 2px 8px rgba(0, 0, 0, 0.2)",
+  },
+});
