@@ -1,4 +1,5 @@
-import { inChunks, type SavedForm, sameEntries } from "../core/persistence";
+import type { SavedForm } from "../core/persistence";
+import { inChunks, sameEntries } from "../core/persistence/inChunks";
 
 interface Message {
   id: number;

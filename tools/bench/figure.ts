@@ -1,0 +1,35 @@
+import { expect, test } from "../../e2e/test.ts";
+
+export const OVER_LIMIT = "over its limit";
+
+export type Figure = { name: string; value: number; unit: string; atMost?: number };
+
+/** Puts a line into the table. Above its limit the benchmark fails; without one it is only told. */
+export function figure({ name, value, unit, atMost }: Figure): void {
+  test
+    .info()
+    .annotations.push({ type: "figure", description: JSON.stringify({ name, value, unit, atMost }) });
+  if (atMost !== undefined) expect.soft(value, `${name} ${OVER_LIMIT}`).toBeLessThanOrEqual(atMost);
+}
+
+/** Measures all in turn, so that whatever else the machine does falls on each alike. Gives their medians. */
+export async function medians<Name extends string>(
+  rounds: number,
+  measures: Record<Name, () => Promise<number>>,
+): Promise<Record<Name, number>> {
+  const measured = Object.entries<() => Promise<number>>(measures).map(([name, measure]) => ({
+    name,
+    measure,
+    values: [] as number[],
+  }));
+  for (let round = 0; round < rounds; round++) {
+    for (const { measure, values } of measured) values.push(await measure());
+  }
+  return Object.fromEntries(measured.map(({ name, values }) => [name, median(values)])) as Record<
+    Name,
+    number
+  >;
+}
+
+export const median = (values: number[]) =>
+  values.sort((one, other) => one - other)[values.length >> 1] ?? Number.NaN;

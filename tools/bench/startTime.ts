@@ -1,0 +1,43 @@
+import type { Browser } from "@playwright/test";
+import { App } from "../../e2e/app.ts";
+import type { Service } from "../../service/index.ts";
+
+type Start = {
+  service: Service;
+  /** Is there when the first useful screen is. */
+  landmark: string;
+  /** What the phone holds before the start. */
+  storage?: Map<string, string>;
+};
+
+/** Milliseconds from the start of the app to its first useful screen, on the processor of an old phone. */
+export async function startTime(browser: Browser, { service, landmark, storage }: Start): Promise<number> {
+  const page = await browser.newPage({ baseURL: service.url });
+  const app = new App(page, service, "en");
+  if (storage) await app.store(storage);
+  const session = await page.context().newCDPSession(page);
+  await session.send("Emulation.setCPUThrottlingRate", { rate: 4 });
+  await page.addInitScript(watchFor, landmark);
+  await app.open();
+  const time = await page.evaluate(() => window.screenShown);
+  await page.context().close();
+  return time;
+}
+
+declare global {
+  interface Window {
+    screenShown: Promise<number>;
+  }
+}
+
+/** Runs in the browser: notes when the landmark has been drawn and nothing loads any more. */
+function watchFor(landmark: string) {
+  window.screenShown = new Promise((resolve) => {
+    const observer = new MutationObserver(() => {
+      if (!document.querySelector(landmark) || document.querySelector("[role=progressbar]")) return;
+      observer.disconnect();
+      requestAnimationFrame(() => setTimeout(() => resolve(performance.now())));
+    });
+    observer.observe(document, { childList: true, subtree: true });
+  });
+}

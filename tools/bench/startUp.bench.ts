@@ -1,0 +1,32 @@
+import { signedInStorage } from "../../e2e/signedInStorage.ts";
+import { test } from "../../e2e/test.ts";
+import { startService } from "../../service/index.ts";
+import { figure, medians } from "./figure.ts";
+import { phoneWithMessages } from "./savedConversation.ts";
+import { startTime } from "./startTime.ts";
+
+const home = "[aria-label=menu]";
+
+test("start with a stored session", async ({ browser, service }) => {
+  const almostEmpty = await startService({ webBuild: process.env.EMPTY_BUILD });
+  const storage = await signedInStorage(service.url, "mia");
+  const { app, empty } = await medians(9, {
+    app: () => startTime(browser, { service, storage, landmark: home }),
+    empty: () => startTime(browser, { service: almostEmpty, landmark: "[role=heading]" }),
+  });
+  await almostEmpty.close();
+  figure({ name: "Start with a stored session", value: app, unit: "ms" });
+  figure({ name: "Start of an almost empty app", value: empty, unit: "ms" });
+  figure({ name: "Start against the almost empty app", value: app / empty, unit: "×", atMost: 2 });
+});
+
+test("start with a long conversation", async ({ browser, service }) => {
+  const few = await phoneWithMessages(service, 50);
+  const many = await phoneWithMessages(service, 5_000);
+  const time = await medians(9, {
+    few: () => startTime(browser, { service, storage: few, landmark: home }),
+    many: () => startTime(browser, { service, storage: many, landmark: home }),
+  });
+  const value = time.many / time.few;
+  figure({ name: "Start with 5,000 saved messages against 50", value, unit: "×", atMost: 1.3 });
+});
