@@ -68,6 +68,18 @@ test("an invitation that can be used signs out and leads on", async ({ app }) =>
   await expect(page.getByRole("textbox", { name: "First name" })).toHaveValue("Nell");
 });
 
+test("who is signed in comes back into the app from a form that a link has opened", async ({ app }) => {
+  const { page, texts } = app;
+  await app.signIn("mia");
+  await comesHome(app, "Mia");
+  for (const link of ["/?project_code=LIGHT3", "/sign-in"]) {
+    await app.open(link);
+    await expect(page.getByRole("textbox").first(), link).toBeVisible();
+    await app.press(texts.APP_NOTICES.SPOKEN.BACK);
+    await comesHome(app, "Mia");
+  }
+});
+
 test("a conversation opens from its link", async ({ app }) => {
   const { page, service, texts } = app;
   await app.signIn("mia");

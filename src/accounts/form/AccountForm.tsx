@@ -1,10 +1,9 @@
-import { useNavigation } from "@react-navigation/native";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { BackButton, Form, space } from "../../components";
-import { resetStackAndNavigate } from "../../core/navigation";
 import { useLanguage } from "../../core/texts";
 import { Logo } from "./Logo";
+import { useStepBack } from "./leaving";
 
 interface AccountFormProps {
   busy: boolean;
@@ -16,12 +15,10 @@ interface AccountFormProps {
 /** What the forms of signing in and up look like: the way back, the logo, and a column of fields. */
 export function AccountForm({ busy, goBack, children }: AccountFormProps) {
   useLanguage();
-  const navigation = useNavigation();
-  // A link can open a form with nothing beneath it.
-  const leave = () => (navigation.canGoBack() ? navigation.goBack() : resetStackAndNavigate("WelcomeScreen"));
+  const stepBack = useStepBack();
   return (
     <Form fetching={busy}>
-      <BackButton goBack={goBack ?? leave} />
+      <BackButton goBack={goBack ?? stepBack} />
       <View style={styles.column}>
         <Logo />
         {children}

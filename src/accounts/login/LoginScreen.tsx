@@ -4,7 +4,7 @@ import { AuthTextInput, type Field, PasswordInput, space } from "../../component
 import Colors from "../../components/Colors";
 import { useColumnWidth } from "../../components/columnWidth";
 import { errorHandler } from "../../core/messages";
-import { navigateToScreen, navigationRef, useParams } from "../../core/navigation";
+import { navigateToScreen, useParams } from "../../core/navigation";
 import { userSignInInfo } from "../../core/session/rememberedSignIn";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
@@ -12,6 +12,7 @@ import { validate } from "../../core/validation";
 import { pushNotificationService } from "../../messaging/data";
 import { AccountForm, spokenAction } from "../form/AccountForm";
 import { identifierField, identifierProblem } from "../form/identifier";
+import { useWayOut } from "../form/leaving";
 import { PillButton } from "../form/PillButton";
 import { TextLink } from "../form/TextLink";
 import { useSingleRun } from "../form/useSingleRun";
@@ -44,6 +45,7 @@ export function LoginScreen() {
   const [remember, setRemember] = useState(false);
   const passwordField = useRef<Field>(null);
   const width = useColumnWidth(0.8);
+  const leave = useWayOut();
 
   // The phone's token for notifications goes along with the sign-in.
   useEffect(() => {
@@ -74,7 +76,7 @@ export function LoginScreen() {
   const { PLACEHOLDERS, GET_MAGIC_LINK, FORGOT_LOGIN_DETAILS, GET_HELP_TEXT } = Strings.LOGIN_SCREEN;
   const small = { fontSize: welsh ? 11 : 13 };
   return (
-    <AccountForm busy={busy || signingIn} goBack={() => navigationRef.navigate("WelcomeScreen")}>
+    <AccountForm busy={busy || signingIn} goBack={leave}>
       <View style={styles.fields}>
         <AuthTextInput
           {...identifierField}

@@ -10,8 +10,10 @@ import { startApp } from "../../testing";
 import { enter } from "./completeSignIn";
 
 test("after a lost session only the same user finds what was left, unsent texts included", async () => {
-  const phone = await startApp({ signedInAs: "mia" });
-  let app = await phone.restart();
+  const { service, restart } = await startApp({ signedInAs: "mia" });
+  let app = await restart();
+  const signInAs = (name: string) =>
+    app.dispatch(enter({ email_or_phone_number: `${name}@example.org`, password: DEMONSTRATION_PASSWORD }));
   await app.dispatch(getProjects());
   await app.dispatch(getUserDetails());
   app.dispatch({ type: "TEXT_WRITTEN", text: { key: "1", body: "for my mentor", sequence_id: 1 } });
@@ -25,14 +27,18 @@ test("after a lost session only the same user finds what was left, unsent texts 
     app = await app.restart();
     expect(await isSignedIn()).toBe(false);
 
-    const email_or_phone_number = `${name}@example.org`;
-    await app.dispatch(enter({ email_or_phone_number, password: DEMONSTRATION_PASSWORD }));
+    await signInAs(name);
     const { offlineMessageToSend, getUserDetail } = app.store.getState();
     expect(offlineMessageToSend.offlineStoredMessages).toHaveLength(texts);
     expect(getUserDetail.userDetailPayload !== null).toBe(texts > 0);
     expect(await deviceStorage.has("USER_DETAILS")).toBe(texts > 0);
     expect(await isSignedIn()).toBe(true);
   }
+
+  // In place of somebody who is signed in, whose session ends with it.
+  const overtaken = (await deviceStorage.read("USER_DATA"))?.data?.id;
+  await signInAs("mia");
+  expect(service.records.sessions.find(overtaken)).toBeUndefined();
 });
 
 test("a phone that can't keep the session says so and signs nobody in", async () => {

@@ -9,11 +9,10 @@ import type { Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
 import { Strings } from "../../core/texts";
 import { type Credentials, signIn } from "./signIn";
-import { forgetUser } from "./signOut";
+import { endSession, forgetUser } from "./signOut";
 
-/** Whose messages and unsent texts the phone holds, also after their session itself was lost. */
-const lastUserId = async () =>
-  (await signedInUserId()) ?? included((await deviceStorage.read("USER_DETAILS"))?.data, "users")[0]?.id;
+/** Whose messages and unsent texts the phone may hold though nobody is signed in: their session was lost. */
+const lastUserId = async () => included((await deviceStorage.read("USER_DETAILS"))?.data, "users")[0]?.id;
 
 const notTheUsers = ["ENGLISH", "PUSH_TOKEN", "LAST_ACCESSED_PROJECT_ID"] as const;
 
@@ -21,8 +20,11 @@ const notTheUsers = ["ENGLISH", "PUSH_TOKEN", "LAST_ACCESSED_PROJECT_ID"] as con
 const makeRoomFor =
   (session: SignInDocument): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const last = await lastUserId();
+    // Links lead to the sign-in page also while somebody is signed in.
+    const present = await signedInUserId();
+    const last = present ?? (await lastUserId());
     if (!last || last === sessionUser(session)?.id) return;
+    if (present) await dispatch(endSession()).catch(() => undefined);
     const { userData } = getState().userSignInInfoReducer;
     const kept = await Promise.all(notTheUsers.map((key) => deviceStorage.read(key)));
     dispatch(forgetUser());

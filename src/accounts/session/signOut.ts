@@ -56,6 +56,12 @@ const resetStack =
     dispatch(userSignInInfo({ ...remembered, rememberMe }));
   };
 
+/** Ends the session on the server. What was written offline gets a last chance to go out. */
+export const endSession = (): Thunk<Promise<void>> => async (dispatch) => {
+  await dispatch(sendBeforeSignOut());
+  await endOnServer();
+};
+
 /** Closes the connection and empties the store: nothing of this user may reach the next one. */
 export const forgetUser =
   (logoutData: LogoutData = {}): Thunk =>
@@ -74,9 +80,7 @@ export const logOut =
     const remembered = getUserData(getState());
     dispatch({ type: "LOGOUT_REQUEST" });
     try {
-      // What was written offline gets a last chance to go out.
-      await dispatch(sendBeforeSignOut());
-      await endOnServer();
+      await dispatch(endSession());
     } catch (error) {
       dispatch({ type: "LOGOUT_FAIL", error });
       const title = firstTitle(error);

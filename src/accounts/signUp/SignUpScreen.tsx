@@ -10,16 +10,15 @@ import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { AccountForm } from "../form/AccountForm";
 import { identifierField } from "../form/identifier";
+import { useWayOut } from "../form/leaving";
 import { TextLink } from "../form/TextLink";
 import { useSingleRun } from "../form/useSingleRun";
-import { applyProjectLanguage } from "../language/languageChoice";
+import { applyChosenLanguage, applyProjectLanguage } from "../language/languageChoice";
 import { ethnicityCategory } from "../personalDetails/ethnicities";
 import { PersonalDetails } from "../personalDetails/PersonalDetails";
 import { Consent } from "./Consent";
 import { register } from "./register";
 import { asksForDetails, formFor, isFilledIn, newUser, problemOf, type SignUpForm } from "./signUpForm";
-
-const leave = () => navigationRef.navigate("WelcomeScreen");
 
 /** Makes a profile for the project of an access code or an invitation, and signs its owner in. */
 export function SignUpScreen() {
@@ -42,12 +41,14 @@ export function SignUpScreen() {
   const postcode = useRef<Field>(null);
   const width = useColumnWidth(0.8);
 
+  const leave = useWayOut();
   useBackPress(() => {
     leave();
     return true;
   });
   useEffect(() => {
     applyProjectLanguage({ multilingual });
+    return () => void applyChosenLanguage();
   }, [multilingual]);
 
   const [submit, busy] = useSingleRun(async () => {

@@ -1,5 +1,4 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useEffect } from "react";
+import { useEffect } from "react";
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import Animated, { useReducedMotion } from "react-native-reanimated";
 import { Container, fontSize, space, typography } from "../../components";
@@ -33,14 +32,9 @@ export function WelcomeScreen() {
   const still = useReducedMotion();
 
   useEffect(() => {
+    applyChosenLanguage();
     dispatch(pushNotificationService());
   }, [dispatch]);
-  // Also on the way back from the form of a project that speaks English only.
-  useFocusEffect(
-    useCallback(() => {
-      applyChosenLanguage();
-    }, []),
-  );
 
   const [signInAgain, busy] = useSingleRun(() => {
     dispatch(userSignInInfo({ username, password, image, fullName, rememberMe, userId, back: true }));
