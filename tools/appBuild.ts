@@ -6,18 +6,15 @@ import { projectFolder, run } from "./run.ts";
 
 const buildsFolder = join(projectFolder, "dist/builds");
 
-export type Platform = "web" | "android" | "ios";
-type Options = { project?: string; settings?: Record<string, string> };
+type Platform = "web" | "android" | "ios";
+type Settings = Record<string, string>;
 
 /**
  * The folder with the app bundled for a deployment. It is built only when something that goes into it has
  * changed; several can build at once.
  */
-export async function appBuild(
-  platform: Platform,
-  { project = projectFolder, settings = {} }: Options = {},
-): Promise<string> {
-  const folder = join(buildsFolder, `${platform}-${fingerprint(project, settings)}`);
+export async function appBuild(platform: Platform, settings: Settings = {}): Promise<string> {
+  const folder = join(buildsFolder, `${platform}-${fingerprint(settings)}`);
   const now = new Date();
   const exists = await utimes(folder, now, now).then(
     () => true,
@@ -28,7 +25,6 @@ export async function appBuild(
   await forgetOldBuilds();
   const unfinished = `${folder}.${process.pid}`;
   await run("expo", ["export", "--platform", platform, "--output-dir", unfinished], {
-    cwd: project,
     env: { ...settings, CI: "1" },
   });
   // Somebody else may have finished the same build in the meantime.
@@ -37,17 +33,15 @@ export async function appBuild(
 }
 
 /** The web build as the local service serves it: it talks to the address that it came from. */
-export const webBuildForService = () =>
-  appBuild("web", { settings: { EXPO_PUBLIC_LOCAL_SERVICE: "same-origin" } });
+export const webBuildForService = () => appBuild("web", { EXPO_PUBLIC_LOCAL_SERVICE: "same-origin" });
 
-function fingerprint(project: string, settings: Record<string, string>): string {
-  const deployment = Object.entries(process.env).filter(([name]) => name.startsWith("EXPO_PUBLIC_"));
-  const hash = createHash("sha256").update(JSON.stringify([deployment.sort(), settings]));
+function fingerprint(settings: Settings): string {
+  const hash = createHash("sha256").update(JSON.stringify(settings));
   const sources = globSync(["src/**/*.*", "{index,app.config}.ts", "*.config.js", "package-lock.json"], {
-    cwd: project,
+    cwd: projectFolder,
   });
   for (const path of sources.sort()) {
-    if (!path.includes(".test.")) hash.update(path).update(readFileSync(join(project, path)));
+    if (!path.includes(".test.")) hash.update(path).update(readFileSync(join(projectFolder, path)));
   }
   return hash.digest("hex").slice(0, 12);
 }

@@ -11,12 +11,22 @@ const programs = {
   expo: "expo/bin/cli",
 };
 
-/** The bundler's tools otherwise wait for hosts that may not answer. */
-export const expoSettings = { EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1" };
+type Environment = Record<string, string | undefined>;
+
+const ofDeployment = Object.keys(process.env).filter((name) => name.startsWith("EXPO_PUBLIC_"));
+
+/** Whatever the tools here build or start talks to the local service, never to a deployment. */
+export const expoSettings: Environment = {
+  ...Object.fromEntries(ofDeployment.map((name) => [name, undefined])),
+  EXPO_NO_DOTENV: "1",
+  // Otherwise the bundler waits for hosts that may not answer.
+  EXPO_OFFLINE: "1",
+  EXPO_NO_TELEMETRY: "1",
+};
 
 type Options = {
   cwd?: string;
-  env?: Record<string, string>;
+  env?: Environment;
   /** Prints while it runs, in place of keeping the output. */
   shown?: boolean;
 };

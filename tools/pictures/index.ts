@@ -11,8 +11,9 @@ import { pageOf } from "./page.ts";
 import { screens } from "./screens.ts";
 
 const usage = `npm run pictures -- [NAME…] [--size phone,small,large,tablet] [--language en,cy] [--live 8081]
-Takes pictures of all screens, or of those whose names hold one of the given words, in a
-fresh build or, with --live, in the running app whose development server has this port.
+Takes pictures of all screens, or of those with these names or with these words in their names: in a fresh
+build or, with --live, in the running app whose development server has this port.
+
 ${Object.keys(screens).join(" ")}`;
 
 const { values, positionals } = parseArgs({
@@ -24,8 +25,9 @@ const { values, positionals } = parseArgs({
     help: { type: "boolean", default: false },
   },
 });
+const isMeant = (name: string) => (word: string) => (word in screens ? name === word : name.includes(word));
 const chosen = Object.keys(screens).filter(
-  (name) => positionals.length === 0 || positionals.some((word) => name.includes(word)),
+  (name) => positionals.length === 0 || positionals.some(isMeant(name)),
 );
 const order: Order = {
   screens: chosen,
@@ -63,7 +65,7 @@ async function takeSheet() {
   const browser = await chromium.launch({ executablePath: ensureBrowser() });
   const page = await browser.newPage({ viewport: { width: 1720, height: 900 } });
   await page.goto(`file://${sheet}`);
-  await page.screenshot({ path: join(picturesFolder, "latest.png"), fullPage: true });
+  await page.locator("body").screenshot({ path: join(picturesFolder, "latest.png") });
   await browser.close();
   console.log(`This run's in one: ${join(picturesFolder, "latest.png")}`);
 }

@@ -17,7 +17,8 @@ export function pageOf(screens: string[], sizes: PhoneSize[], languages: Languag
 <meta charset="utf-8">
 <title>Pictures of the app</title>
 <style>
-  body { display: flex; flex-wrap: wrap; gap: 24px; margin: 24px; background: #e6e9ee; font: 15px sans-serif; }
+  body { display: flex; flex-wrap: wrap; gap: 24px; width: fit-content; margin: 0; padding: 24px;
+    background: #e6e9ee; font: 15px sans-serif; }
   h2 { margin: 0 0 8px; font-size: 15px; }
   img { max-width: 390px; background: #fff; box-shadow: 0 1px 5px #0004; vertical-align: top; }
   a + a { margin-left: 8px; }

@@ -116,6 +116,10 @@ export const screens: Record<string, Screen> = {
 
   ...everybodysHome,
   drawer: as("mia", press("menu")),
+  chat: as("mia", press("menu", "Max Moor")),
+  "group-chat": as("mia", press("menu", "Everybody")),
+  "support-chat": as("mia", press("menu", "Support team")),
+  notifications: as("mia", press("notification icon")),
   "sign-out": as("mia", press("menu", "Sign out")),
   "other-projects": as("mia", press("menu", "Project Switcher")),
   "slides-end": as("amy", ({ page }) => page.getByRole("button", { name: "indicator" }).last().click()),

@@ -10,7 +10,7 @@ export function startMetro({ port, serviceUrl }: Options): ChildProcess {
   const expo = join(projectFolder, "node_modules/expo/bin/cli");
   const metro = spawn(process.execPath, [expo, "start", "--port", String(port)], {
     cwd: projectFolder,
-    env: { EXPO_PUBLIC_LOCAL_SERVICE: serviceUrl, ...process.env, ...expoSettings },
+    env: { ...process.env, ...expoSettings, EXPO_PUBLIC_LOCAL_SERVICE: serviceUrl },
     stdio: ["ignore", "pipe", "pipe"],
   });
   metro.stdout.on("data", printFromTheAppOn(process.stdout));
