@@ -82,3 +82,24 @@ export function landscape(name: string): Drawing {
     return mix(mix([255, 255, 255], sky, 1 - y), [255, 244, 190], ellipse(x, y, [sunX, 0.25, 0.09, 0.13]));
   };
 }
+
+const WHITE: Colour = [255, 255, 255];
+
+/** A round mark with two hills and a sun on white, for a picture twice as wide as high. */
+export function partnerLogo(name: string): Drawing {
+  const ink = choose(CLOTHES, name, 1);
+  const layers: [colour: Colour, shape: [number, number, number, number]][] = [
+    [choose(BACKGROUNDS, name, 2), [0.5, 0.5, 0.2, 0.4]],
+    [WHITE, [0.57, 0.36, 0.045, 0.09]],
+    [mix(ink, WHITE, 0.35), [0.6, 0.86, 0.13, 0.32]],
+    [ink, [0.43, 0.92, 0.14, 0.42]],
+  ];
+  return (x, y) => {
+    const inside = ellipse(x, y, [0.5, 0.5, 0.2, 0.4]);
+    const picture = layers.reduce(
+      (under, [colour, shape]) => mix(under, colour, ellipse(x, y, shape)),
+      WHITE,
+    );
+    return mix(WHITE, picture, inside);
+  };
+}

@@ -4,7 +4,7 @@ import { extname } from "node:path";
 import { Hono } from "hono";
 import type { Stage } from "../stage.ts";
 import { avatarOf, NO_AVATAR } from "./avatars.ts";
-import { landscape, portrait } from "./drawings.ts";
+import { landscape, partnerLogo, portrait } from "./drawings.ts";
 import { pdf } from "./pdf.ts";
 import { png } from "./png.ts";
 
@@ -40,7 +40,7 @@ function drawn(id: string): StoredFile | undefined {
   const [, kind, name = ""] = /^tavora-assets\/upload\/(\w+)-?([\w-]*)\.\w+$/.exec(id) ?? [];
   if (kind === "portrait") return { bytes: png(240, 240, portrait(name)), type: "image/png" };
   if (kind === "picture") return { bytes: png(640, 400, landscape(name)), type: "image/png" };
-  if (kind === "logo") return { bytes: png(240, 120, landscape(name)), type: "image/png" };
+  if (kind === "logo") return { bytes: png(480, 240, partnerLogo(name)), type: "image/png" };
   if (kind === "document")
     return { bytes: pdf(name, ["A document of the demonstration."]), type: "application/pdf" };
   if (kind === "sample") return { bytes: sample(extname(id)), type: `video/${extname(id).slice(1)}` };
