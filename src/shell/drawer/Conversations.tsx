@@ -2,7 +2,7 @@ import { capitalizeFirstLetter } from "../../core/formatting";
 import { useAppDispatch } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { type ChannelItem, channelItems, selectedChannelItemIndex } from "../../messaging/data";
-import { openConversation } from "./actions";
+import { openConversation, refreshProject } from "./actions";
 import { MenuHeading, MenuRow, unread } from "./MenuRow";
 import { useWhileOpen } from "./useWhileOpen";
 
@@ -14,7 +14,7 @@ export function conversationName({ channelType, channelName, userRole }: Channel
 }
 
 /** The people and groups to talk to, with a dot where something is unread. */
-export function Conversations({ title, after }: { title: string; after: () => void }) {
+export function Conversations({ title, close }: { title: string; close: () => void }) {
   const dispatch = useAppDispatch();
   const conversations = useWhileOpen(channelItems);
   const selected = useWhileOpen(selectedChannelItemIndex);
@@ -28,8 +28,10 @@ export function Conversations({ title, after }: { title: string; after: () => vo
           news={unread(channel.notificationCount)}
           isCurrent={position === selected}
           onPress={() => {
-            dispatch(openConversation(channel));
-            after();
+            dispatch(refreshProject());
+            close();
+            // In a task of its own, so that the menu slides away without waiting.
+            setTimeout(() => dispatch(openConversation(channel)));
           }}
         />
       ))}

@@ -1,17 +1,15 @@
 import { memo, useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
-import { Container } from "../../components";
-import Colors from "../../components/Colors";
 import { emitter } from "../../core/events";
 import { showToast } from "../../core/messages";
 import { navigationRef } from "../../core/navigation";
-import { isAutomated, isMentee, setSideMenuItems } from "../../core/project";
+import { isAutomated, isMentee } from "../../core/project";
 import { type RootState, useAppDispatch } from "../../core/state";
 import { type SideMenuElement, Strings, useLanguage } from "../../core/texts";
 import { setAskGraduateVariables } from "../../knowledge/data";
 import { channelItems } from "../../messaging/data";
 import { switchLanguage } from "../language";
-import { openEntry, openExperts, refreshProject, signOut } from "./actions";
+import { openEntry, openExperts, refreshProject } from "./actions";
 import { Conversations } from "./Conversations";
 import { MenuHead } from "./MenuHead";
 import { MenuHeading, MenuRow } from "./MenuRow";
@@ -34,12 +32,10 @@ const shownEntries = (state: RootState) =>
     .join();
 
 /** What the drawer shows. Screens move the highlight; a press moves it too. */
-export const Menu = memo(function Menu({ close }: { close: () => void }) {
+export const Menu = memo(function Menu({ close, askToSignOut }: MenuProps) {
   useLanguage();
   const dispatch = useAppDispatch();
   const [highlight, setHighlight] = useState<number | null>(0);
-  const [asksToSignOut, setAsksToSignOut] = useState(false);
-  const colour = useWhileOpen((state) => setSideMenuItems(state)?.sideMenuColor) || Colors.LOGO;
   const shown = useWhileOpen(shownEntries).split(",");
   const calling = useWhileOpen(isCalling);
   const automated = useWhileOpen(isAutomated);
@@ -68,11 +64,11 @@ export const Menu = memo(function Menu({ close }: { close: () => void }) {
     const { id, title } = entry;
     switch (id) {
       case "channel":
-        return <Conversations key={id} title={title} after={close} />;
+        return <Conversations key={id} title={title} close={close} />;
       case "resources":
         return <MenuHeading key={id}>{title}</MenuHeading>;
       case "language":
-        return <LanguageRow key={id} disabled={calling} isCurrent={highlight === position} after={close} />;
+        return <LanguageRow key={id} disabled={calling} isCurrent={highlight === position} close={close} />;
       case "signOut":
         return (
           <SignOutRow
@@ -81,7 +77,7 @@ export const Menu = memo(function Menu({ close }: { close: () => void }) {
             conversations={conversations}
             onPress={unlessCalling(() => {
               close();
-              setAsksToSignOut(true);
+              askToSignOut();
             })}
           />
         );
@@ -104,37 +100,25 @@ export const Menu = memo(function Menu({ close }: { close: () => void }) {
     );
   };
 
-  const { SIGN_OUT, LOGOUT_CONFIRMATION } = Strings.ALERT_MESSAGES;
   return (
-    <Container
-      safeAreaViewColor={colour}
-      route="LogOut"
-      isVisible={asksToSignOut}
-      alertTitle={SIGN_OUT}
-      content={LOGOUT_CONFIRMATION}
-      handleSubmit={() => {
-        setAsksToSignOut(false);
-        dispatch(signOut());
-      }}
-      handleDismiss={() => setAsksToSignOut(false)}
-    >
-      <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <MenuHead
-          switchProject={unlessCalling(() => {
-            close();
-            navigationRef.navigate("ProjectListScreen");
-          })}
-        />
-        {Strings.SIDE_MENU_ELEMENTS.map(
-          (entry, position) => shown.includes(entry.id) && draw(entry, position),
-        )}
-      </ScrollView>
-    </Container>
+    <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <MenuHead
+        switchProject={unlessCalling(() => {
+          close();
+          navigationRef.navigate("ProjectListScreen");
+        })}
+      />
+      {Strings.SIDE_MENU_ELEMENTS.map((entry, position) => shown.includes(entry.id) && draw(entry, position))}
+    </ScrollView>
   );
 });
+interface MenuProps {
+  close: () => void;
+  askToSignOut: () => void;
+}
 
 /** The language that a press leads to, in its own words. */
-function LanguageRow({ after, ...row }: { disabled: boolean; isCurrent: boolean; after: () => void }) {
+function LanguageRow({ close, ...row }: { disabled: boolean; isCurrent: boolean; close: () => void }) {
   const dispatch = useAppDispatch();
   return (
     <>
@@ -145,7 +129,7 @@ function LanguageRow({ after, ...row }: { disabled: boolean; isCurrent: boolean;
         onPress={() => {
           dispatch(refreshProject());
           dispatch(switchLanguage()).catch(() => undefined);
-          after();
+          close();
         }}
       />
     </>

@@ -1,8 +1,11 @@
 import type { DrawerContentComponentProps } from "@react-navigation/drawer";
-import { memo, useEffect } from "react";
+import { memo, useCallback, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { Container, useProjectColour } from "../../components";
 import { useAppDispatch, useAppSelector } from "../../core/state";
+import { Strings } from "../../core/texts";
 import { applyLanguage, languageOf } from "../language";
+import { signOut } from "./actions";
 import { publishConversations } from "./conversationList";
 import { Menu } from "./Menu";
 import { useIsSeen } from "./sight";
@@ -25,14 +28,32 @@ export const SideMenu = memo(function SideMenu({
     dispatch(publishConversations());
   }, [dispatch, channelUsers]);
 
-  // Out of sight also means out of reach for keyboards and screen readers.
+  const colour = useProjectColour();
+  const [asksToSignOut, setAsksToSignOut] = useState(false);
+  const askToSignOut = useCallback(() => setAsksToSignOut(true), []);
+  const answer = (step?: () => void) => () => {
+    setAsksToSignOut(false);
+    step?.();
+  };
+
+  // Out of sight also means out of reach for keyboards and screen readers. The question outlasts the menu.
   const isSeen = useIsSeen();
   return (
-    <MenuIsSeen value={isSeen}>
-      <View style={isSeen ? styles.seen : styles.away}>
-        <Menu close={navigation.closeDrawer} />
-      </View>
-    </MenuIsSeen>
+    <Container
+      safeAreaViewColor={colour}
+      route="LogOut"
+      isVisible={asksToSignOut}
+      alertTitle={Strings.ALERT_MESSAGES.SIGN_OUT}
+      content={Strings.ALERT_MESSAGES.LOGOUT_CONFIRMATION}
+      handleSubmit={answer(() => dispatch(signOut()))}
+      handleDismiss={answer()}
+    >
+      <MenuIsSeen value={isSeen}>
+        <View style={isSeen ? styles.seen : styles.away}>
+          <Menu close={navigation.closeDrawer} askToSignOut={askToSignOut} />
+        </View>
+      </MenuIsSeen>
+    </Container>
   );
 });
 

@@ -1,25 +1,16 @@
 import { logOut } from "../../accounts/data";
-import { earnedBatch } from "../../achievements/data";
 import { isOnline } from "../../core/connectivity";
 import { errorHandler } from "../../core/messages";
 import { navigationRef } from "../../core/navigation";
-import {
-  getProfileDetail,
-  getProjects,
-  getSelectedProject,
-  mustDoSurvey,
-  projectUserId,
-} from "../../core/project";
+import { getProfileDetail, getProjects, getSelectedProject, mustDoSurvey } from "../../core/project";
 import type { Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
 import { type SideMenuElement, Strings } from "../../core/texts";
 import { activeExperts, expertWord, getAskGraduateDetail } from "../../knowledge/data";
-import { chatBot, mentorProfile } from "../../matching/data";
 import {
   type ChannelItem,
   closeChannel,
   currentChannel,
-  getChannels,
   openChannel,
   selectedChannelItemIndex,
 } from "../../messaging/data";
@@ -70,19 +61,9 @@ export const openConversation =
     const isOpen =
       selectedChannelItemIndex(state) >= 0 && currentChannel(state)?.channelId === channel.channelId;
     if (isOpen && navigationRef.currentRoute()?.name === "Message") return;
+    // The chat itself loads what it shows.
     dispatch(openChannel(channel));
-    if (!isOnline(state)) return;
-
-    const id = projectUserId(state);
-    if (id) dispatch(earnedBatch(id));
     dispatch(getProfileDetail());
-    dispatch(getChannels()).then(
-      () => {
-        dispatch(chatBot());
-        dispatch(mentorProfile());
-      },
-      () => undefined,
-    );
   };
 
 export const signOut = (): Thunk<Promise<void>> => (dispatch) => dispatch(logOut()).catch(() => undefined);

@@ -1,5 +1,5 @@
 import { useDrawerStatus } from "@react-navigation/drawer";
-import { useSyncExternalStore } from "react";
+import { useEffect, useSyncExternalStore } from "react";
 
 // The drawer tells of its movements to the navigator, not to its content.
 let isMoving = false;
@@ -24,6 +24,8 @@ function watch(tell: () => void) {
 
 /** Whether any of the menu can be seen. */
 export function useIsSeen(): boolean {
+  // A drawer that is taken down while it moves never tells of its end.
+  useEffect(() => drawerMovements.transitionEnd, []);
   const moves = useSyncExternalStore(
     watch,
     () => isMoving,
