@@ -1,8 +1,6 @@
 import { useEffect } from "react";
-import { StyleSheet, Text, View } from "react-native";
-import { Container, space, typography } from "../components";
+import { Container, StateView } from "../components";
 import Images from "../components/Images";
-import Picture from "../components/Picture";
 import { isOnline } from "../core/connectivity";
 import { errorHandler } from "../core/messages";
 import { membership, person, projectName } from "../core/project";
@@ -18,13 +16,7 @@ export function LandingScreen() {
   const project = useAppSelector(projectName);
   return (
     <Container>
-      <View style={styles.middle}>
-        <Picture of={Images.HOMESCREEN_IMG} style={styles.picture} />
-        <Text role="heading" style={[typography.title, typography.centred]}>
-          {project}
-        </Text>
-        <Text style={[typography.body, typography.centred]}>{firstName}</Text>
-      </View>
+      <StateView picture={Images.HOMESCREEN_IMG} pictureStyle={size} title={project} text={firstName} />
     </Container>
   );
 }
@@ -41,7 +33,4 @@ function useLiveCounts() {
   }, [dispatch, online, projectId]);
 }
 
-const styles = StyleSheet.create({
-  middle: { flex: 1, alignItems: "center", justifyContent: "center", gap: space.s, padding: space.l },
-  picture: { width: 240, height: 200, marginBottom: space.m },
-});
+const size = { width: 240, height: 200 };

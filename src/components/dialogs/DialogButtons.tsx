@@ -10,7 +10,7 @@ export interface DialogButton {
   disabled?: boolean;
 }
 
-/** The foot of a dialog: one button, or two side by side with a line between them. */
+/** The foot of a dialog: one button, or two side by side; words too long for that stand below each other. */
 export const DialogButtons = ({ buttons }: { buttons: DialogButton[] }) => (
   <View style={styles.row}>
     {buttons.map(({ text, onPress, disabled }, place) => (
@@ -29,8 +29,15 @@ export const DialogButtons = ({ buttons }: { buttons: DialogButton[] }) => (
 const line = "#E5E5E5";
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", borderTopWidth: 1, borderTopColor: line },
-  button: { flex: 1, minHeight: 52, paddingHorizontal: space.s, paddingVertical: space.s },
-  divided: { borderLeftWidth: 1, borderLeftColor: line },
+  row: { flexDirection: "row", flexWrap: "wrap" },
+  button: {
+    flexGrow: 1,
+    minWidth: "50%",
+    minHeight: 52,
+    padding: space.s,
+    borderTopWidth: 1,
+    borderColor: line,
+  },
+  divided: { borderLeftWidth: 1 },
   disabled: { opacity: 0.4 },
 });

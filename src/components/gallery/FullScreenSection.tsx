@@ -1,7 +1,7 @@
 import { NavigationRouteContext } from "@react-navigation/native";
 import type { ReactNode } from "react";
-import { Image, StyleSheet, View } from "react-native";
-import Images from "../Images";
+import { StyleSheet, View } from "react-native";
+import { pictureAddress } from "../../core/device";
 import { ImageModal, type ImageModalParams } from "../media/ImageModal";
 import { VideoModal, type VideoModalParams } from "../media/VideoModal";
 import { space } from "../spacing";
@@ -18,12 +18,15 @@ const Opened = ({
   </NavigationRouteContext>
 );
 
-const picture = () => Image.resolveAssetSource?.(Images.TAVORALOGO)?.uri ?? String(Images.TAVORALOGO);
+const picture = () => pictureAddress("tavora-assets/upload/logo-bryn.png") ?? "";
 const video = { type: "video/mp4", isNotYoutubeVideo: true };
 
 export const FullScreenSection = () => (
   <>
     <Opened params={{ image: picture(), newImage: "" }}>
+      <ImageModal />
+    </Opened>
+    <Opened params={{ image: "http://example.org/a.png", newImage: "" }}>
       <ImageModal />
     </Opened>
     <Opened params={{ ...video, videoUrl: "https://example.org/a.mp4" }}>

@@ -6,6 +6,8 @@ import { Strings, useLanguage } from "../../core/texts";
 import { measurePicture } from "../../platform/measurePicture";
 import Colors from "../Colors";
 import { Ring } from "../shells/Spinner";
+import { isShowable } from "./addresses";
+import { Refusal } from "./Refusal";
 
 export interface ImageModalParams {
   /** What is shown. */
@@ -17,22 +19,19 @@ export interface ImageModalParams {
 /** One picture on the whole screen, no larger than its own size. */
 export function ImageModal() {
   useLanguage();
-  const window = useWindowDimensions();
+  const { width } = useWindowDimensions();
   const { image = "", newImage = "" } = useParams<ImageModalParams>();
-  const [natural, setNatural] = useState<{ width: number; height: number } | "unknown">();
+  /** The picture's own size; null when there is nothing to show. */
+  const [natural, setNatural] = useState<{ width: number; height: number } | null>();
   useEffect(() => {
     let wanted = true;
-    measurePicture(newImage)
-      .catch(() => measurePicture(image))
-      .catch(() => "unknown" as const)
-      .then((size) => wanted && setNatural(size));
+    sizeOf(image, newImage).then((size) => wanted && setNatural(size));
     return () => {
       wanted = false;
     };
   }, [image, newImage]);
 
-  const { width, height } = natural === "unknown" || !natural ? window : natural;
-  const size = { width: Math.min(width, window.width), aspectRatio: width / height };
+  if (natural === null) return <Refusal>{Strings.APP_NOTICES.PICTURE_NOT_SHOWN}</Refusal>;
   return (
     <ScrollView tabIndex={0} style={styles.screen} contentContainerStyle={styles.content}>
       {natural ? (
@@ -41,13 +40,21 @@ export function ImageModal() {
           accessible
           accessibilityLabel={Strings.APP_NOTICES.SPOKEN.PICTURE}
           contentFit="contain"
-          style={size}
+          onError={() => setNatural(null)}
+          style={{ width: Math.min(natural.width, width), aspectRatio: natural.width / natural.height }}
         />
       ) : (
         <Ring />
       )}
     </ScrollView>
   );
+}
+
+/** The proportions come from the full copy, where there is one. */
+async function sizeOf(image: string, newImage: string) {
+  if (!isShowable(image)) return null;
+  const full = isShowable(newImage) ? measurePicture(newImage) : Promise.reject();
+  return full.catch(() => measurePicture(image)).catch(() => null);
 }
 
 const styles = StyleSheet.create({

@@ -1,10 +1,9 @@
-import { Platform, StyleSheet, Text, useWindowDimensions, View } from "react-native";
+import { Platform, StyleSheet, useWindowDimensions, View } from "react-native";
 import { useParams } from "../../core/navigation";
 import { Strings, useLanguage } from "../../core/texts";
 import Colors from "../Colors";
-import { space } from "../spacing";
-import { typography } from "../typography";
 import { hostedPlayerPage, videoFilePage } from "./pages";
+import { Refusal } from "./Refusal";
 import { WebViewVideo } from "./WebViewVideo";
 
 export interface VideoModalParams {
@@ -27,24 +26,19 @@ export function VideoModal() {
   const page = isNotYoutubeVideo
     ? videoFilePage(videoUrl, type, { startsItself: true })
     : hostedPlayerPage(videoUrl);
+  if (!page) return <Refusal>{Strings.APP_NOTICES.PAGE_NOT_SHOWN}</Refusal>;
   return (
     <View style={styles.screen}>
-      {page ? (
-        <View aria-label="Youtube video" style={!isNotYoutubeVideo && styles.hosted}>
-          <WebViewVideo
-            html={page}
-            parentViewStyle={null}
-            containerStyles={[styles.player, { width: width * 0.99, height: height * 0.3 }]}
-            userAgent={isNotYoutubeVideo ? undefined : desktopBrowser}
-            aria-label="Youtube video"
-            mediaPlaybackRequiresUserAction={Platform.OS === "ios"}
-          />
-        </View>
-      ) : (
-        <Text style={[typography.body, typography.centred, styles.refusal]}>
-          {Strings.APP_NOTICES.PAGE_NOT_SHOWN}
-        </Text>
-      )}
+      <View aria-label="Youtube video" style={!isNotYoutubeVideo && styles.hosted}>
+        <WebViewVideo
+          html={page}
+          parentViewStyle={null}
+          containerStyles={[styles.player, { width: width * 0.99, height: height * 0.3 }]}
+          userAgent={isNotYoutubeVideo ? undefined : desktopBrowser}
+          aria-label="Youtube video"
+          mediaPlaybackRequiresUserAction={Platform.OS === "ios"}
+        />
+      </View>
     </View>
   );
 }
@@ -53,5 +47,4 @@ const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: "center", justifyContent: "center", backgroundColor: Colors.HEADER_COLOUR },
   hosted: { paddingTop: "30%" },
   player: { backgroundColor: Colors.HEADER_COLOUR },
-  refusal: { color: Colors.WHITE, padding: space.l },
 });

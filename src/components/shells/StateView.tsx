@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { StyleSheet, Text, View } from "react-native";
+import { ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
 import { Strings, useLanguage } from "../../core/texts";
 import { Button } from "../controls/Button";
 import Images, { type AnyPicture } from "../Images";
@@ -11,23 +11,26 @@ import { Ring } from "./Spinner";
 
 interface StateViewProps {
   picture: AnyPicture;
+  /** In place of its usual size. */
+  pictureStyle?: StyleProp<ViewStyle>;
   title?: string;
   text?: string;
   children?: ReactNode;
 }
 
 /** Fills the place of content that isn't there: a picture, what is the matter, and what can be done. */
-export const StateView = ({ picture, title, text, children }: StateViewProps) => (
-  <View style={styles.place}>
-    <Picture of={picture} style={styles.picture} />
+export const StateView = ({ picture, pictureStyle, title, text, children }: StateViewProps) => (
+  // Large letters may need more room than a small phone has.
+  <ScrollView contentContainerStyle={styles.place} bounces={false}>
+    <Picture of={picture} style={[styles.picture, pictureStyle]} />
     {title ? (
       <Text role="heading" style={[typography.title, typography.centred]}>
         {title}
       </Text>
     ) : null}
-    {text ? <Text style={[typography.body, typography.centred]}>{text}</Text> : null}
+    {text ? <Text style={[typography.body, typography.centred, styles.text]}>{text}</Text> : null}
     {children}
-  </View>
+  </ScrollView>
 );
 
 function RetryButton({ onPress }: { onPress: () => void }) {
@@ -92,6 +95,7 @@ export function EmptyView({ text, children }: { text?: string; children?: ReactN
 const styles = StyleSheet.create({
   place: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: space.s, padding: space.l },
   picture: { width: 150, height: 120, marginBottom: space.s },
+  text: { maxWidth: 480 },
   retry: {
     minWidth: 100,
     minHeight: 50,

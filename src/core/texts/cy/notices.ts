@@ -25,6 +25,7 @@ export const notices: Translation<typeof english> = {
     PHONE_VERIFIED: "Rhif ffôn wedi'i ddilysu",
     LINK_NOT_USABLE: "Does dim modd agor y ddolen hon yn yr ap.",
     PAGE_NOT_SHOWN: "Does dim modd dangos y dudalen hon yn yr ap.",
+    PICTURE_NOT_SHOWN: "Does dim modd dangos y llun hwn.",
 
     SUPPORT_TEAM: "Tîm Cymorth",
     OLDER_MESSAGES_NOT_LOADED: "Doedd dim modd llwytho negeseuon hŷn.",

@@ -21,6 +21,7 @@ export const notices = {
     PHONE_VERIFIED: "Phone Number Verified",
     LINK_NOT_USABLE: "This link can't be opened in the app.",
     PAGE_NOT_SHOWN: "This page can't be shown in the app.",
+    PICTURE_NOT_SHOWN: "This picture can't be shown.",
 
     SUPPORT_TEAM: "Support Team",
     OLDER_MESSAGES_NOT_LOADED: "Older messages couldn't be loaded.",
