@@ -1,3 +1,4 @@
+import type { Thunk } from "../../core/state";
 import { links } from "../../platform/links";
 import { type Link, readLink } from "../links/readLink";
 
@@ -5,10 +6,13 @@ import { type Link, readLink } from "../links/readLink";
 let isFollowed = false;
 
 /** What the link that launched the app asks for, until somebody has followed it. */
-export async function launchLink(isSignedIn: boolean): Promise<Link | undefined> {
-  const address = isFollowed ? null : await links.launchLink().catch(() => null);
-  return address ? readLink(address, isSignedIn) : undefined;
-}
+export const launchLink =
+  (isSignedIn: boolean): Thunk<Promise<Link | undefined>> =>
+  async (_, getState) => {
+    if (isFollowed || getState().deepLinkHandler.disableDeepLink) return undefined;
+    const address = await links.launchLink().catch(() => null);
+    return address ? readLink(address, isSignedIn) : undefined;
+  };
 
 export function launchLinkFollowed() {
   isFollowed = true;

@@ -77,7 +77,7 @@ const run =
 
     const signedIn = await isSignedIn();
     if (!signedIn && !online) return { shows: "offline" };
-    const link = isOutdated() ? undefined : await launchLink(signedIn);
+    const link = isOutdated() ? undefined : await dispatch(launchLink(signedIn));
     const follow = async (asked: Link | undefined) => {
       if (!asked) return false;
       launchLinkFollowed();
