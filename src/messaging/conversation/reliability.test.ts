@@ -1,6 +1,6 @@
 import { rm } from "node:fs/promises";
 import { dirname } from "node:path";
-import { beforeAll, expect, test } from "vitest";
+import { beforeAll, test } from "vitest";
 import { DEMONSTRATION_PASSWORD, type Service, startService } from "../../../service/index.ts";
 import { buildPhone, Network, Phone } from "../../testing/phones";
 
@@ -55,7 +55,8 @@ async function haveABadDay({ name, phone, network, written }: Person, projects: 
 
   async function write() {
     const text = roll(4) === 0 ? "ok" : `${name} ${written.length}`;
-    const channelId = await phone.do("write", text);
+    const file = roll(6) === 0 ? { id: "tavora-assets/1.png", filename: text } : undefined;
+    const channelId = await phone.do("write", text, file);
     if (channelId) written.push({ channel_id: channelId, body: text });
   }
   const open = () => phone.do("open", pick(project.channelIds));
@@ -73,6 +74,7 @@ async function haveABadDay({ name, phone, network, written }: Person, projects: 
     await phone.switchOff();
     phone.switchOn();
     await phone.do("notice", network.isUp);
+    await open();
   }
   const steps = [
     ...Array(16).fill(write),
@@ -98,7 +100,7 @@ async function haveABadDay({ name, phone, network, written }: Person, projects: 
 test.concurrent.for([1, 2, 3])(
   "whatever happens to two phones, each message arrives once, in its channel (%i)",
   { timeout: 60_000 },
-  async (seed, { onTestFinished }) => {
+  async (seed, { expect, onTestFinished }) => {
     const service = await startService();
     onTestFinished(() => service.close());
     service.filterRepeatedOutboxes = false;

@@ -1,6 +1,7 @@
 import { parentPort, workerData } from "node:worker_threads";
 import "./device";
 import { completeSignIn, signIn } from "../../accounts/data";
+import type { StoredFile } from "../../core/attachments";
 import { Config } from "../../core/Config";
 import { getSelectedProject, getUserDetails, projectSwitcher } from "../../core/project";
 import { deviceStorage } from "../../core/storage";
@@ -49,8 +50,8 @@ const actions = {
   },
   open: (channelId: number) => void enter(channelId),
   /** Gives the channel that the text was written in. */
-  write: (text: string) =>
-    dispatch(sendMessage({ text })) ? currentChannel(getState())?.channelId : undefined,
+  write: (text: string, file?: StoredFile) =>
+    dispatch(sendMessage({ text, file })) ? currentChannel(getState())?.channelId : undefined,
   /** Phones tell an app before they end it. */
   sleep: () => persistor.save(),
   unsent: () => getState().offlineMessageToSend.offlineStoredMessages.length,
