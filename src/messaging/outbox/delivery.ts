@@ -50,7 +50,8 @@ export function readyTexts(texts: Texts, sameWay: ReadonlySet<string> = new Set(
   return line.some(({ after }) => after !== undefined) ? [] : line;
 }
 
-const needsOwnRequest = ({ goesAlone, attachment }: UnconfirmedText) => goesAlone || attachment !== undefined;
+const hasFile = ({ attachment }: UnconfirmedText) => attachment !== undefined;
+const needsOwnRequest = (text: UnconfirmedText) => text.goesAlone || hasFile(text);
 
 /** As much of the line as one request can hold. */
 function nextRequest(line: Texts): Texts {
@@ -130,14 +131,13 @@ async function ask(texts: Texts, { dispatch, getState }: Tools) {
 async function takeStep(texts: Texts, tools: Tools) {
   const channels = groupsBy("channel_id", texts);
   const next = channels.flatMap((channel) => nextRequest(readyTexts(channel)));
+  const together = next.filter((text) => !needsOwnRequest(text));
+  const files = next.filter(hasFile);
+  const refusedBefore = next.filter((text) => text.goesAlone && !hasFile(text));
   await Promise.all([
-    ...groupsBy(
-      "project_id",
-      next.filter((text) => !needsOwnRequest(text)),
-    ).map((project) => post(project, tools)),
-    ...next
-      .filter(needsOwnRequest)
-      .map((text) => (text.attachment === undefined ? post([text], tools) : bringFile(text, tools))),
+    ...groupsBy("project_id", together).map((project) => post(project, tools)),
+    ...refusedBefore.map((text) => post([text], tools)),
+    ...files.map((text) => bringFile(text, tools)),
     ...channels.map((channel) => ask(channel.filter(isInDoubt), tools)),
   ]);
 }
