@@ -1,0 +1,37 @@
+import type { Page } from "@playwright/test";
+
+/** The routes of all navigators that stand, the outermost first. */
+export const routeNames = (page: Page) => page.evaluate(navigators, undefined);
+
+/** Opens a route as the app's own code does: not each has a control that leads there. Gives what it shows. */
+export async function openRoute(page: Page, name: string): Promise<string> {
+  await page.evaluate(navigators, "DrawerNavigator");
+  await page.evaluate(navigators, name);
+  return page.evaluate(async () => {
+    for (let frame = 0; frame < 3; frame++) await new Promise((drawn) => requestAnimationFrame(drawn));
+    const middle = document.elementsFromPoint(innerWidth / 2, innerHeight / 2);
+    const top = document.elementsFromPoint(innerWidth / 2, 28).find((each) => each.role === "heading");
+    return middle.length > 5 ? (top?.textContent ?? "") : "nothing";
+  });
+}
+
+/** Runs in the browser: finds the navigators in React's tree, and lets the one that knows the route open it. */
+function navigators(opened: string | undefined): string[][] {
+  // biome-ignore lint/suspicious/noExplicitAny: React's tree, as it hangs on its root
+  type Node = any;
+  const root: Node = document.getElementById("root");
+  const container = Object.keys(root).find((key) => key.startsWith("__reactContainer")) ?? "";
+  const found = new Map<string, { names: string[]; navigation: Node }>();
+  const nodes: Node[] = [root[container].stateNode.current];
+  while (nodes.length > 0) {
+    const node = nodes.pop();
+    const navigation = node.memoizedProps?.navigation;
+    const state = navigation?.getState?.();
+    if (state && !found.has(state.key)) found.set(state.key, { names: state.routeNames, navigation });
+    for (const next of [node.sibling, node.child]) if (next) nodes.push(next);
+  }
+  const all = [...found.values()];
+  const knowing = opened && all.find(({ names }) => names.includes(opened));
+  if (knowing) knowing.navigation.navigate(opened, undefined, { pop: true });
+  return all.map(({ names }) => names);
+}

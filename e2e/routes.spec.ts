@@ -1,0 +1,29 @@
+import { openRoute, routeNames } from "./everyRoute.ts";
+import { expect, test } from "./test.ts";
+
+// These lead on by themselves.
+const passages = ["SplashScreen", "AuthLoadingScreen"];
+
+for (const language of ["en", "cy"] as const) {
+  test.describe(language, () => {
+    test.use({ language });
+
+    test("every route opens, whatever its opener has forgotten to hand over", async ({ app }) => {
+      const { HEADER_TEXTS, DRAWER_HEADINGS } = app.texts;
+      await app.signIn("mia");
+      await expect(app.page.getByRole("heading", { name: HEADER_TEXTS.LANDING_SCREEN })).toBeInViewport();
+      const names = (await routeNames(app.page)).flat().filter((name) => !passages.includes(name));
+      const titles: Record<string, string> = {};
+      for (const name of names) titles[name] = await openRoute(app.page, name);
+
+      expect(names).toHaveLength(58 + 16 - passages.length);
+      expect(Object.entries(titles).filter(([, title]) => title === "nothing")).toEqual([]);
+      expect(titles).toMatchObject({
+        WelcomeScreen: "",
+        NotificationScreen: HEADER_TEXTS.NOTIFICATION_SCREEN,
+        Activities: DRAWER_HEADINGS.ACTIVITIES,
+        language: HEADER_TEXTS.PROFILE_SCREEN,
+      });
+    });
+  });
+}
