@@ -5,6 +5,8 @@ test("the menu leads everywhere, speaks both languages and signs out", async ({ 
   const { page, texts, service } = app;
   await app.signIn("mia");
   await app.press("menu");
+  // Who opened it without seeing it begins at its top.
+  await expect(page.getByRole("heading", { name: "Lighthouse" })).toBeFocused();
   await app.expectAccessible();
 
   await app.press("My badges");

@@ -1,8 +1,6 @@
 import { capitalizeFirstLetter } from "../../core/formatting";
-import { useAppDispatch } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { type ChannelItem, channelItems, selectedChannelItemIndex } from "../../messaging/data";
-import { openConversation, refreshProject } from "./actions";
 import { MenuHeading, MenuRow, unread } from "./MenuRow";
 import { useWhileOpen } from "./useWhileOpen";
 
@@ -14,8 +12,7 @@ export function conversationName({ channelType, channelName, userRole }: Channel
 }
 
 /** The people and groups to talk to, with a dot where something is unread. */
-export function Conversations({ title, close }: { title: string; close: () => void }) {
-  const dispatch = useAppDispatch();
+export function Conversations({ title, open }: { title: string; open: (channel: ChannelItem) => void }) {
   const conversations = useWhileOpen(channelItems);
   const selected = useWhileOpen(selectedChannelItemIndex);
   return (
@@ -27,12 +24,7 @@ export function Conversations({ title, close }: { title: string; close: () => vo
           label={conversationName(channel)}
           news={unread(channel.notificationCount)}
           isCurrent={position === selected}
-          onPress={() => {
-            dispatch(refreshProject());
-            close();
-            // In a task of its own, so that the menu slides away without waiting.
-            setTimeout(() => dispatch(openConversation(channel)));
-          }}
+          onPress={() => open(channel)}
         />
       ))}
     </>

@@ -7,9 +7,9 @@ import { isAutomated, isMentee } from "../../core/project";
 import { type RootState, useAppDispatch } from "../../core/state";
 import { type SideMenuElement, Strings, useLanguage } from "../../core/texts";
 import { setAskGraduateVariables } from "../../knowledge/data";
-import { channelItems } from "../../messaging/data";
+import { type ChannelItem, channelItems } from "../../messaging/data";
 import { switchLanguage } from "../language";
-import { openEntry, openExperts, refreshProject } from "./actions";
+import { openConversation, openEntry, openExperts, refreshProject } from "./actions";
 import { Conversations } from "./Conversations";
 import { MenuHead } from "./MenuHead";
 import { MenuHeading, MenuRow } from "./MenuRow";
@@ -59,12 +59,18 @@ export const Menu = memo(function Menu({ close, askToSignOut }: MenuProps) {
     close();
     dispatch(openEntry(entry, position));
   };
+  const talk = (entry: SideMenuElement) => (channel: ChannelItem) => {
+    dispatch(refreshProject());
+    remind(entry);
+    close();
+    dispatch(openConversation(channel));
+  };
 
   const draw = (entry: SideMenuElement, position: number) => {
     const { id, title } = entry;
     switch (id) {
       case "channel":
-        return <Conversations key={id} title={title} close={close} />;
+        return <Conversations key={id} title={title} open={talk(entry)} />;
       case "resources":
         return <MenuHeading key={id}>{title}</MenuHeading>;
       case "language":

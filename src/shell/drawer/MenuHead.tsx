@@ -1,5 +1,6 @@
 import FontAwesome from "@expo/vector-icons/FontAwesome";
 import { Image } from "expo-image";
+import { type ComponentRef, useEffect, useRef } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { radius, space, Touchable, typography } from "../../components";
 import Colors from "../../components/Colors";
@@ -8,6 +9,8 @@ import { capitalizeFirstLetter } from "../../core/formatting";
 import { person, projectName, setSideMenuItems } from "../../core/project";
 import type { RootState } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
+import { leadTo } from "../../platform/leadTo";
+import { useSight } from "./sight";
 import { useWhileOpen } from "./useWhileOpen";
 
 /** "Mia F (you)" */
@@ -24,6 +27,12 @@ export function MenuHead({ switchProject }: { switchProject: () => void }) {
   const logo = useWhileOpen((state) => pictureAddress(setSideMenuItems(state)?.logoImage));
   const name = useWhileOpen(projectName);
   const user = useWhileOpen(userName);
+  const sight = useSight();
+  const title = useRef<ComponentRef<typeof Text>>(null);
+  // The button that opened the menu lies under it now.
+  useEffect(() => {
+    if (sight === "all") leadTo(title.current);
+  }, [sight]);
   const { PROJECT_SWITCHER, SWITCH_PROJECT } = Strings.HEADER_TEXTS;
   return (
     <View style={styles.head}>
@@ -36,7 +45,12 @@ export function MenuHead({ switchProject }: { switchProject: () => void }) {
           accessibilityLabel={Strings.APP_NOTICES.SPOKEN.PARTNER_LOGO}
         />
       )}
-      <Text role="heading" style={[typography.title, typography.centred, styles.text]} numberOfLines={3}>
+      <Text
+        ref={title}
+        role="heading"
+        style={[typography.title, typography.centred, styles.text]}
+        numberOfLines={3}
+      >
         {name}
       </Text>
       <Touchable aria-label={PROJECT_SWITCHER} onPress={switchProject} style={styles.switch}>

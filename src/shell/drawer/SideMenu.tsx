@@ -8,7 +8,7 @@ import { applyLanguage, languageOf } from "../language";
 import { signOut } from "./actions";
 import { publishConversations } from "./conversationList";
 import { Menu } from "./Menu";
-import { useIsSeen } from "./sight";
+import { useSight } from "./sight";
 import { MenuIsSeen } from "./useWhileOpen";
 
 /** The drawer: its menu, and what has to be kept in step for as long as somebody is signed in. */
@@ -37,7 +37,7 @@ export const SideMenu = memo(function SideMenu({
   };
 
   // Out of sight also means out of reach for keyboards and screen readers. The question outlasts the menu.
-  const isSeen = useIsSeen();
+  const isSeen = useSight() !== "none";
   return (
     <Container
       safeAreaViewColor={colour}

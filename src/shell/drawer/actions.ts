@@ -23,13 +23,15 @@ export const refreshProject = (): Thunk<Promise<void>> => async (dispatch, getSt
   await (isChosen ? dispatch(getSelectedProject()) : dispatch(getProjects())).catch(() => undefined);
 };
 
+/** In a task of its own, so that the menu slides away without waiting. */
+const meanwhile = (step: () => void) => void setTimeout(step);
+
 /** Opens an entry's screen, and right after it loads what it shows. `position` is the entry's place in the menu. */
 export const openEntry =
   ({ id, route }: SideMenuElement, position: number): Thunk =>
   (dispatch) => {
     navigationRef.navigate(route);
-    // In a task of its own, so that the menu slides away without waiting.
-    setTimeout(() => {
+    meanwhile(() => {
       dispatch(closeChannel({ drawerIndex: position }));
       dispatch(getProfileDetail());
       const load = loads[id];
@@ -61,9 +63,11 @@ export const openConversation =
     const isOpen =
       selectedChannelItemIndex(state) >= 0 && currentChannel(state)?.channelId === channel.channelId;
     if (isOpen && navigationRef.currentRoute()?.name === "Message") return;
-    // The chat itself loads what it shows.
-    dispatch(openChannel(channel));
-    dispatch(getProfileDetail());
+    meanwhile(() => {
+      // The chat itself loads what it shows.
+      dispatch(openChannel(channel));
+      dispatch(getProfileDetail());
+    });
   };
 
 export const signOut = (): Thunk<Promise<void>> => (dispatch) => dispatch(logOut()).catch(() => undefined);

@@ -22,8 +22,8 @@ function watch(tell: () => void) {
   return () => void watchers.delete(tell);
 }
 
-/** Whether any of the menu can be seen. */
-export function useIsSeen(): boolean {
+/** How much of the menu can be seen. */
+export function useSight(): "none" | "some" | "all" {
   // A drawer that is taken down while it moves never tells of its end.
   useEffect(() => drawerMovements.transitionEnd, []);
   const moves = useSyncExternalStore(
@@ -31,5 +31,7 @@ export function useIsSeen(): boolean {
     () => isMoving,
     () => isMoving,
   );
-  return useDrawerStatus() === "open" || moves;
+  const isOpen = useDrawerStatus() === "open";
+  if (moves) return "some";
+  return isOpen ? "all" : "none";
 }

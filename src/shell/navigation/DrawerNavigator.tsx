@@ -1,5 +1,6 @@
 import { createDrawerNavigator, type DrawerNavigationOptions } from "@react-navigation/drawer";
 import Colors from "../../components/Colors";
+import { Strings } from "../../core/texts";
 import { SideMenu } from "../drawer/SideMenu";
 import { drawerMovements } from "../drawer/sight";
 import { ScreenHeader } from "../headers/ScreenHeader";
@@ -8,12 +9,13 @@ import { onItsWay, type Route } from "./route";
 
 const Drawer = createDrawerNavigator();
 
-const everywhere: DrawerNavigationOptions = {
+const everywhere = (): DrawerNavigationOptions => ({
   drawerType: "front",
   drawerStyle: { width: 270, backgroundColor: Colors.LOGO },
   overlayColor: Colors.DRAWER_OVERLAY,
+  overlayAccessibilityLabel: Strings.APP_NOTICES.SPOKEN.CLOSE,
   freezeOnBlur: true,
-};
+});
 
 const optionsOf = ({ header: build }: Route): DrawerNavigationOptions => ({
   header: ({ route: { params }, navigation }) =>
