@@ -15,7 +15,7 @@ const faces = [
 ];
 
 // Links of the service's site open the app on phones that it is verified for.
-const site = process.env.APP_LINK_HOST;
+const site = process.env.EXPO_PUBLIC_LINK_HOST;
 const linked = ["invitations", "passwords", "emails", "phone_numbers", "channels", "sign-in"];
 const links = site
   ? [...linked.map((kind) => ({ pathPrefix: `/${kind}` })), { path: "/" }].map((place) => ({

@@ -19,6 +19,8 @@ export const Config = {
   S3_BUCKET_ORIGIN_URL: process.env.EXPO_PUBLIC_TAVORA_ASSETS_URL ?? `${root}/images/tavora-assets`,
   ATTACHMENT_URL: process.env.EXPO_PUBLIC_ATTACHMENT_URL ?? `${root}/files`,
   WEB_CLIENT_URL: process.env.EXPO_PUBLIC_WEB_CLIENT_URL ?? `${root}/web/`,
+  /** The site whose links open the app; empty: that of the web client. */
+  LINK_HOST: process.env.EXPO_PUBLIC_LINK_HOST ?? "",
   GOOGLE_PDF_VIEWER_URL: process.env.EXPO_PUBLIC_PDF_VIEWER_URL ?? `${root}/viewer?embedded=true&url=`,
   GCM_SENDER_ID: process.env.EXPO_PUBLIC_GCM_SENDER_ID ?? "000000000000",
   BUG_SNAG_API_KEY: process.env.EXPO_PUBLIC_CRASH_REPORTS_KEY ?? "",

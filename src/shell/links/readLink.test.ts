@@ -1,7 +1,9 @@
 import { expect, test } from "vitest";
+import { Config } from "../../core/Config";
 import { type Link, readLink } from "./readLink";
 
 const site = "https://tavora.example";
+Object.assign(Config, { WEB_CLIENT_URL: `${site}/web/` });
 const token = (payload: string) => `link.${btoa(payload)}.signature`;
 const session = token('{"session_id":"a1b2"}');
 
@@ -38,6 +40,10 @@ const badInput: Case[] = [
   [`${site}/channels/`, welcome, undefined],
   [`${site}/?project_code=`, welcome, undefined],
   [`${site}/?session=`, unreadable, unreadable],
+  // Other sites, also in disguise
+  ["https://other.example/invitations/tok", welcome, undefined],
+  [`https://tavora.example.other/?session=${session}`, welcome, undefined],
+  [`tavoraapp://https://tavora.example@other/?session=${session}`, welcome, undefined],
   // One element too few or too many
   [`${site.slice(0, -1)}?project_code=LIGHT3`, welcome, undefined],
   [`${site}/a/?project_code=LIGHT3`, welcome, undefined],

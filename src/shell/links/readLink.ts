@@ -1,3 +1,5 @@
+import { Config } from "../../core/Config";
+
 /** What a link asks for. Everything in it comes from outside: ids are digits, tokens a single path segment. */
 export type Link =
   | { asksFor: "invitation"; token: string }
@@ -47,12 +49,21 @@ function sessionId(token: string | undefined): string | undefined {
   }
 }
 
+const hostOf = (address: string) => /^https?:\/\/([^/?#]*)/i.exec(address)?.[1]?.toLowerCase();
+
+/** The app follows no other site than the service's own. */
+function isForeign(address: string): boolean {
+  const host = hostOf(address);
+  return host !== undefined && host !== (Config.LINK_HOST.toLowerCase() || hostOf(Config.WEB_CLIENT_URL));
+}
+
 /**
  * Reads a link of the app's own scheme or of the service's site: a scheme, nothing, a host, then what counts.
  * Nothing for a signed-in user whom the link has nothing to offer.
  */
 export function readLink(address: string, isSignedIn: boolean): Link | undefined {
-  const elements = address.trim().replace(scheme, "").split("/");
+  const link = address.trim().replace(scheme, "");
+  const elements = isForeign(link) ? [] : link.split("/");
   const [, , , kind = "", value] = elements;
   const has = (word: string) => elements.includes(word);
   const token = segment(value);
