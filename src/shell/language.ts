@@ -23,7 +23,7 @@ export const applyLanguage = (): Thunk<Promise<void>> => async (_, getState) => 
   if (isMultilingual(getState())) await deviceStorage.write("ENGLISH", language);
 };
 
-export const otherLanguage = (): Language => (Strings.getLanguage() === "cy" ? "en" : "cy");
+const otherLanguage = (): Language => (Strings.getLanguage() === "cy" ? "en" : "cy");
 
 /** At once on the screens; the profile follows when the server answers. */
 export const switchLanguage = (): Thunk<Promise<void>> => async (dispatch, getState) => {

@@ -7,7 +7,7 @@ import { useColumnWidth } from "../columnWidth";
 import { fontSize } from "../spacing";
 import type { Field } from "./field";
 
-export interface IconButtonProps extends TextInputProps {
+interface IconButtonProps extends TextInputProps {
   icon?: keyof typeof FontAwesome.glyphMap;
   iconSize?: number;
   iconAccessibilityLabel?: string;

@@ -15,7 +15,7 @@ import Colors from "../Colors";
 import { Touchable } from "./Touchable";
 
 /** A text, or a record whose `key` is shown. */
-export type Option = string | { key: string };
+type Option = string | { key: string };
 
 export interface DropdownProps {
   data?: Option[];

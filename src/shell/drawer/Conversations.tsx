@@ -4,7 +4,7 @@ import { type ChannelItem, channelItems, selectedChannelItemIndex } from "../../
 import { MenuHeading, MenuRow, unread } from "./MenuRow";
 import { useWhileOpen } from "./useWhileOpen";
 
-export function conversationName({ channelType, channelName, userRole }: ChannelItem): string {
+function conversationName({ channelType, channelName, userRole }: ChannelItem): string {
   if (channelType === "group") return `${channelName} (${Strings.MESSAGE_SCREEN.GROUP_CHAT})`;
   if (channelType === "support") return Strings.DRAWER_HEADINGS.SUPPORT_TEAM;
   const role = channelType === "mentoring" && capitalizeFirstLetter(userRole);

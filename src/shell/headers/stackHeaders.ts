@@ -69,7 +69,6 @@ export const sliderNavigationOptions = (): Header => ({
   colour: Colors.LOGO,
   bar: Platform.OS === "ios" ? 90 : 40,
 });
-export const recapScreenNavigationOptions = sliderNavigationOptions;
 
 /** Pictures and videos stand on black. */
 export const imageShowOptions = (): Header => ({ ...standard(), colour: Colors.HEADER_COLOUR });

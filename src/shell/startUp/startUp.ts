@@ -26,7 +26,7 @@ export type Stage =
 
 const spinner: Stage = { shows: "spinner" };
 
-export interface StartUp {
+interface StartUp {
   /** The drawer route to open in place of home. */
   redirectTo?: string;
   /** The user has put off the update. */
