@@ -1,8 +1,7 @@
 import { Platform } from "react-native";
 import {
   androidRequestAlert,
-  checkCameraPermission,
-  checkGalleryPermission,
+  askForAccess,
   checkPicture,
   type FileData,
   openSettings,
@@ -39,13 +38,12 @@ function wordsOf(source: Source): string {
 }
 
 async function isAllowed(source: "camera" | "gallery"): Promise<boolean> {
-  const allowed =
-    source === "camera"
-      ? await checkCameraPermission()
-      : Platform.OS === "ios"
-        ? !(await pickers.libraryIsClosed())
-        : await checkGalleryPermission();
-  if (!allowed) (Platform.OS === "ios" ? openSettings : androidRequestAlert)(source);
+  const isIos = Platform.OS === "ios";
+  // The iPhone's library opens without being asked for, unless it was refused before.
+  const asked =
+    isIos && source === "gallery" ? pickers.libraryIsClosed().then((is) => !is) : askForAccess(source);
+  const allowed = await asked.catch(() => false);
+  if (!allowed) (isIos ? openSettings : androidRequestAlert)(source);
   return allowed;
 }
 

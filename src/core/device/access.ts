@@ -33,21 +33,18 @@ export const androidRequestAlert = (kind: PermissionKind) =>
     ),
   );
 
-async function allowed(kind: "camera" | "gallery", ask: () => Promise<boolean>): Promise<boolean> {
-  try {
-    return await ask();
-  } catch {
+/** Asks for access where the phone demands it; rejects when it can't even ask. */
+export function askForAccess(kind: "camera" | "gallery"): Promise<boolean> {
+  const texts = Strings.VALIDATION_MESSAGES;
+  return kind === "camera"
+    ? permissions.camera({ title: texts.CAMERA_PERMISSION_TITLE, message: texts.CAMERA_PERMISSION })
+    : permissions.photos({ title: texts.PHOTO_PERMISSION_TITLE, message: texts.GALLERY_PERMISSION });
+}
+
+const checkAccess = (kind: "camera" | "gallery") => () =>
+  askForAccess(kind).catch(() => {
     androidRequestAlert(kind);
     return false;
-  }
-}
-
-export function checkCameraPermission(): Promise<boolean> {
-  const { CAMERA_PERMISSION_TITLE: title, CAMERA_PERMISSION: message } = Strings.VALIDATION_MESSAGES;
-  return allowed("camera", () => permissions.camera({ title, message }));
-}
-
-export function checkGalleryPermission(): Promise<boolean> {
-  const { PHOTO_PERMISSION_TITLE: title, GALLERY_PERMISSION: message } = Strings.VALIDATION_MESSAGES;
-  return allowed("gallery", () => permissions.photos({ title, message }));
-}
+  });
+export const checkCameraPermission = checkAccess("camera");
+export const checkGalleryPermission = checkAccess("gallery");

@@ -3,6 +3,7 @@ import { files } from "../../platform/files";
 
 export {
   androidRequestAlert,
+  askForAccess,
   checkCameraPermission,
   checkGalleryPermission,
   openSettings,
