@@ -59,5 +59,6 @@ const achievementReducer: Slice<AchievementState> = sliceReducer(
 
 /** What badges, streaks and certificates keep in the store. */
 export const achievementsReducers = { achievementReducer };
+export { badgeOf } from "./badgeCatalog";
 export { availableBatch, badgeData, earnedBatch, loadBadges, messageStreak, missionBatch } from "./badges";
 export { downloadCertificate } from "./certificate";

@@ -1,4 +1,4 @@
-import { badgeOf } from "../../achievements";
+import { badgeOf } from "../../achievements/data";
 import Images, { type AnyPicture } from "../../components/Images";
 import { formatDate, WelshDate } from "../../core/formatting";
 import { Strings } from "../../core/texts";

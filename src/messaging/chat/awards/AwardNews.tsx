@@ -1,12 +1,12 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { CongraluationBadge, MissionAccomplishedScreen } from "../../../achievements";
 import { useAppDispatch, useAppSelector } from "../../../core/state";
-import { messageNoticed } from "../../messages/channelMessage";
-import type { OpenChannel } from "../../records";
-import { earnsBadges, findNewAward, missionIsNew, reloadBadges } from "./news";
+import { currentChannel, messageNoticed } from "../../messages/channelMessage";
+import type { ChannelItem } from "../../records";
+import { earnsBadges, findNewAward, isForWholeProgramme, missionIsNew, reloadBadges } from "./news";
 
 /** Celebrates what a mentee has just earned. News open the pop-ups, only their buttons close them. */
-export function AwardNews({ channel, isJoined }: { channel: OpenChannel; isJoined: boolean }) {
+export function AwardNews({ channel, isJoined }: { channel: ChannelItem; isJoined: boolean }) {
   const dispatch = useAppDispatch();
   const isForViewer = useAppSelector(earnsBadges);
   const [hasBadge, setHasBadge] = useState(false);
@@ -20,18 +20,19 @@ export function AwardNews({ channel, isJoined }: { channel: OpenChannel; isJoine
     if (isJoined && isForViewer) void checkMission();
   }, [isJoined, isForViewer, checkMission]);
 
-  const news = isForViewer ? findNewAward(channel.messages) : undefined;
-  const message = news?.message;
-  const isLast = news?.isLast;
+  const message = useAppSelector((state) =>
+    isForViewer ? findNewAward(currentChannel(state)?.messages ?? []) : undefined,
+  );
   const hasCheckedLast = useRef(false);
   useEffect(() => {
     if (!message) return;
+    const isLast = isForWholeProgramme(message);
     dispatch(messageNoticed(message));
     dispatch(reloadBadges());
     if (!isLast) setHasBadge(true);
     if (!isLast || !hasCheckedLast.current) void checkMission();
     if (isLast) hasCheckedLast.current = true;
-  }, [dispatch, message, isLast, checkMission]);
+  }, [dispatch, message, checkMission]);
 
   return (
     <>

@@ -1,7 +1,7 @@
 import Ionicons from "@expo/vector-icons/Ionicons";
 import { useRef, useState } from "react";
 import { Animated, type LayoutRectangle, PanResponder, StyleSheet, Text } from "react-native";
-import { badgeOf } from "../../../achievements";
+import { badgeOf } from "../../../achievements/data";
 import { fontSize, radius, space, Touchable, typography } from "../../../components";
 import Colors from "../../../components/Colors";
 import type { RootState } from "../../../core/state";

@@ -22,11 +22,10 @@ const isNewAward = ({ automated, new_message, body }: ChatMessage) =>
 // Something else may have been written in the same moment.
 const newest = 5;
 
-/** An award that has just come in, and whether it is the one for the whole programme. */
-export function findNewAward(messages: readonly ChatMessage[]) {
-  const message = messages.slice(0, newest).find(isNewAward);
-  return message && { message, isLast: message.body === lastBadge };
-}
+/** An award that has just come in. */
+export const findNewAward = (messages: readonly ChatMessage[]) => messages.slice(0, newest).find(isNewAward);
+
+export const isForWholeProgramme = ({ body }: ChatMessage) => body === lastBadge;
 
 export const earnsBadges = (state: RootState) =>
   isMentee(state) && projectFlag("gamification_enabled")(state);

@@ -1,5 +1,5 @@
 import { Text, View } from "react-native";
-import { badgeOf } from "../../../achievements";
+import { badgeOf } from "../../../achievements/data";
 import { Touchable } from "../../../components/controls/Touchable";
 import Picture from "../../../components/Picture";
 import { formatLocalDate } from "../../../core/formatting";
