@@ -178,6 +178,52 @@ test("a text stays with its conversation, and a file that wasn't uploaded is nev
   await expect(box(app)).toHaveValue("For Max only");
 });
 
+test("a new badge is celebrated once, and leads on to the next one", async ({ app, service }) => {
+  const { page, texts } = app;
+  await app.signIn("mia");
+  await openChat(app, /^Max/);
+  await expect(page.getByText("Next badge: High five!")).toBeVisible();
+  service.awardBadge("Mia", "Lighthouse", 5);
+  const party = page.getByRole("dialog", { name: texts.MESSAGE_SCREEN.CONGRATULATIONS });
+  await expect(party).toBeVisible();
+  await app.press("Got It!");
+  await expect(party).toBeHidden();
+  await expect(page.getByText("Next badge: Clip and send")).toBeVisible();
+  service.as("Max").write("Mia and Max", "Well done!");
+  await expect(said(app, "Well done!")).toBeVisible();
+  await expect(party).toBeHidden();
+});
+
+test("somebody who was removed from a channel is told so", async ({ app, service }) => {
+  const { page, texts } = app;
+  await app.signIn("mia");
+  await app.press("menu");
+  await expect(page.getByRole("button", { name: /^Quiet/ })).toBeInViewport();
+  const { channelUsers } = service.records;
+  const { id } = service.as("Mia").channel("Quiet Corner");
+  channelUsers.remove(channelUsers.first({ channel_id: id, user_id: service.as("Mia").user.id })?.id);
+  await app.press(/^Quiet/);
+  await expect(page.getByText(texts.MESSAGE_SCREEN.CHANNEL_NOT_FOUND)).toBeVisible();
+  await app.press(texts.MESSAGE_SCREEN.CONTINUE);
+  await app.press("menu");
+  await expect(page.getByRole("button", { name: /^Everybody/ })).toBeInViewport();
+  await expect(page.getByRole("button", { name: /^Quiet/ })).toBeHidden();
+});
+
+test("notifications are read page by page and dismissed one by one", async ({ app, service }) => {
+  const { page, texts } = app;
+  await app.signIn("mia");
+  await app.press(/^notification icon/);
+  await expect(page.getByText(texts.NOTIFICATION_SCREEN.YOUR_MESSAGE_DECLINED).first()).toBeInViewport();
+  service.notify("Mia", "Lighthouse", "sender_new_message", "Carol has written to you");
+  await app.press("Go Back");
+  await app.press(/^notification icon/);
+  const newest = page.getByText("Carol has written to you");
+  await expect(newest).toBeInViewport();
+  await app.press("Close, Carol has written to you");
+  await expect(newest).toBeHidden();
+});
+
 test("the chat can be used with a screen reader", async ({ app }) => {
   await app.signIn("mia");
   await openChat(app, /^Everybody/);

@@ -1,9 +1,11 @@
+import { shallowEqual } from "react-redux";
 import { Container } from "../../components";
 import type { RootState } from "../../core/state";
 import { useAppSelector } from "../../core/state";
 import { useLanguage } from "../../core/texts";
 import { getChannelsName } from "../channels/channelItems";
 import { currentChannel } from "../messages/channelMessage";
+import type { ChannelItem } from "../records";
 import { Conversation } from "./Conversation";
 import { ChannelRemoved } from "./notices/ChannelRemoved";
 import { useVisit } from "./opening/useVisit";
@@ -15,11 +17,17 @@ function isRemoved(state: RootState): boolean {
   return open !== undefined && channels?.some(({ channelId }) => channelId === open) === false;
 }
 
+/** The open channel without its messages: those draw only what shows them. */
+function openChannelItem(state: RootState): ChannelItem | undefined {
+  const { messages, ...channel } = currentChannel(state) ?? {};
+  return "channelId" in channel ? channel : undefined;
+}
+
 /** The chat: whatever conversation is open. */
 export function MessageScreen() {
   useLanguage();
   const visit = useVisit();
-  const channel = useAppSelector(currentChannel);
+  const channel = useAppSelector(openChannelItem, shallowEqual);
   const removed = useAppSelector(isRemoved);
   return (
     <Container>

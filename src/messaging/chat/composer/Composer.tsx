@@ -1,5 +1,6 @@
 import Ionicons from "@expo/vector-icons/Ionicons";
-import { StyleSheet, Text, View } from "react-native";
+import { useState } from "react";
+import { Platform, StyleSheet, Text, View } from "react-native";
 import { radius, space, TextArea, Touchable, touchSize, useProjectColour } from "../../../components";
 import Colors from "../../../components/Colors";
 import Images from "../../../components/Images";
@@ -55,6 +56,7 @@ export function Composer({ channel, onSent }: ComposerProps) {
   const draft = useDraft(channel.channelId);
   const { attachment, pick, retry, remove } = useAttachment(channel.channelId);
   const colour = inkOf(useProjectColour());
+  const [isFocused, setFocused] = useState(false);
   // Never without the file that the row shows.
   const canSend = attachment ? attachment.state === "ready" : draft.text.trim() !== "";
 
@@ -74,7 +76,7 @@ export function Composer({ channel, onSent }: ComposerProps) {
         <AttachmentRow attachment={attachment} onRetry={() => retry(attachment.file)} onRemove={remove} />
       )}
       <View style={styles.row}>
-        <View style={styles.box}>
+        <View style={[styles.box, isFocused && { borderColor: colour }]}>
           {draft.text === "" && (
             // Long names would break into a second line in the field itself.
             <Text style={[styles.text, styles.hint]} numberOfLines={1} aria-hidden>
@@ -86,7 +88,11 @@ export function Composer({ channel, onSent }: ComposerProps) {
             aria-label={hint}
             value={draft.text}
             onChangeText={draft.setText}
-            onBlur={draft.keep}
+            onFocus={() => setFocused(true)}
+            onBlur={() => {
+              setFocused(false);
+              draft.keep();
+            }}
             maxLength={10_000}
             rows={1}
             style={styles.text}
@@ -143,6 +149,10 @@ const styles = StyleSheet.create({
     fontSize: 16,
     lineHeight: 22,
     color: "#000",
+    // The frame around it shows the focus.
+    outlineWidth: 0,
+    // On phones the field grows with its text by itself.
+    ...Platform.select({ web: { fieldSizing: "content" } as object }),
   },
   hint: {
     position: "absolute",

@@ -1,5 +1,7 @@
 import { useEffect, useRef } from "react";
 import { AccessibilityInfo, Platform, StyleSheet, Text } from "react-native";
+import { useAppSelector } from "../../../core/state";
+import { currentChannel } from "../../messages/channelMessage";
 import type { ChatMessage } from "../../records";
 import { type Chat, useChat } from "../message";
 import { kindOf } from "../message/kinds";
@@ -14,8 +16,9 @@ function spoken(message: ChatMessage, chat: Chat): string {
 }
 
 /** Reads new messages out to people who don't see them appear. */
-export function Announcement({ newest }: { newest?: ChatMessage }) {
+export function Announcement() {
   const chat = useChat();
+  const newest = useAppSelector((state) => currentChannel(state)?.messages[0]);
   const first = useRef(newest?.id);
   const text = newest?.new_message && newest.id !== first.current ? spoken(newest, chat) : "";
   useEffect(() => {

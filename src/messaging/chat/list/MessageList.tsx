@@ -1,54 +1,50 @@
-import { type ReactNode, type Ref, useCallback, useMemo } from "react";
-import { FlatList, type ListRenderItemInfo, StyleSheet, Text, View } from "react-native";
-import { PaginationSpinner, space, Touchable, typography } from "../../../components";
-import { isOnline } from "../../../core/connectivity";
-import { useAppSelector } from "../../../core/state";
-import { Strings } from "../../../core/texts";
+import { memo, type Ref, useCallback, useMemo } from "react";
+import { FlatList, type ListRenderItemInfo, StyleSheet, View } from "react-native";
+import { space } from "../../../components";
+import { type RootState, useAppSelector } from "../../../core/state";
+import { currentChannel } from "../../messages/channelMessage";
 import { unconfirmedTexts } from "../../outbox/outbox";
-import type { ChatMessage, OpenChannel } from "../../records";
+import type { ChatMessage } from "../../records";
 import { MessageRow, type MessageRowProps, placeOf, Remark, useChat } from "../message";
+import { Beginning } from "./Beginning";
 import { dayLabel, startsDay, today } from "./days";
-import { useOlderMessages } from "./useOlderMessages";
+import { usePaging } from "./usePaging";
 
 export type MessageListRef = FlatList<ChatMessage>;
 
-interface MessageListProps
+export interface MessageListProps
   extends Pick<MessageRowProps, "onPress" | "onLongPress" | "joinCall" | "openBadge"> {
   ref?: Ref<MessageListRef>;
-  channel: OpenChannel;
   /** Chosen for a report. */
   chosen: readonly ChatMessage[];
-  /** Stands above the first message of all. */
-  beginning?: ReactNode;
 }
 
+const none: ChatMessage[] = [];
+const storedMessages = (state: RootState) => currentChannel(state)?.messages ?? none;
+
 /** A conversation, newest at the bottom. A new message draws itself and its neighbour, whatever the length. */
-export function MessageList({ ref, channel, chosen, beginning, ...row }: MessageListProps) {
+export function MessageList({ ref, chosen, ...row }: MessageListProps) {
   const chat = useChat();
-  const online = useAppSelector(isOnline);
   const waiting = useAppSelector(unconfirmedTexts);
+  const stored = useAppSelector(storedMessages);
   const messages = useMemo<ChatMessage[]>(
-    () => (waiting.length > 0 ? [...waiting, ...channel.messages] : channel.messages),
-    [waiting, channel.messages],
+    () => (waiting.length > 0 ? [...waiting, ...stored] : stored),
+    [waiting, stored],
   );
-  const isComplete = channel.messages.length === 0 || channel.messages.at(-1)?.last_page === true;
-  const older = useOlderMessages(online && !isComplete);
+  const { older, listProps } = usePaging();
 
   const now = today();
   const { onPress, onLongPress, joinCall, openBadge } = row;
   const renderItem = useCallback(
     ({ item, index }: ListRenderItemInfo<ChatMessage>) => (
-      // A box of its own: the list turns the parts of a row around.
-      <View>
-        {startsDay(messages, index) && <Remark>{dayLabel(item.date, now)}</Remark>}
-        <MessageRow
-          message={item}
-          chat={chat}
-          {...placeOf(messages, index, chat)}
-          isSelected={chosen.some(({ id }) => id === item.id)}
-          {...{ onPress, onLongPress, joinCall, openBadge }}
-        />
-      </View>
+      <Line
+        day={startsDay(messages, index) ? dayLabel(item.date, now) : undefined}
+        message={item}
+        chat={chat}
+        {...placeOf(messages, index, chat)}
+        isSelected={chosen.some(({ id }) => id === item.id)}
+        {...{ onPress, onLongPress, joinCall, openBadge }}
+      />
     ),
     [messages, chat, now, chosen, onPress, onLongPress, joinCall, openBadge],
   );
@@ -60,25 +56,33 @@ export function MessageList({ ref, channel, chosen, beginning, ...row }: Message
       data={messages}
       renderItem={renderItem}
       keyExtractor={keyOf}
-      onEndReachedThreshold={0.2}
-      {...older.listProps}
-      scrollEventThrottle={100}
+      {...listProps}
+      scrollEventThrottle={16}
       bounces={false}
       initialNumToRender={12}
+      // A page comes to 15 messages: they are drawn in one go, before the thumb gets there.
+      maxToRenderPerBatch={15}
+      updateCellsBatchingPeriod={0}
+      windowSize={9}
       maintainVisibleContentPosition={staysInPlace}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="interactive"
       contentContainerStyle={styles.content}
       ListFooterComponent={
-        <View>
-          {isComplete && beginning}
-          <PaginationSpinner animating={older.loading} />
-          {older.failed && <OlderMissing onRetry={older.retry} />}
-        </View>
+        <Beginning ref={older} isComplete={stored.length === 0 || stored.at(-1)?.last_page === true} />
       }
     />
   );
 }
+
+/** A message, below the name of its day where it is the first one. */
+const Line = memo(({ day, ...row }: MessageRowProps & { day?: string }) => (
+  // The box keeps the order: an inverted list turns the parts of a row around.
+  <View>
+    {day && <Remark>{day}</Remark>}
+    <MessageRow {...row} />
+  </View>
+));
 
 // Texts on their way have no number of their own yet.
 const keyOf = (message: ChatMessage & { key?: string }) => message.key ?? String(message.id);
@@ -86,17 +90,7 @@ const keyOf = (message: ChatMessage & { key?: string }) => message.key ?? String
 /** Who reads further up stays there when something new is written; who is at the bottom sees it. */
 const staysInPlace = { minIndexForVisible: 0, autoscrollToTopThreshold: 80 };
 
-const OlderMissing = ({ onRetry }: { onRetry: () => void }) => (
-  <Touchable onPress={onRetry} style={styles.missing}>
-    <Text style={[typography.small, typography.centred]}>
-      {Strings.APP_NOTICES.OLDER_MESSAGES_NOT_LOADED}
-    </Text>
-    <Text style={[typography.strong, typography.centred]}>{Strings.RETRY}</Text>
-  </Touchable>
-);
-
 const styles = StyleSheet.create({
   // The list stands on its head: this is the space below the newest message.
   content: { paddingTop: space.s },
-  missing: { padding: space.m },
 });

@@ -1,0 +1,46 @@
+import { memo, type Ref } from "react";
+import { StyleSheet, View } from "react-native";
+import { BusyView, FailedView, OfflineView } from "../../../components";
+import { isOnline } from "../../../core/connectivity";
+import type { RootState } from "../../../core/state";
+import { useAppSelector } from "../../../core/state";
+import { currentChannel } from "../../messages/channelMessage";
+import { unconfirmedTexts } from "../../outbox/outbox";
+import type { ChannelItem } from "../../records";
+import { NextBadge } from "../awards/NextBadge";
+import { EmptyConversation } from "../notices/EmptyConversation";
+import type { useHistory } from "../opening/useHistory";
+import { Announcement } from "./Announcement";
+import { MessageList, type MessageListProps, type MessageListRef } from "./MessageList";
+
+interface HistoryProps extends MessageListProps {
+  ref?: Ref<MessageListRef>;
+  channel: ChannelItem;
+  outcome: ReturnType<typeof useHistory>["outcome"];
+  onRetry: () => void;
+}
+
+const hasMessages = (state: RootState) =>
+  (currentChannel(state)?.messages.length ?? 0) > 0 || unconfirmedTexts(state).length > 0;
+
+/** What has been said, or why there is nothing to see. */
+export const History = memo(function History({ channel, outcome, onRetry, ...list }: HistoryProps) {
+  if (!useAppSelector(hasMessages)) return <Nothing {...{ channel, outcome, onRetry }} />;
+  return (
+    <View style={styles.whole}>
+      <MessageList {...list} />
+      {channel.channelType === "mentoring" && <NextBadge />}
+      <Announcement />
+    </View>
+  );
+});
+
+/** No message is known: there is none, or it isn't here yet. */
+function Nothing({ channel, outcome, onRetry }: Pick<HistoryProps, "channel" | "outcome" | "onRetry">) {
+  const online = useAppSelector(isOnline);
+  if (outcome === "awaited") return <BusyView />;
+  if (outcome !== "unanswered") return <EmptyConversation channel={channel} />;
+  return online ? <FailedView onRetry={onRetry} /> : <OfflineView onRetry={onRetry} />;
+}
+
+const styles = StyleSheet.create({ whole: { flex: 1 } });

@@ -1,0 +1,106 @@
+import { afterEach, describe, expect, test } from "vitest";
+import { Strings } from "../../core/texts";
+import type { ChatMessage, OpenChannel } from "../records";
+import { findNewAward, isForWholeProgramme, isFreshMission } from "./awards/news";
+import { withArticles } from "./composer/articleLinks";
+import { isCallTime } from "./header/calls";
+import { dayLabel, startsDay } from "./list/days";
+import { isReportable, withPressed } from "./list/reportable";
+
+const aMessage = (message: Partial<ChatMessage> = {}): ChatMessage => ({
+  id: 7,
+  body: "Hello",
+  user_id: 2,
+  inserted_at: "2025-01-05T10:00:00Z",
+  date: "2025-01-05",
+  channel_id: 1,
+  state: "pending",
+  automated: false,
+  ...message,
+});
+
+afterEach(() => Strings.setLanguage("en"));
+
+test("each day of a conversation begins once, with its name in the user's language", () => {
+  // The phone's clock is behind the server's: the newest text, still waiting, carries yesterday's date.
+  const dates = ["2025-01-05", "2025-01-06", "2025-01-06", "2025-01-05", "2025-01-03"];
+  const messages = dates.map((date, index) => aMessage({ id: 9 - index, date }));
+  expect(dates.filter((_, index) => startsDay(messages, index))).toEqual([
+    "2025-01-06",
+    "2025-01-05",
+    "2025-01-03",
+  ]);
+  const labels = () => ["2025-01-06", "2025-01-05", "2025-01-03"].map((date) => dayLabel(date, "2025-01-06"));
+  expect(labels()).toEqual(["Today", "Yesterday", "Jan 3rd 2025"]);
+  Strings.setLanguage("cy");
+  expect(labels()).toEqual(["Heddiw", "Ddoe", "Ion 3rd 2025"]);
+});
+
+test.each([
+  ["Hi", "", "Read A\n", "Hi\nRead A"],
+  ["", "", "Read A\n", "\nRead A"],
+  ["Hi\nRead A\nand B", "Read A\n", "Read A\nRead B\n", "Hi\nRead A\nand B\nRead B"],
+  ["Hi\n\nRead A\nbye", "Read A\n", "", "Hi\n\nbye"],
+])("%j with articles changed from %j to %j reads %j", (text, before, after, expected) => {
+  expect(withArticles(text, before, after)).toBe(expected);
+});
+
+describe("messages for a report", () => {
+  const channel = (userRole: string, ...messages: ChatMessage[]): OpenChannel => ({
+    channelId: 1,
+    channelName: "Max",
+    userRole,
+    messages,
+  });
+  test.each([
+    ["somebody else's", aMessage(), "mentor", true],
+    ["one's own", aMessage({ user_id: 1 }), "mentor", false],
+    ["one that was judged", aMessage({ state: "approved" }), "mentor", false],
+    ["one to the supported", aMessage(), "supportee", false],
+  ])("%s", (_, message, role, expected) => {
+    expect(isReportable(message, channel(role, message), "1")).toBe(expected);
+  });
+
+  test("a long press begins the choice, presses change it", () => {
+    const [one, two] = [aMessage({ id: 1 }), aMessage({ id: 2 })];
+    expect(withPressed([], "singlePress", one)).toEqual([]);
+    const chosen = withPressed([], "longPress", one);
+    expect(chosen).toEqual([one]);
+    expect(withPressed(chosen, "longPress", two)).toEqual([one]);
+    expect(withPressed(chosen, "singlePress", two)).toEqual([one, two]);
+    expect(withPressed(chosen, "singlePress", one)).toEqual([]);
+  });
+});
+
+test("an award counts while it is new, and the last one is for the whole programme", () => {
+  const award = (badge: number, more = {}) =>
+    aMessage({
+      automated: true,
+      new_message: true,
+      body: `Congratulations you have earned the badge ${badge}`,
+      ...more,
+    });
+  expect(findNewAward([aMessage({ new_message: true }), award(3)])).toEqual(award(3));
+  expect(findNewAward([award(3, { new_message: false }), award(3, { automated: false })])).toBeUndefined();
+  expect([1, 10].map((badge) => isForWholeProgramme(award(badge)))).toEqual([false, true]);
+});
+
+test("the programme is celebrated while nobody has looked at its award", () => {
+  const mission = (updated_at: string) => ({
+    data: [],
+    included: [{ type: "project_user_badges", id: "1", attributes: { created_at: "1", updated_at } }],
+  });
+  const profile = (id: string, mission_accomplished: boolean) => ({
+    data: { id: "5", type: "users" },
+    included: [{ type: "projects", id, attributes: { mission_accomplished } }],
+  });
+  expect(isFreshMission(mission("1"), profile("12", true), 12)).toBe(true);
+  expect(isFreshMission(mission("2"), profile("12", true), 12)).toBe(false);
+  expect(isFreshMission(mission("1"), profile("12", false), 12)).toBe(false);
+  expect(isFreshMission(mission("1"), profile("13", true), 12)).toBe(false);
+  expect(isFreshMission({ data: [] }, profile("12", true), 12)).toBe(false);
+});
+
+test("calls begin between 8 and 21 o'clock", () => {
+  expect([7, 8, 20, 21].map(isCallTime)).toEqual([false, true, true, false]);
+});
