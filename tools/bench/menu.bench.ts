@@ -1,8 +1,9 @@
-import type { Locator, Page } from "@playwright/test";
+import type { Locator } from "@playwright/test";
 import type { App } from "../../e2e/app.ts";
 import { countRedraws } from "../../e2e/redraws.ts";
 import { expect, test } from "../../e2e/test.ts";
 import { figure, medians } from "./figure.ts";
+import { slowDown } from "./slowDown.ts";
 
 const conversation = /^Max/;
 const entry = ({ page }: App, name: string | RegExp) =>
@@ -24,11 +25,6 @@ async function longestFrame(control: Locator): Promise<number> {
     }
     return longest;
   });
-}
-
-async function slowDown(page: Page) {
-  const session = await page.context().newCDPSession(page);
-  await session.send("Emulation.setCPUThrottlingRate", { rate: 4 });
 }
 
 test("moving about with the menu", async ({ app }) => {

@@ -1,6 +1,7 @@
 import type { Browser } from "@playwright/test";
 import { App } from "../../e2e/app.ts";
 import type { Service } from "../../service/index.ts";
+import { slowDown } from "./slowDown.ts";
 
 type Start = {
   service: Service;
@@ -15,8 +16,7 @@ export async function startTime(browser: Browser, { service, landmark, storage }
   const page = await browser.newPage({ baseURL: service.url });
   const app = new App(page, service, "en");
   if (storage) await app.store(storage);
-  const session = await page.context().newCDPSession(page);
-  await session.send("Emulation.setCPUThrottlingRate", { rate: 4 });
+  await slowDown(page);
   await page.addInitScript(watchFor, landmark);
   await app.open();
   const time = await page.evaluate(() => window.screenShown);

@@ -1,0 +1,7 @@
+import type { Page } from "@playwright/test";
+
+/** From now on the page runs as on the processor of an old phone. */
+export async function slowDown(page: Page): Promise<void> {
+  const session = await page.context().newCDPSession(page);
+  await session.send("Emulation.setCPUThrottlingRate", { rate: 4 });
+}
