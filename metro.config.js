@@ -1,0 +1,12 @@
+const { getDefaultConfig } = require("expo/metro-config");
+
+const config = getDefaultConfig(__dirname);
+const standard = config.transformer.getTransformOptions;
+
+// A module is read when something of it is first used: starting the app doesn't pay for the screens behind it.
+config.transformer.getTransformOptions = async (...asked) => {
+  const options = await standard(...asked);
+  return { ...options, transform: { ...options.transform, inlineRequires: true } };
+};
+
+module.exports = config;
