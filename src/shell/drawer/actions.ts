@@ -26,6 +26,11 @@ export const refreshProject = (): Thunk<Promise<void>> => async (dispatch, getSt
 /** In a task of its own, so that the menu slides away without waiting. */
 const meanwhile = (step: () => void) => void setTimeout(step);
 
+/** In a tunnel the menu leads on all the same, without a word about the connection. */
+const refreshProfile = (): Thunk => (dispatch, getState) => {
+  if (isOnline(getState())) dispatch(getProfileDetail());
+};
+
 /** Opens an entry's screen, and right after it loads what it shows. `position` is the entry's place in the menu. */
 export const openEntry =
   ({ id, route }: SideMenuElement, position: number): Thunk =>
@@ -33,7 +38,7 @@ export const openEntry =
     navigationRef.navigate(route);
     meanwhile(() => {
       dispatch(closeChannel({ drawerIndex: position }));
-      dispatch(getProfileDetail());
+      dispatch(refreshProfile());
       const load = loads[id];
       if (load) Promise.resolve(dispatch(load())).catch(() => undefined);
     });
@@ -44,7 +49,7 @@ export const openExperts =
   (position: number): Thunk<Promise<void>> =>
   async (dispatch) => {
     dispatch(closeChannel({ drawerIndex: position }));
-    dispatch(getProfileDetail());
+    dispatch(refreshProfile());
     const settings = await dispatch(getAskGraduateDetail());
     navigationRef.navigate("AskTheGuruScreen", {
       expertTitle: expertWord(settings) ?? Strings.ASK_THE_GURU_SCREEN.GRADUATE,
@@ -66,7 +71,7 @@ export const openConversation =
     meanwhile(() => {
       // The chat itself loads what it shows.
       dispatch(openChannel(channel));
-      dispatch(getProfileDetail());
+      dispatch(refreshProfile());
     });
   };
 
