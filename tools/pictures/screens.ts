@@ -47,6 +47,14 @@ const logIn =
     await app.page.keyboard.press("Enter");
   };
 
+const write: Step = ({ page }) => page.getByRole("textbox").fill("I'll be there too.\nSee you on Friday!");
+/** A conversation with everything around it, which arrives a little later. */
+const inGroup: Step = async (app) => {
+  await press("menu", "Everybody")(app);
+  await app.page.waitForTimeout(2_000);
+};
+const holdMessage: Step = ({ page }) => page.getByText("Me too!", { exact: true }).click({ delay: 700 });
+
 /** Fills in the sign-up form of somebody who isn't asked for personal details. */
 const fillInProfile: Step = async (app) => {
   await app.press("Date of birth");
@@ -119,6 +127,15 @@ export const screens: Record<string, Screen> = {
   chat: as("mia", press("menu", "Max Moor")),
   "group-chat": as("mia", press("menu", "Everybody")),
   "support-chat": as("mia", press("menu", "Support team")),
+  "chat-beginning": as("sam", press("menu", "Max Moor")),
+  "chat-archived": as("max", press("menu", "Finn Dale")),
+  "chat-offline": as("mia", inGroup, (app) => app.goOffline(), write, press("Send message"), write),
+  "chat-members": as("mia", press("menu", "Everybody", "Group information")),
+  "chat-badge": as("mia", press("menu", "Max Moor"), async ({ service }) => {
+    service.awardBadge("Mia", "Lighthouse", 5);
+  }),
+  "chat-report": as("mia", inGroup, holdMessage),
+  "chat-report-reason": as("mia", inGroup, holdMessage, press("Report flag icon")),
   notifications: as("mia", press("notification icon")),
   "sign-out": as("mia", press("menu", "Sign out")),
   "other-projects": as("mia", press("menu", "Project Switcher")),

@@ -10,8 +10,10 @@ export function watchLoading(page: Page): () => Promise<void> {
   page.on("requestfailed", (request) => running.delete(request));
 
   const isQuiet = async () => {
-    // A script that has just arrived may still be at work.
-    await page.evaluate(() => new Promise((done) => requestIdleCallback(done))).catch(() => undefined);
+    // A script that has just arrived may still be at work. After a long press the browser never calls itself idle.
+    await page
+      .evaluate(() => new Promise((done) => requestIdleCallback(done, { timeout: 500 })))
+      .catch(() => undefined);
     return running.size === 0 && (await page.locator(spinner).count()) === 0;
   };
 
