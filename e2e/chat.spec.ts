@@ -224,8 +224,39 @@ test("notifications are read page by page and dismissed one by one", async ({ ap
   await expect(newest).toBeHidden();
 });
 
-test("the chat can be used with a screen reader", async ({ app }) => {
+test("a conversation opened in a tunnel shows its history, and goes on when there is light again", async ({
+  app,
+  service,
+}) => {
+  const { page } = app;
+  service.as("Max").write("Mia and Max", "See you after the tunnel");
+  await app.signIn("mia");
+  await openChat(app, /^Max/);
+  await expect(said(app, "See you after the tunnel")).toBeInViewport();
+  await openChat(app, /^Everybody/);
+  await app.goOffline();
+  await openChat(app, /^Max/);
+  await expect(said(app, "See you after the tunnel")).toBeInViewport();
+  await expect(page.getByRole("dialog")).toBeHidden();
+  service.as("Max").write("Mia and Max", "Here I am");
+  await app.goOnline();
+  await expect(said(app, "Here I am")).toBeInViewport();
+});
+
+test("the chat can be used by keyboard and with a screen reader", async ({ app, service }) => {
+  const { page } = app;
   await app.signIn("mia");
   await openChat(app, /^Everybody/);
   await app.expectAccessible();
+
+  await box(app).focus();
+  await page.keyboard.type("Written by keyboard");
+  for (const control of ["Orvell Knowledge", "Attach file", "Send message"]) {
+    await page.keyboard.press("Tab");
+    await expect(page.getByRole("button", { name: control })).toBeFocused();
+  }
+  await page.keyboard.press("Enter");
+  await expect(said(app, "Written by keyboard")).toBeInViewport();
+  service.as("Max").write("Everybody", "Well typed");
+  await expect(page.locator("[aria-live=polite]", { hasText: "Max Moor: Well typed" })).toHaveCount(1);
 });

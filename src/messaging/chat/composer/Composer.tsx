@@ -149,10 +149,8 @@ const styles = StyleSheet.create({
     fontSize: 16,
     lineHeight: 22,
     color: "#000",
-    // The frame around it shows the focus.
-    outlineWidth: 0,
-    // On phones the field grows with its text by itself.
-    ...Platform.select({ web: { fieldSizing: "content" } as object }),
+    // What phones do by themselves: the field grows with its text, and the frame around it shows the focus.
+    ...Platform.select({ web: { fieldSizing: "content", outlineStyle: "none" } as object }),
   },
   hint: {
     position: "absolute",

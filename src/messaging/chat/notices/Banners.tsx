@@ -19,7 +19,7 @@ export function LastActive({ channel }: { channel: ChannelItem }) {
   const seen = formatLocalDate(lastReadAt, "MMM Do [at] HH:mm");
   return (
     <View style={[styles.lastActive, { backgroundColor: colour }]}>
-      <Text style={[typography.small, { color: inkOn(colour) }]}>
+      <Text style={[typography.small, typography.centred, { color: inkOn(colour) }]}>
         {`${capitalizeFirstLetter(userRole)} ${Strings.MESSAGE_SCREEN.LAST_ACTIVE} ${seen}`}
       </Text>
     </View>
