@@ -32,7 +32,7 @@ export function developmentPage({ appPort, password, people }: Options): string 
   aside { max-width: 480px; max-height: calc(100vh - 48px); overflow: auto; }
   h1 { margin: 0 0 8px; font-size: 20px; }
   ul { padding: 0; list-style: none; }
-  li { display: grid; grid-template-columns: 170px 1fr; gap: 12px; align-items: center; margin: 6px 0; }
+  li { display: grid; grid-template-columns: 190px 1fr; gap: 12px; align-items: center; margin: 6px 0; }
   button, select { font: inherit; color: inherit; background: #fff; border: 1px solid #b7c0ca; border-radius: 6px;
     padding: 4px 10px; cursor: pointer; }
   li button { font-weight: 600; }
@@ -67,7 +67,11 @@ export function developmentPage({ appPort, password, people }: Options): string 
     document.body.style.setProperty("--height", height + "px");
   };
   for (const button of document.querySelectorAll("[data-copy]")) {
-    button.onclick = () => navigator.clipboard.writeText(button.dataset.copy);
+    button.onclick = async () => {
+      await navigator.clipboard.writeText(button.dataset.copy);
+      button.textContent = "copied";
+      setTimeout(() => { button.textContent = button.dataset.copy; }, 800);
+    };
   }
 </script>
 </body>
