@@ -1,4 +1,4 @@
-import { installedBrowser } from "../tools/browser.ts";
+import { ensureBrowser } from "../tools/browser.ts";
 
 /** The window of every test: a phone's. */
 export const phone = {
@@ -6,5 +6,5 @@ export const phone = {
   hasTouch: true,
   isMobile: true,
   actionTimeout: 10_000,
-  launchOptions: { executablePath: installedBrowser() },
+  launchOptions: { executablePath: ensureBrowser() },
 };

@@ -30,7 +30,7 @@ const elsewhere: Partial<Record<NodeJS.Platform, string[]>> = {
 };
 
 /** The Chromium, Chrome or Edge of this machine; the variable BROWSER_PATH names another one. */
-export function installedBrowser(): string | undefined {
+function installedBrowser(): string | undefined {
   const folders: string[] = (process.env.PATH ?? "").split(delimiter);
   const onPath = commands.flatMap((command) => folders.map((folder) => join(folder, command)));
   return process.env.BROWSER_PATH ?? [...onPath, ...(elsewhere[process.platform] ?? [])].find(existsSync);
