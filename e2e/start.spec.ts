@@ -19,6 +19,9 @@ for (const [person, firstName, project] of [
     await app.reload();
     await expect(homeOf(app, firstName)).toBeVisible();
     await expect(page.getByRole("heading", { name: project })).toBeVisible();
+    // Nothing stands in the way, least of all a word about the connection.
+    await app.press("menu");
+    await expect(page.getByRole("button", { name: "Everybody" })).toBeInViewport();
   });
 }
 

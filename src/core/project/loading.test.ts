@@ -73,7 +73,7 @@ test("a chosen project is forgotten only on the server's own word", async () => 
   }
 });
 
-test("offline, what is held answers; without it the user hears why nothing comes", async () => {
+test("offline, what is held answers, and a lost connection is no news", async () => {
   const { service, store, dispatch } = await startApp({ signedInAs: "mia" });
   const list = await dispatch(getProjectsForSurvey());
   await dispatch(getSelectedProject());
@@ -87,6 +87,12 @@ test("offline, what is held answers; without it the user hears why nothing comes
   expect(store.getState().getProjects.archivedProjectPayload).toBeUndefined();
   expect(service.requests).toHaveLength(requests);
 
+  // The connection is gone, and the phone hasn't noticed yet.
+  await dispatch(checkNetwork({ isConnected: true }));
+  service.next("GET", "v2/project_users", { cut: true });
+  await expect(dispatch(getUserDetails())).rejects.toBeTruthy();
+  expect(store.getState().errorHandler.error).toBeNull();
+
   dispatch(projectSwitcher());
   await dispatch(checkNetwork({ isConnected: null }));
   service.next("GET", "v2/projects", { cut: true });
@@ -97,7 +103,7 @@ test("offline, what is held answers; without it the user hears why nothing comes
 test("access is lost when the server says so, once, and never because of a broken reply", async () => {
   const lost = { body: { data: [] } };
   const unauthorized = { body: { data: [{ id: "1", attributes: { is_authorized: false } }] } };
-  const { service, store, dispatch } = await startApp({ signedInAs: "mia" });
+  const { service, dispatch } = await startApp({ signedInAs: "mia" });
   await dispatch(getProjects());
 
   const loaders: [path: string, load: () => Thunk<Promise<unknown>>][] = [
@@ -107,8 +113,7 @@ test("access is lost when the server says so, once, and never because of a broke
   for (const [path, load] of loaders) {
     for (const reply of [{ body: {} }, { body: [] }, { status: 204 }, { malformed: true }]) {
       service.next("GET", path, reply);
-      await expect(dispatch(load()), `${path} ${JSON.stringify(reply)}`).rejects.toBeTruthy();
-      expect(store.getState().errorHandler.error).toBe(Strings.NETWORK_ERROR);
+      await expect(dispatch(load()), `${path} ${JSON.stringify(reply)}`).rejects.toMatchObject({ data: {} });
     }
   }
   expect(await deviceStorage.has("LOGGED_IN")).toBe(true);

@@ -80,6 +80,7 @@ export const getProfileDetail = remoteAction("GET_PROFILE_DETAIL", {
       `${Endpoints.USERS}/${await userIdOrAbandon()}?user_details=ethnicity`,
     ),
   payload: "profileDetailPayload",
+  held: (state) => state.profile.profileDetailPayload,
   message: firstTitle,
 });
 
@@ -117,6 +118,7 @@ export const getProjectUser = remoteAction("GET_PROJECT_USER", {
     );
   },
   payload: "projectUserPayload",
+  held: (state) => state.profile.projectUserPayload,
   accept(document, { dispatch }) {
     const membership = firstRecord(document);
     if (!membership) throw { status: 200, data: {} } satisfies Failure;

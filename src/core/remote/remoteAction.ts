@@ -1,7 +1,7 @@
 import { isOnline } from "../connectivity";
 import { reportProblem } from "../crashReports";
 import type { Reply } from "../http/ApiClient";
-import { Abandoned, isFailure, type MessageChoice } from "../http/failure";
+import { Abandoned, isFailure, isNoReply, type MessageChoice } from "../http/failure";
 import { errorHandler } from "../messages/errorHandler";
 import type { AppDispatch, RootState, Thunk } from "../state";
 import { mayBeIgnored } from "./mayBeIgnored";
@@ -25,7 +25,7 @@ interface Options<Argument, Body, Result, Payload extends string> {
   types?: Partial<Types>;
   /** Starts without telling the store. */
   silentStart?: boolean;
-  /** Answers from what the store holds while the phone is offline. */
+  /** Answers from what the store holds while the phone is offline. A lost connection is then no news either. */
   held?(state: RootState): Body | null | undefined;
   /** Sees the document before the store does: may change it, write device keys, or refuse it by throwing. */
   accept?(body: Body, tools: Tools, argument: Argument): Body | undefined | Promise<Body | undefined>;
@@ -82,6 +82,10 @@ export function remoteAction<Argument, Body, Result = Body, Payload extends stri
       return options.result ? options.result(reply, received) : (reply.data as unknown as Result);
     };
 
+    // The phone may notice only later that it is offline.
+    const isNoNews = (reason: unknown) =>
+      isNoReply(reason) && options.held && (!isOnline(getState()) || options.held(getState()));
+
     const held = isOnline(getState()) ? null : options.held?.(getState());
     if (held) return succeed({ status: 200, headers: {}, data: held });
 
@@ -97,7 +101,7 @@ export function remoteAction<Argument, Body, Result = Body, Payload extends stri
       if (!isFailure(reason) && !(reason instanceof Abandoned)) reportProblem(reason);
       const text = message?.(reason);
       dispatch({ type: types.fail, error: text, ...options.failMembers?.(reason) });
-      if (text && !quiet) dispatch(errorHandler(text));
+      if (text && !quiet && !isNoNews(reason)) dispatch(errorHandler(text));
       throw reason;
     }
   }

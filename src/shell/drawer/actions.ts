@@ -26,11 +26,6 @@ export const refreshProject = (): Thunk<Promise<void>> => async (dispatch, getSt
 /** In a task of its own, so that the menu slides away without waiting. */
 const meanwhile = (step: () => void) => void setTimeout(step);
 
-/** In a tunnel the menu leads on all the same, without a word about the connection. */
-const refreshProfile = (): Thunk => (dispatch, getState) => {
-  if (isOnline(getState())) dispatch(getProfileDetail());
-};
-
 /** Opens an entry's screen, and right after it loads what it shows. `position` is the entry's place in the menu. */
 export const openEntry =
   ({ id, route }: SideMenuElement, position: number): Thunk =>
@@ -38,7 +33,7 @@ export const openEntry =
     navigationRef.navigate(route);
     meanwhile(() => {
       dispatch(closeChannel({ drawerIndex: position }));
-      dispatch(refreshProfile());
+      dispatch(getProfileDetail());
       const load = loads[id];
       if (load) Promise.resolve(dispatch(load())).catch(() => undefined);
     });
@@ -49,7 +44,7 @@ export const openExperts =
   (position: number): Thunk<Promise<void>> =>
   async (dispatch) => {
     dispatch(closeChannel({ drawerIndex: position }));
-    dispatch(refreshProfile());
+    dispatch(getProfileDetail());
     const settings = await dispatch(getAskGraduateDetail());
     navigationRef.navigate("AskTheGuruScreen", {
       expertTitle: expertWord(settings) ?? Strings.ASK_THE_GURU_SCREEN.GRADUATE,
@@ -71,7 +66,7 @@ export const openConversation =
     meanwhile(() => {
       // The chat itself loads what it shows.
       dispatch(openChannel(channel));
-      dispatch(refreshProfile());
+      dispatch(getProfileDetail());
     });
   };
 
