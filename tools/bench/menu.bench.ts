@@ -53,7 +53,7 @@ test("moving about with the menu", async ({ app }) => {
   figure({ name: "Longest frame while the menu opens", value: menu, unit: "ms", atMost: 100 });
   const change = Math.max(badges, home);
   figure({ name: "Longest frame between two screens of the menu", value: change, unit: "ms", atMost: 100 });
-  figure({ name: "Longest frame while a chat opens from the menu", value: chat, unit: "ms" });
+  figure({ name: "Longest frame while a chat opens from the menu", value: chat, unit: "ms", atMost: 100 });
 });
 
 test("a message that the screen doesn't show", async ({ app }) => {

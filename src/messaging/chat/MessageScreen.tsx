@@ -1,3 +1,4 @@
+import { useDeferredValue } from "react";
 import { shallowEqual } from "react-redux";
 import { Container } from "../../components";
 import type { RootState } from "../../core/state";
@@ -29,10 +30,13 @@ export function MessageScreen() {
   const visit = useVisit();
   const channel = useAppSelector(openChannelItem, shallowEqual);
   const removed = useAppSelector(isRemoved);
+  const wanted = channel && !removed ? `${channel.channelId} ${visit}` : null;
+  // Drawn in small steps, so that the menu slides away and touches are answered meanwhile.
+  const drawn = useDeferredValue(wanted, null);
   return (
     <Container>
       {removed && <ChannelRemoved />}
-      {channel && !removed && <Conversation key={`${channel.channelId} ${visit}`} channel={channel} />}
+      {channel && drawn !== null && drawn === wanted && <Conversation key={drawn} channel={channel} />}
     </Container>
   );
 }
