@@ -1,6 +1,6 @@
 import Ionicons from "@expo/vector-icons/Ionicons";
-import { useRef, useState } from "react";
-import { Animated, type LayoutRectangle, PanResponder, StyleSheet, Text } from "react-native";
+import { useState } from "react";
+import { Animated, StyleSheet, Text, View } from "react-native";
 import { badgeOf } from "../../../achievements/data";
 import { fontSize, radius, space, Touchable, typography } from "../../../components";
 import Colors from "../../../components/Colors";
@@ -9,6 +9,7 @@ import { useAppDispatch, useAppSelector } from "../../../core/state";
 import { Strings } from "../../../core/texts";
 import { earnsBadges } from "./news";
 import { openAchievements } from "./openAchievements";
+import { useDragging } from "./useDragging";
 
 const allBadges = 10;
 
@@ -24,57 +25,30 @@ export function NextBadge() {
   const dispatch = useAppDispatch();
   const badge = useAppSelector(nextBadge);
   const [isClosed, setClosed] = useState(false);
-  const { place, ...drag } = useDragging();
+  const { roomProps, thingProps, transform, unlessDragged } = useDragging();
   if (!badge || isClosed) return null;
   return (
-    <Animated.View {...drag} style={[styles.pill, { transform: place.getTranslateTransform() }]}>
-      <Touchable onPress={() => dispatch(openAchievements())}>
-        <Text style={styles.text} maxFontSizeMultiplier={1.5}>
-          {Strings.MESSAGE_SCREEN.NEXT_BADGE} <Text style={typography.strong}>{badgeOf(badge)?.title}</Text>
-        </Text>
-      </Touchable>
-      <Touchable
-        aria-label={Strings.APP_NOTICES.SPOKEN.CLOSE}
-        onPress={() => setClosed(true)}
-        style={styles.close}
-      >
-        <Ionicons name="close" size={20} color={Colors.GRAY} />
-      </Touchable>
-    </Animated.View>
+    <View {...roomProps} style={styles.room}>
+      <Animated.View {...thingProps} style={[styles.pill, { transform }]}>
+        <Touchable onPress={unlessDragged(() => dispatch(openAchievements()))} style={styles.words}>
+          <Text style={styles.text} maxFontSizeMultiplier={1.5}>
+            {Strings.MESSAGE_SCREEN.NEXT_BADGE} <Text style={typography.strong}>{badgeOf(badge)?.title}</Text>
+          </Text>
+        </Touchable>
+        <Touchable
+          aria-label={Strings.APP_NOTICES.SPOKEN.CLOSE}
+          onPress={unlessDragged(() => setClosed(true))}
+          style={styles.close}
+        >
+          <Ionicons name="close" size={20} color={Colors.GRAY} />
+        </Touchable>
+      </Animated.View>
+    </View>
   );
-}
-
-const dragFrom = 6;
-const heightOfRoom = 400;
-
-/** Moves with the finger; the presses inside stay presses. */
-function useDragging() {
-  const place = useRef(new Animated.ValueXY()).current;
-  const rest = useRef({ x: 0, y: 0 });
-  const layout = useRef<LayoutRectangle>(undefined);
-  const within = (x: number, y: number) => ({
-    x: Math.min(0, Math.max(x, space.s - (layout.current?.x ?? 0))),
-    y: Math.min(heightOfRoom, Math.max(y, 0)),
-  });
-  const [responder] = useState(() =>
-    PanResponder.create({
-      onMoveShouldSetPanResponderCapture: (_, { dx, dy }) => Math.hypot(dx, dy) > dragFrom,
-      onPanResponderMove: (_, { dx, dy }) => place.setValue(within(rest.current.x + dx, rest.current.y + dy)),
-      onPanResponderRelease: (_, { dx, dy }) => {
-        rest.current = within(rest.current.x + dx, rest.current.y + dy);
-      },
-    }),
-  );
-  return {
-    place,
-    ...responder.panHandlers,
-    onLayout: ({ nativeEvent }: { nativeEvent: { layout: LayoutRectangle } }) => {
-      layout.current = nativeEvent.layout;
-    },
-  };
 }
 
 const styles = StyleSheet.create({
+  room: { ...StyleSheet.absoluteFill, pointerEvents: "box-none" },
   pill: {
     position: "absolute",
     top: space.s,
@@ -89,6 +63,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.WHITE,
     boxShadow: "0 2px 8px rgba(0, 0, 0, 0.15)",
   },
+  words: { flexShrink: 1 },
   text: { ...typography.small, fontSize: fontSize.s },
   close: { alignItems: "center" },
 });
