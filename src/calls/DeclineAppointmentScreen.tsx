@@ -6,8 +6,14 @@ import { Strings, useLanguage } from "../core/texts";
 import { systemAlert } from "../platform/systemAlert";
 import { declineScheduleCall } from "./appointments";
 
+interface DeclineAppointmentProps {
+  appointmentId: string;
+  /** Closes the pop-up. */
+  showDeclineModal: () => void;
+}
+
 /** Asks why an appointment is declined, and tells the other one. */
-export function DeclineAppointmentScreen({ showDeclineModal }: { showDeclineModal: () => void }) {
+export function DeclineAppointmentScreen({ appointmentId, showDeclineModal }: DeclineAppointmentProps) {
   useLanguage();
   const dispatch = useAppDispatch();
   const { DECLINE_REASON, DECLINE_REASON_MESSAGE } = Strings.SCHEDULE_SCREEN;
@@ -21,17 +27,21 @@ export function DeclineAppointmentScreen({ showDeclineModal }: { showDeclineModa
       onCancel={showDeclineModal}
       onSubmit={async (reason) => {
         showDeclineModal();
-        await dispatch(decline(reason));
+        await dispatch(decline(appointmentId, reason));
       }}
     />
   );
 }
 
 const decline =
-  (reason: string): Thunk<Promise<void>> =>
+  (appointmentId: string, reason: string): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const appointment = getState().scheduleCallReducer.getScheduleCallPayload?.data?.[0];
-    if (!appointment) return;
+    const appointments = getState().scheduleCallReducer.getScheduleCallPayload?.data ?? [];
+    const appointment = appointments.find(({ id }) => String(id) === appointmentId);
+    if (!appointment) {
+      showToast(Strings.APP_NOTICES.SOMETHING_WENT_WRONG);
+      return;
+    }
     try {
       await dispatch(declineScheduleCall({ appointment, reason }));
       systemAlert(Strings.SCHEDULE_SCREEN.DECLINE_SCHEDULE);

@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector } from "../../../core/state";
 export function AppointmentAnswer({ channelId }: { channelId: number }) {
   const dispatch = useAppDispatch();
   const projectId = useAppSelector((state) => membership(state)?.attributes?.project_id);
-  const [isDeclining, setDeclining] = useState(false);
+  const [declined, setDeclined] = useState<string>();
   useEffect(() => {
     let isHere = true;
     async function answer() {
@@ -16,7 +16,7 @@ export function AppointmentAnswer({ channelId }: { channelId: number }) {
       if (!link || !isHere) return;
       if (link.answer === "accept") return dispatch(appointmentLink.accept(link));
       if (projectId !== undefined) dispatch(getScheduleCall({ channelId, projectId }));
-      setDeclining(true);
+      setDeclined(link.appointmentId);
     }
     void answer();
     return () => {
@@ -25,8 +25,8 @@ export function AppointmentAnswer({ channelId }: { channelId: number }) {
   }, [dispatch, channelId, projectId]);
 
   function close() {
-    setDeclining(false);
+    setDeclined(undefined);
     void appointmentLink.done();
   }
-  return isDeclining ? <DeclineAppointmentScreen showDeclineModal={close} /> : null;
+  return declined ? <DeclineAppointmentScreen appointmentId={declined} showDeclineModal={close} /> : null;
 }
