@@ -13,17 +13,18 @@ import {
 type Rows = readonly Resource<NotificationAttributes>[];
 const none: Rows = [];
 
-/** The unread notifications held so far; every list that arrives, whoever asked for it, adds what is new. */
+/** The unread notifications loaded so far; every list that arrives, whoever asked for it, adds what is new. */
 export function useNotifications() {
   const dispatch = useAppDispatch();
   const document = useAppSelector((state) => state.getNotificationReducer.userNotificationPayload);
-  const [rows, setRows] = useState(none);
+  const [loaded, setLoaded] = useState(none);
+  const [dismissed, setDismissed] = useState<readonly string[]>([]);
   const [status, setStatus] = useState<"busy" | "failed" | "ready">("busy");
 
   const reload = useCallback(async () => {
     try {
       const { data } = await dispatch(getUserNotification(1));
-      setRows(data ?? none);
+      setLoaded(data ?? none);
       setStatus("ready");
     } catch {
       setStatus("failed");
@@ -32,25 +33,28 @@ export function useNotifications() {
   useEffect(() => void reload(), [reload]);
 
   useEffect(() => {
-    if (status === "ready") setRows((held) => withNotifications(held, document?.data ?? none));
+    if (status === "ready") setLoaded((before) => withNotifications(before, document?.data ?? none));
   }, [document, status]);
 
   const dismiss = useCallback(
     async (id: string) => {
-      try {
-        await dispatch(updateUserNotification(id));
-        setRows((held) => held.filter((row) => row.id !== id));
-      } finally {
-        // The bell counts anew, however it went.
-        dispatch(getUserNotification(1));
-      }
+      const isDone = await dispatch(updateUserNotification(id)).then(
+        () => true,
+        () => false,
+      );
+      if (isDone) setDismissed((before) => [...before, id]);
+      // The bell counts anew, however it went.
+      dispatch(getUserNotification(1));
     },
     [dispatch],
   );
 
-  const unread = rows.filter(({ attributes }) => attributes?.is_read === false);
+  // A list that was on its way may still hold what has just been dismissed.
+  const rows = loaded.filter(
+    ({ id = "", attributes }) => attributes?.is_read === false && !dismissed.includes(id),
+  );
   return {
-    rows: unread,
+    rows,
     status,
     more: recordCount(document) > rows.length,
     loadMore: () => dispatch(getUserNotification(nextNotificationPage(rows.length))),
