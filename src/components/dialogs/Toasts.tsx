@@ -5,10 +5,12 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { onToast, type Toast } from "../../core/messages";
 import { TopLayer } from "../../platform/TopLayer";
 import Colors from "../Colors";
-import { radius, space } from "../spacing";
+import { radius, space, touchSize } from "../spacing";
 import { typography } from "../typography";
 import { useAppearing } from "./appearing";
 
+/** What stands at the bottom of a screen stays in reach: its button, or the text box of a chat. */
+const aboveButtons = touchSize + space.l;
 const showsFor = ({ long }: Toast) => (long ? 3500 : 2000);
 
 /** Draws the app's toasts at the bottom of the screen, above everything. */
@@ -34,7 +36,7 @@ export function Toasts() {
 
   return (
     <TopLayer>
-      <View role="status" aria-live="polite" style={[styles.place, { paddingBottom: bottom + space.xxl }]}>
+      <View role="status" aria-live="polite" style={[styles.place, { paddingBottom: bottom + aboveButtons }]}>
         {toast && (
           <Animated.View style={[styles.toast, appearing]}>
             <Text style={[typography.small, styles.text]}>{toast.text}</Text>

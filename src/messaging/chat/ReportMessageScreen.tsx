@@ -43,7 +43,8 @@ export function ReportMessageScreen() {
       return;
     }
     emitter.emit("resetReportModeration");
-    navigation.goBack();
+    // The user may have gone back already.
+    if (navigation.isFocused()) navigation.goBack();
   }, [dispatch, navigation, messagePayload]);
   useHeader({ handleSubmit: submit });
 

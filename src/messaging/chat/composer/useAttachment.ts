@@ -35,7 +35,6 @@ export function useAttachment(channelId: number) {
       if (!dispatch(mayBeSent(file))) return;
       setAttachment({ file, state: "uploading" });
       const stored = await dispatch(uploadFile(file, `channels/${channelId}`)).catch(() => undefined);
-      if (!stored) showToast(Strings.APP_NOTICES.UPLOAD_FAILED);
       // Another file may have taken its place, or none.
       setAttachment((current) =>
         current?.file === file ? { file, state: stored ? "ready" : "failed", stored } : current,

@@ -87,7 +87,8 @@ export const MessageStyles = StyleSheet.create({
   },
   picture: { aspectRatio: 1.1 },
   img: { width: "100%", height: "100%" },
-  preview: StyleSheet.absoluteFill,
+  // The dark ground shines through, so that the white sign can be seen on any picture.
+  preview: { ...StyleSheet.absoluteFill, opacity: 0.7 },
   playIcon: { textAlign: "center" },
   stage: {
     aspectRatio: 1.6,

@@ -10,7 +10,7 @@ import { Strings } from "../../../core/texts";
 import { channelMembers } from "../../channels/channelDocuments";
 import { closeChannel } from "../../conversation/openChannel";
 import { currentChannel } from "../../messages/channelMessage";
-import { Said } from "../message";
+import { MessageStyles, Said } from "../message";
 import { Bubble } from "../message/Bubble";
 
 /** Matched mentees meet their mentor at the beginning of the conversation. */
@@ -85,7 +85,7 @@ function FirstTips() {
     <Said by="team" heading={{}}>
       {tips.map((tip) => (
         <Bubble key={tip}>
-          <Text style={typography.body}>{tip}</Text>
+          <Text style={MessageStyles.text}>{tip}</Text>
         </Bubble>
       ))}
     </Said>
