@@ -56,17 +56,15 @@ export function addConversations(records: Records): void {
     ["Crossroads", mia, max, carol],
   ] as const) {
     const everybody = addGroup(records, "Everybody", project, [viewer, mentor, third]);
-    const older = project === "Lighthouse" ? smallTalk(third, mentor).slice(0, 20) : [];
-    say(records, everybody, [...older, ...moderated(viewer, mentor, third)]);
+    const lines = moderated(viewer, mentor, third);
     if (project === "Lighthouse") {
-      say(
-        records,
-        everybody,
-        ["Who is coming on Friday?", "I am.", "Me too!"].map((body) => ({ by: max, body })),
-      );
+      const unread = ["Who is coming on Friday?", "I am.", "Me too!"].map((body) => ({ by: mentor, body }));
+      lines.unshift(...smallTalk(third, mentor).slice(0, 20));
+      lines.push(...unread);
       const own = records.channelUsers.first({ channel_id: everybody.id, user_id: viewer.id });
-      if (own) own.unread = 3;
+      if (own) own.unread = unread.length;
     }
+    say(records, everybody, lines);
   }
 
   say(records, supportOf(records, "Mia", "Lighthouse"), [
@@ -168,11 +166,13 @@ function moderated(viewer: User, mentor: User, third: User): Line[] {
   ];
 }
 
-/** The last line was said just now, the others at even distances before it. */
+/** The last line was said just now, the others at even distances before it. Who writes has read the rest. */
 function say(records: Records, channel: Channel, lines: Line[], { everyMinutes = 3 } = {}): void {
   lines.forEach(({ by, body = null, ...line }, index) => {
     const inserted_at = minutesAgo((lines.length - index) * everyMinutes);
     addMessage(records, { channel_id: channel.id, user_id: by.id, body, inserted_at, ...line });
+    const member = records.channelUsers.first({ channel_id: channel.id, user_id: by.id });
+    if (member) member.last_read_at = inserted_at;
   });
 }
 
