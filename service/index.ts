@@ -2,6 +2,7 @@
 import type { AddressInfo } from "node:net";
 import { Actor } from "./actor.ts";
 import { configFor } from "./config.ts";
+import { decide, type Matter } from "./decisions.ts";
 import { demonstrationRecords } from "./demonstration/index.ts";
 import { personNamed, projectNamed } from "./demonstration/people.ts";
 import { Gate, type Interception } from "./interception.ts";
@@ -75,6 +76,14 @@ export async function startService({ port = 0, host = "127.0.0.1", webBuild }: O
         reported_user_id: null,
         ...(body !== undefined && { body }),
       }),
+
+    /** Staff decide about what this person has handed in last, a picture or a post; they read the reason. */
+    decide: (
+      matter: Matter,
+      firstName: string,
+      decision: "approved" | "declined",
+      reason = "Please try once more",
+    ) => decide(stage, matter, personNamed(stage.records, firstName), decision === "approved", reason),
 
     awardBadge: (firstName: string, project: string, badge: number) =>
       awardBadge(

@@ -6,7 +6,11 @@ import { at, minutesAgo } from "./dates.ts";
 import { mp4, pdf, picture, webm } from "./files.ts";
 import { memberNamed, personNamed, projectNamed } from "./people.ts";
 
-type Line = Partial<Message> & { by: User };
+/** Some notices tell the time at which they were written. */
+type Line = Omit<Partial<Message>, "body"> & {
+  by: User;
+  body?: Message["body"] | ((time: string) => string);
+};
 
 export function addConversations(records: Records): void {
   const [mia, max, carol] = ["Mia", "Max", "Carol"].map((name) => personNamed(records, name)) as [
@@ -100,7 +104,6 @@ function everyKind(records: Records, mia: User, max: User, staff: User): Line[] 
   const tomorrow = { started_at: notices.callTime(at(1, "16:00")), duration: 1800 };
   const call = (minutes: number) => ({ started_at: notices.callTime(minutesAgo(minutes)), duration: 1800 });
   const run = records.projectUserActivities.first({ state: "completed" })?.id ?? 0;
-  const started = minutesAgo(60);
   const automated = true;
   return [
     { by: max, body: "This is *bold*, this _italic_ and this *_both_*" },
@@ -115,8 +118,8 @@ function everyKind(records: Records, mia: User, max: User, staff: User): Line[] 
     { by: staff, body: notices.badgeEarned(1), automated },
     { by: staff, body: notices.badgeEarned(4), automated },
     { by: mia, body: notices.activityCompleted("Interviews", run), automated },
-    { by: max, body: notices.callStarted(started), automated },
-    { by: max, body: notices.callEnded(started, 754), automated },
+    { by: max, body: notices.callStarted, automated },
+    { by: max, body: (time) => notices.callEnded(time, 754), automated },
     { by: mia, body: notices.appointment("pending", tomorrow), automated },
     { by: max, body: notices.appointment("pending", tomorrow), automated },
     { by: mia, body: notices.appointment("accepted", tomorrow), automated },
@@ -125,8 +128,8 @@ function everyKind(records: Records, mia: User, max: User, staff: User): Line[] 
     ...[180, 5, -120].flatMap((minutes) =>
       [mia, max].map((by) => ({ by, body: notices.scheduledCall(call(minutes)), automated })),
     ),
-    { by: max, body: notices.callRoom("missed-call", started), automated },
-    { by: max, body: notices.callRoom("open", started, { at: started, duration: 754 }), automated },
+    { by: max, body: (time) => notices.callRoom("missed-call", time), automated },
+    { by: max, body: (time) => notices.callRoom("open", time, { at: time, duration: 754 }), automated },
     { by: max, body: notices.callRoom("open", minutesAgo(2)), automated },
   ];
 }
@@ -170,7 +173,8 @@ function moderated(viewer: User, mentor: User, third: User): Line[] {
 function say(records: Records, channel: Channel, lines: Line[], { everyMinutes = 3 } = {}): void {
   lines.forEach(({ by, body = null, ...line }, index) => {
     const inserted_at = minutesAgo((lines.length - index) * everyMinutes);
-    addMessage(records, { channel_id: channel.id, user_id: by.id, body, inserted_at, ...line });
+    const text = typeof body === "function" ? body(inserted_at) : body;
+    addMessage(records, { channel_id: channel.id, user_id: by.id, body: text, inserted_at, ...line });
     const member = records.channelUsers.first({ channel_id: channel.id, user_id: by.id });
     if (member) member.last_read_at = inserted_at;
   });

@@ -1,4 +1,4 @@
-import { type Resource, resource } from "../api/documents.ts";
+import { type Resource, resource, unique } from "../api/documents.ts";
 import { refuse } from "../api/refusal.ts";
 import type { ApiRequest } from "../api/request.ts";
 import { paged, type Routes } from "../api/routes.ts";
@@ -48,7 +48,7 @@ export const articles: Routes = {
     if (category) rows = rows.filter(({ category_ids }) => category_ids.map(String).includes(category));
     if (search) rows = found(rows, search);
     return paged(request, rows, articleResource(request), (page) =>
-      page.flatMap((row) => categoriesOf(request, row)),
+      unique(page.flatMap((row) => categoriesOf(request, row))),
     );
   },
 
@@ -116,7 +116,7 @@ export const articles: Routes = {
     const category_id = request.filter("category_id");
     const rows = request.records.articles.where({ kind: "news_articles", category_id });
     return paged(request, rows, articleResource(request), (page) =>
-      page.flatMap((row) => categoriesOf(request, row)),
+      unique(page.flatMap((row) => categoriesOf(request, row))),
     );
   },
 
