@@ -34,20 +34,8 @@ export const messagingReducers = {
 };
 
 // Conversations
-export {
-  channelMembers,
-  channelsUser,
-  fetchChannel,
-  getArchiveChannelData,
-  getChannels,
-} from "./channels/channelDocuments";
-export {
-  channelItems,
-  displayChannelItems,
-  getChannelsName,
-  showUnreadCounts,
-  sortByOrder,
-} from "./channels/channelItems";
+export { channelMembers, channelsUser, getChannels } from "./channels/channelDocuments";
+export { channelItems, displayChannelItems, getChannelsName } from "./channels/channelItems";
 export {
   channelDeselected,
   channelSelected,
@@ -64,36 +52,12 @@ export { networkChanged, sendBeforeSignOut, watchForeground } from "./conversati
 export { closeChannel, openChannel } from "./conversation/openChannel";
 export { sendMessage } from "./conversation/sendMessage";
 // Unsent texts
-export {
-  clearPreservedMessageText,
-  keptText,
-  preserveMessageText,
-  updatePreservedMessageText,
-} from "./keptTexts/keptTexts";
-export {
-  clearChannelMessages,
-  currentChannel,
-  messageNoticed,
-  socketChannelNotice,
-} from "./messages/channelMessage";
+export { updatePreservedMessageText } from "./keptTexts/keptTexts";
+export { clearChannelMessages, currentChannel } from "./messages/channelMessage";
 // Notifications
-export {
-  getUserNotification,
-  type NotificationAttributes,
-  nextNotificationPage,
-  unreadNotifications,
-  updateUserNotification,
-  withNotifications,
-} from "./notifications/notificationList";
+export { getUserNotification, unreadNotifications } from "./notifications/notificationList";
 export { whenBadgeIsEarned } from "./push/followPush";
 export { pushNotificationService } from "./push/registration";
-export type {
-  AttachedFile,
-  ChannelItem,
-  ChannelMember,
-  ChannelType,
-  ChatMessage,
-  OpenChannel,
-} from "./records";
+export type { ChannelItem } from "./records";
 export { savedMessages } from "./savedMessages";
 export { socketConnect, socketDisconnect } from "./socket/connection";

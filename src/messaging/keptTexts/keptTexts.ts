@@ -2,7 +2,7 @@ import { type Slice, sliceReducer } from "../../core/remote";
 import type { RootState, Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
 
-export interface KeptText {
+interface KeptText {
   channelId: number;
   message: string;
 }
@@ -16,7 +16,6 @@ export const keptTextsReducer: Slice<KeptTextsState> = sliceReducer(
   {
     PRESERVE_MESSAGE_TEXT: ({ message }: { message: KeptText[] }) => ({ preservedMessageText: message }),
     PRESERVED_MESSAGE_TEXT: ({ data }: { data: KeptText[] }) => ({ preservedMessageText: data }),
-    CLEAR_PRESERVED_MESSAGE_TEXT: () => ({ preservedMessageText: [] }),
   },
 );
 
@@ -38,8 +37,6 @@ export const updatePreservedMessageText = (): Thunk<Promise<void>> => async (dis
   const data = (await deviceStorage.read("ASYNC_PRESERVED_MESSAGE_TEXT")) ?? [];
   dispatch({ type: "PRESERVED_MESSAGE_TEXT", data });
 };
-
-export const clearPreservedMessageText = () => ({ type: "CLEAR_PRESERVED_MESSAGE_TEXT" });
 
 /** What was left in a channel's message box. */
 export const keptText = (channelId: number) => (state: RootState) =>

@@ -9,7 +9,7 @@ export interface NotificationAttributes {
   created_at: string;
   is_read: boolean;
 }
-export type NotificationListDocument = ListDocument<NotificationAttributes>;
+type NotificationListDocument = ListDocument<NotificationAttributes>;
 
 interface NotificationState {
   fetching: boolean;

@@ -5,7 +5,7 @@ import { Strings } from "../../core/texts";
 import type { NotificationAttributes } from "./notificationList";
 
 /** What a notification says: at most two lines, the second one explains the first. */
-export interface NotificationText {
+interface NotificationText {
   picture: AnyPicture;
   first?: string;
   second?: string;

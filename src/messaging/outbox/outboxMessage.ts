@@ -3,7 +3,7 @@ import type { StoredFile } from "../../core/attachments";
 import type { ChannelItem, ChatMessage } from "../records";
 
 /** A text as the server takes it from an outbox. */
-export interface OutboxMessage extends ChatMessage {
+interface OutboxMessage extends ChatMessage {
   attachments: [];
   offline: true;
   project_id: number;

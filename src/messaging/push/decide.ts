@@ -17,7 +17,7 @@ export interface Situation {
   hasSwitched: boolean;
 }
 
-export type Decision =
+type Decision =
   | { step: "nothing" }
   | { step: "open channel"; channel: ChannelItem }
   | { step: "switch project" }

@@ -8,7 +8,7 @@ const millisecondsAfterConfirmation = 500;
 const millisecondsAfterHearing = 3000;
 const millisecondsForAnswer = 8000;
 
-export interface ChatEvents {
+interface ChatEvents {
   /** At the first join and after each lost connection. */
   joined?(): void;
   /** The topic is out of reach; the socket goes on trying. */

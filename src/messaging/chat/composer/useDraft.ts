@@ -7,16 +7,20 @@ import { withArticles } from "./articleLinks";
 /** The text being written. It is kept for its channel, whatever becomes of the screen or the app. */
 export function useDraft(channelId: number) {
   const dispatch = useAppDispatch();
-  const kept = useAppSelector(keptText(channelId));
-  const [text, setText] = useState(kept);
-  const latest = useRef({ text, kept });
+  const keptBefore = useAppSelector(keptText(channelId));
+  const [text, setText] = useState(keptBefore);
+  const latest = useRef(text);
   useEffect(() => {
-    latest.current = { text, kept };
+    latest.current = text;
   });
 
+  // The store won't do to compare with: a change of projects empties it before this screen is gone.
+  const kept = useRef(text);
   const keep = useCallback(
-    (message = latest.current.text) => {
-      if (message !== latest.current.kept) dispatch(preserveMessageText({ channelId, message }));
+    (message = latest.current) => {
+      if (message === kept.current) return;
+      kept.current = message;
+      dispatch(preserveMessageText({ channelId, message }));
     },
     [dispatch, channelId],
   );
