@@ -1,6 +1,32 @@
 import type { ExpoConfig } from "expo/config";
 import { withGradleProperties } from "expo/config-plugins";
 
+// Without one of these, a deployment's app would look for the service on the phone itself.
+const needed = {
+  EXPO_PUBLIC_BASE_URL: "https://…/",
+  EXPO_PUBLIC_SOCKET_BASE_URL: "wss://…/socket",
+  EXPO_PUBLIC_ATTACHMENT_URL: "https://…",
+  EXPO_PUBLIC_IMAGE_SERVER_CDN: "https://…/",
+  EXPO_PUBLIC_TAVORA_ASSETS_URL: "https://…",
+  EXPO_PUBLIC_POLICY_URL: "https://…/",
+  EXPO_PUBLIC_WEB_CLIENT_URL: "https://…/",
+  EXPO_PUBLIC_PDF_VIEWER_URL: "https://…",
+  EXPO_PUBLIC_SEARCH_APP_ID: "…",
+  EXPO_PUBLIC_SEARCH_KEY: "…",
+};
+if (process.env.NODE_ENV === "production" && !process.env.EXPO_PUBLIC_LOCAL_SERVICE) {
+  const unfit = Object.entries(needed).filter(([name, form]) => {
+    const [start = "", end = ""] = form.split("…");
+    const value = process.env[name];
+    return !value?.startsWith(start) || !value.endsWith(end);
+  });
+  if (unfit.length > 0) {
+    throw new Error(`These settings of a deployment are missing or have another form; README.md explains them:
+${unfit.map(([name, form]) => `  ${name}=${form}`).join("\n")}
+A build for tests sets EXPO_PUBLIC_LOCAL_SERVICE=http://localhost:4000 instead.`);
+  }
+}
+
 const pictures = "The app uses your photos so that you can share pictures and choose a profile picture.";
 const camera = "The app uses your camera for pictures that you share and for video calls.";
 const microphone = "The app uses your microphone for video calls.";
@@ -45,12 +71,14 @@ const config: ExpoConfig = {
     intentFilters: site
       ? [{ action: "VIEW", autoVerify: true, category: ["BROWSABLE", "DEFAULT"], data: links }]
       : undefined,
+    // The project's template asks to draw over other apps, which only development needs.
+    blockedPermissions: ["android.permission.SYSTEM_ALERT_WINDOW"],
     adaptiveIcon: { foregroundImage: "./src/assets/adaptive_icon.png", backgroundColor: "#ffffff" },
   },
   web: { output: "single", bundler: "metro" },
   plugins: [
     ["expo-splash-screen", { image: "./src/assets/splash.png", backgroundColor: "#ffffff" }],
-    ["expo-secure-store", { configureAndroidBackup: true }],
+    ["expo-secure-store", { configureAndroidBackup: true, faceIDPermission: false }],
     [
       "expo-image-picker",
       { photosPermission: pictures, cameraPermission: camera, microphonePermission: microphone },

@@ -18,6 +18,7 @@ const ofDeployment = Object.keys(process.env).filter((name) => name.startsWith("
 /** Whatever the tools here build or start talks to the local service, never to a deployment. */
 export const expoSettings: Environment = {
   ...Object.fromEntries(ofDeployment.map((name) => [name, undefined])),
+  EXPO_PUBLIC_LOCAL_SERVICE: "http://localhost:4000",
   EXPO_NO_DOTENV: "1",
   // Otherwise the bundler waits for hosts that may not answer.
   EXPO_OFFLINE: "1",

@@ -1,6 +1,6 @@
 import { Platform } from "react-native";
 
-// Settings of the build, written in when the app is bundled. Without any, the app talks to the local service.
+// Settings of the build, written in when the app is bundled. Only development goes without: app.config.ts sees to it.
 const local = process.env.EXPO_PUBLIC_LOCAL_SERVICE ?? "http://localhost:4000";
 // The browser tests serve the app from the service itself, each on a port of its own.
 const root = local === "same-origin" && Platform.OS === "web" ? globalThis.location?.origin : local;
@@ -14,7 +14,8 @@ export const Config = {
   SOCKET_BASE_URL: process.env.EXPO_PUBLIC_SOCKET_BASE_URL ?? `${root?.replace(/^http/, "ws")}/socket`,
   POLICY_URL: process.env.EXPO_PUBLIC_POLICY_URL ?? `${root}/site/`,
   /** The web site of the programme that speaks Welsh too. */
-  PARTNER_SITE_URL: process.env.EXPO_PUBLIC_PARTNER_SITE_URL ?? `${root}/site/`,
+  PARTNER_SITE_URL:
+    process.env.EXPO_PUBLIC_PARTNER_SITE_URL ?? process.env.EXPO_PUBLIC_POLICY_URL ?? `${root}/site/`,
   IMAGE_SERVER_CDN: process.env.EXPO_PUBLIC_IMAGE_SERVER_CDN ?? `${root}/images/`,
   S3_BUCKET_ORIGIN_URL: process.env.EXPO_PUBLIC_TAVORA_ASSETS_URL ?? `${root}/images/tavora-assets`,
   ATTACHMENT_URL: process.env.EXPO_PUBLIC_ATTACHMENT_URL ?? `${root}/files`,
