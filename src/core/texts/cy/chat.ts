@@ -41,7 +41,7 @@ export const chat: Translation<typeof english> = {
     YESTERDAY: "Ddoe",
     REVIEW_IT_NOW: " Adolyga nawr.",
     GROUP_CHAT: "Sgwrs Grŵp",
-    LINK_REMOVED_MESSAGE: "Dolen wedi'i thynnu o'ch sianel",
+    LINK_REMOVED_MESSAGE: "Dolen wedi'i thynnu o'r sianel",
     LINK_COPIED_MESSAGE: "Dolen wedi'i chopïo o'ch sianel",
     JOIN_CALL: "Ymuno â'r alwad",
     VIDEO_CALL: "Galwad fideo",

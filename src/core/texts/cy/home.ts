@@ -41,7 +41,7 @@ export const home: Translation<typeof english> = {
       "Defnyddia arddull hamddenol a naturiol—bydda'n ddiffuant, yn gynnes ac yn galonogol. Does dim un “ffordd gywir” o ysgrifennu hwn—bydda'n ti dy hun.\n\n{exampleBioTitle}\n\n{mentorBioMessage}",
     MENTOR_BIO_MESSAGE_EXAMPLE_TITLE: "📌 Enghraifft:",
     MENTOR_BIO_MESSAGE_EXAMPLE:
-      "Helo, Alex ydw i! Astudiais i fioleg yn y brifysgol ac rydw i nawr yn gweithio ym maes gwyddor chwaraeon. Pan dydw i ddim yn y gwaith, rydw i wrth fy modd yn rhedeg neu'n rhoi cynnig ar rysáit newydd.\n\nGofynna i fi am ddewis pynciau, bywyd myfyriwr neu sut i gadw'n dawel cyn arholiadau—rydw i wedi bod drwy'r cyfan hefyd!",
+      "Helo, Alex ydw i! Astudiais i fioleg yn y brifysgol ac rydw i nawr yn gweithio ym maes gwyddor chwaraeon. Pan nad ydw i yn y gwaith, rydw i wrth fy modd yn rhedeg neu'n rhoi cynnig ar rysáit newydd.\n\nGofynna i fi am ddewis pynciau, bywyd myfyriwr neu sut i beidio â chynhyrfu cyn arholiadau—rydw i wedi bod drwy'r cyfan hefyd!",
     AUTO_WELCOME_YOUR_NEW_MENTEE_WITH_A_FRIENDLY_MESSAGE_LET_THEM_KNOW_HOW_YOU_CAN_SUPPORT_THEM_AND_WHAT_THEY_CAN_EXPECT_NOW_THAT_YOU_HAVE_BEEN_MATCHED_YOU_SHOULD_END_BY_POSING_A_QUESTION_TO_PROMPT_A_REPLY:
       "Croesawa dy fentorai newydd gyda neges gyfeillgar!\n\n{exampleTitle}\n\n{mentorIntroMessage}",
     MENTOR_INTRODUCTION_MESSAGE_EXAMPLE_TITLE: "📝 Enghraifft o neges gyntaf:",

@@ -58,7 +58,7 @@ export const mentorMatch: Translation<typeof english> = {
   MENTOR_TYPEFORM_INFO: english.MENTOR_TYPEFORM_INFO,
   SURVEY_LANDING_PAGE: {
     START: "Dechrau",
-    TAKES_5_MIN: "Cymryd 5 munud",
+    TAKES_5_MIN: "Mae'n cymryd 5 munud",
     FOOTER1: "Bydd hyn yn dy helpu i feddwl am bethau y gallet ti sgwrsio â dy fentor amdanyn nhw",
     FOOTER2: "Pam rydyn ni'n casglu'r wybodaeth hon a sut rydyn ni'n ei defnyddio",
     EXIT_FOOTER2: "Pam rydyn ni'n casglu'r wybodaeth hon a sut rydyn ni'n ei defnyddio",

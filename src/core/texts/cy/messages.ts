@@ -127,7 +127,7 @@ export const messages: Translation<typeof english> = {
     SELECT_CATEGORIES: "Dewiswch Categorïau",
     SELECT_SUB_CATEGORIES: "Dewiswch Is-gategorïau",
     REPORT_MESSAGE_SCREEN_PLACEHOLDER:
-      "Rho'r rheswm pam rwyt ti eisiau i'r neges hon gael ei gwirio. Bydd dy neges yn cael ei hanfon i'r tîm cymorth a bydd y neges dan sylw yn cael ei thynnu o dy negeseuon pan fyddi di'n pwyso cyflwyno.",
+      "Rho'r rheswm pam rwyt ti eisiau i'r neges hon gael ei gwirio. Bydd dy neges yn cael ei hanfon at y tîm cymorth a bydd y neges dan sylw yn cael ei thynnu o dy negeseuon pan fyddi di'n pwyso cyflwyno.",
   },
   OPEN_SURVEY_INCOMPLETE:
     "Does dim modd cael mynediad at dy sianel negeseuon nes dy fod wedi llenwi'r arolwg",

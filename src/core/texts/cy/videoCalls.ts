@@ -47,7 +47,7 @@ export const videoCalls: Translation<typeof english> = {
     DETAIL_POINT_2: "Paid â rhannu dy fanylion cyswllt personol (fel cyfeiriad ebost neu rif ffôn)",
     DETAIL_POINT_3: "Gwisga'n addas a gwna'n siŵr dy fod mewn lle priodol ar gyfer galwad fideo",
     DETAIL_POINT_4: "Mae pob galwad yn cael ei recordio am resymau diogelu",
-    OK_GOT_IT: "Iawn, deall!",
+    OK_GOT_IT: "Iawn, wedi deall!",
     FEEDBACK_POINT1: "Rhanna unrhyw adborth am dy alwad yma:",
     FEEDBACK_POINT2: "Pa mor fodlon wyt ti ar dy alwad?",
     FEEDBACK_POINT3:
@@ -58,7 +58,7 @@ export const videoCalls: Translation<typeof english> = {
     YES_TEXT: "Oes",
     NO_TEXT: "Nac oes",
     OK: "Iawn",
-    CHOOSE_AS_MANY_AS_YOU_LIKE: "Dewis cynifer ag y mynni di",
+    CHOOSE_AS_MANY_AS_YOU_LIKE: "Dewis cynifer ag yr hoffet ti",
     CHOOSE_ONE_OPTION_FROM_BELOW_OPTIONS: "Dewis un o'r opsiynau isod",
     THANKS_FOR_COMPLETING_YOUR_MENTOR_PROFILE:
       "Diolch am gwblhau dy broffil! Rydyn ni'n edrych ymlaen at weld y cysylltiadau y byddi di'n eu gwneud!",
