@@ -58,7 +58,7 @@ export type User = {
 };
 
 /** Kept apart from the users, whose rows are sent to others. */
-export type Secret = { id: number; password: string; ethnicity_id: number | null };
+type Secret = { id: number; password: string; ethnicity_id: number | null };
 
 export type Partner = {
   id: number;

@@ -3,7 +3,7 @@ import type { Chat } from "./realtime/chat.ts";
 import type { Records } from "./records.ts";
 
 /** A link or code that the real service would mail or text. */
-export type Sent = {
+type Sent = {
   to: string;
   kind: "sign-in link" | "reset link" | "reset code" | "confirmation link";
   value: string;

@@ -1,7 +1,7 @@
 import type { Id, Row } from "../table.ts";
 
-export type Identifier = { type: string; id: string };
-export type Relationships = Record<string, { data: Identifier | Identifier[] | null }>;
+type Identifier = { type: string; id: string };
+type Relationships = Record<string, { data: Identifier | Identifier[] | null }>;
 export type Resource = Identifier & {
   attributes: object;
   relationships?: Relationships;

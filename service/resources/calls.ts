@@ -66,7 +66,7 @@ function openRoom({ records, chat }: Stage, channel_id: number, user_id: number)
   });
 }
 
-export function endCall({ chat }: Stage, room: Room): void {
+function endCall({ chat }: Stage, room: Room): void {
   const at = new Date().toISOString();
   const duration = Math.round((Date.parse(at) - Date.parse(room.started_at)) / 1000);
   room.status = "ended";

@@ -4,7 +4,7 @@ import { glyph } from "./glyphs.ts";
 import { at, box, circle, faint, ink, line, oval, picture, round, shape } from "./pen.ts";
 
 /** A disc with `lobes` round teeth. */
-export function rosette(r: number, lobes: number, fill: string) {
+function rosette(r: number, lobes: number, fill: string) {
   const point = (index: number) => {
     const angle = (index / lobes) * 2 * Math.PI;
     return `${round(r * Math.sin(angle), 1)} ${round(-r * Math.cos(angle), 1)}`;
