@@ -188,7 +188,12 @@ test("a new badge is celebrated once, and leads on to the next one", async ({ ap
   await expect(party).toBeVisible();
   await app.press("Got It!");
   await expect(party).toBeHidden();
-  await expect(page.getByText("Next badge: Clip and send")).toBeVisible();
+  const next = page.getByText("Next badge: Clip and send");
+  await next.hover();
+  await page.mouse.down();
+  await page.mouse.move(60, 500, { steps: 20 });
+  await page.mouse.up();
+  await expect.poll(async () => (await next.boundingBox())?.y).toBeGreaterThan(400);
   service.as("Max").write("Mia and Max", "Well done!");
   await expect(said(app, "Well done!")).toBeVisible();
   await expect(party).toBeHidden();

@@ -30,13 +30,13 @@ export function MessageScreen() {
   const visit = useVisit();
   const channel = useAppSelector(openChannelItem, shallowEqual);
   const removed = useAppSelector(isRemoved);
-  const wanted = channel && !removed ? `${channel.channelId} ${visit}` : null;
+  const wanted = channel && !removed ? `${channel.channelId} ${visit}` : "";
   // Drawn in small steps, so that the menu slides away and touches are answered meanwhile.
-  const drawn = useDeferredValue(wanted, null);
+  const drawn = useDeferredValue(wanted, "");
   return (
     <Container>
       {removed && <ChannelRemoved />}
-      {channel && drawn !== null && drawn === wanted && <Conversation key={drawn} channel={channel} />}
+      {channel && drawn && drawn === wanted && <Conversation key={drawn} channel={channel} />}
     </Container>
   );
 }
