@@ -22,6 +22,7 @@ test.each([
 ])("a deployment with %s", async (_, changed, complaint) => {
   vi.resetModules();
   vi.stubEnv("NODE_ENV", "production");
+  vi.stubEnv("EXPO_PUBLIC_LOCAL_SERVICE", undefined);
   for (const [name, value] of Object.entries({ ...settings, ...changed }))
     vi.stubEnv(`EXPO_PUBLIC_${name}`, value);
   const built = import("../app.config");
