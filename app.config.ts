@@ -96,7 +96,6 @@ const config: ExpoConfig = {
       },
     ],
     "expo-notifications",
-    "expo-video",
   ],
 };
 
