@@ -28,7 +28,7 @@ export const chat: Translation<typeof english> = {
     YOUR: "Mae'r",
     USER_ROLE_LINE:
       "wedi cael ei archifo o'r prosiect hwn felly dwyt ti ddim yn gallu anfon negeseuon yn y sianel hon mwyach, ond mae croeso i ti edrych yn ôl ar dy sgwrs flaenorol.",
-    MESSAGE: "Neges",
+    MESSAGE: "Neges at",
     NEXT_BADGE: "Bathodyn nesaf:",
     LAST_ACTIVE: "ar-lein ddiwethaf:",
     MISSION_ACCOMPLISHED: "Cenhadaeth wedi'i Chyflawni!",
@@ -61,7 +61,7 @@ export const chat: Translation<typeof english> = {
   NOTIFICATION_SCREEN: {
     CONGRATULATION_TEXT: "Llongyfarchiadau, rwyt ti wedi ennill",
     REASON: "Rheswm:",
-    MESSAGE: "Neges",
+    MESSAGE: "Neges at",
     PLEASE_CHECK_MESSAGING_CHANNEL: "Edrycha ar y sianel negeseuon i gael rhagor o fanylion",
     YOUR_MENTOR_PROFILE_HAS_BEEN_DECLINED: "Mae dy broffil mentor wedi cael ei wrthod",
     YOUR_PROFILE_PICTURE_HAS_NOT_BEEN_APPROVED:
