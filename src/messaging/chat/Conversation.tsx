@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from "react";
+import { memo, useCallback, useRef, useState } from "react";
 import { StyleSheet } from "react-native";
 import { KeyboardAvoidingView } from "react-native-keyboard-controller";
 import { CodeOfConductScreen } from "../../calls";
@@ -18,8 +18,8 @@ import { AppointmentAnswer } from "./opening/AppointmentAnswer";
 import { useFirstMessageSlides } from "./opening/useFirstMessageSlides";
 import { useHistory } from "./opening/useHistory";
 
-/** One visit to one conversation. */
-export function Conversation({ channel }: { channel: ChannelItem }) {
+/** One visit to one conversation. What it tells the header doesn't draw it anew. */
+export const Conversation = memo(function Conversation({ channel }: { channel: ChannelItem }) {
   const dispatch = useAppDispatch();
   const { outcome, retry } = useHistory(channel);
   const { chosen, clear, report, onPress, onLongPress } = useReportChoice();
@@ -63,6 +63,6 @@ export function Conversation({ channel }: { channel: ChannelItem }) {
       )}
     </>
   );
-}
+});
 
 const styles = StyleSheet.create({ whole: { flex: 1 } });
