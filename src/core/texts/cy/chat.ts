@@ -61,7 +61,7 @@ export const chat: Translation<typeof english> = {
   NOTIFICATION_SCREEN: {
     CONGRATULATION_TEXT: "Llongyfarchiadau, rwyt ti wedi ennill",
     REASON: "Rheswm:",
-    MESSAGE: "Neges at",
+    MESSAGE: "Neges",
     PLEASE_CHECK_MESSAGING_CHANNEL: "Edrycha ar y sianel negeseuon i gael rhagor o fanylion",
     YOUR_MENTOR_PROFILE_HAS_BEEN_DECLINED: "Mae dy broffil mentor wedi cael ei wrthod",
     YOUR_PROFILE_PICTURE_HAS_NOT_BEEN_APPROVED:
