@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useState } from "react";
+import { isOnline } from "../../core/connectivity";
 import type { Resource } from "../../core/http";
 import { recordCount } from "../../core/http";
 import { useAppDispatch, useAppSelector } from "../../core/state";
@@ -13,15 +14,20 @@ import {
 type Rows = readonly Resource<NotificationAttributes>[];
 const none: Rows = [];
 
-/** The unread notifications loaded so far; every list that arrives, whoever asked for it, adds what is new. */
+/**
+ * The unread notifications known so far, at first those that the bell has counted. Every list that arrives, whoever
+ * asked for it, adds what is new.
+ */
 export function useNotifications() {
   const dispatch = useAppDispatch();
   const document = useAppSelector((state) => state.getNotificationReducer.userNotificationPayload);
-  const [loaded, setLoaded] = useState(none);
+  const online = useAppSelector(isOnline);
+  const [loaded, setLoaded] = useState<Rows>(document?.data ?? none);
   const [dismissed, setDismissed] = useState<readonly string[]>([]);
   const [status, setStatus] = useState<"busy" | "failed" | "ready">("busy");
 
   const reload = useCallback(async () => {
+    setStatus("busy");
     try {
       const { data } = await dispatch(getUserNotification(1));
       setLoaded(data ?? none);
@@ -30,7 +36,10 @@ export function useNotifications() {
       setStatus("failed");
     }
   }, [dispatch]);
-  useEffect(() => void reload(), [reload]);
+  useEffect(() => {
+    if (online) void reload();
+    else setStatus("failed");
+  }, [online, reload]);
 
   useEffect(() => {
     if (status === "ready") setLoaded((before) => withNotifications(before, document?.data ?? none));
