@@ -26,6 +26,8 @@ test("a request says who asks, in which project and language, as the device know
   await deviceStorage.write("ENGLISH", "cy");
   const full = `${Config.BASE_URL}ethnicities`;
   expect(await headers(full)).toMatchObject({ "project-id": "12", "accept-language": "cy" });
+  const elsewhere = await headers(`${service.url}/site/terms`).catch(() => service.requests.at(-1)?.headers);
+  expect(elsewhere).not.toHaveProperty("authorization");
 
   // What can't be read is left out instead of failing every request.
   localStorage.setItem("PROJECT_ID", "{}\n");

@@ -21,8 +21,8 @@ const http = axios.create({
   responseType: "json",
 });
 
-const addressOf = (path: string) =>
-  /^https?:\/\//.test(path) ? path : `${Config.BASE_URL.replace(/\/+$/, "")}/${path.replace(/^\/+/, "")}`;
+const root = () => `${Config.BASE_URL.replace(/\/+$/, "")}/`;
+const addressOf = (path: string) => (/^https?:\/\//.test(path) ? path : root() + path.replace(/^\/+/, ""));
 
 async function signedIn(): Promise<Record<string, string>> {
   const token = await authorization();
@@ -33,7 +33,9 @@ async function signedIn(): Promise<Record<string, string>> {
   };
 }
 
-async function headersNow(token: string | undefined): Promise<Record<string, string>> {
+async function headersNow(address: string, token: string | undefined): Promise<Record<string, string>> {
+  // Addresses also come out of documents: who the user is concerns nobody but our server.
+  if (!address.startsWith(root())) return {};
   const language = await deviceStorage.readOrFail("ENGLISH");
   return {
     ...(language === "en" || language === "cy" ? { "accept-language": language } : {}),
@@ -62,13 +64,14 @@ async function send<Body>(
 ): Promise<Reply<Body>> {
   let reply: AxiosResponse<unknown>;
   try {
-    const headers = await headersNow(token);
+    const url = addressOf(path);
+    const headers = await headersNow(url, token);
     const contentType = body === undefined ? {} : { "Content-Type": "application/vnd.api+json" };
     const data = body === undefined || typeof body === "string" ? body : JSON.stringify(body);
     reply = await withPatience(secondsWithoutAnswer, (signal, signOfLife) =>
       http.request({
         method,
-        url: addressOf(path),
+        url,
         data,
         headers: { ...headers, ...contentType },
         signal,
