@@ -1,7 +1,6 @@
-import { registerRootComponent } from "expo";
-import { AppRegistry } from "react-native";
-import { App } from "./src/App";
+const start = () => require("./src/registration");
 
-AppRegistry.registerComponent("Tavora Mentoring", () => App);
-AppRegistry.registerComponent("TavoraCommunities", () => App);
-registerRootComponent(App);
+// Libraries try out what a browser can do, and each error in a running script makes it read that script again. Until
+// this one has ended, that is the whole app.
+if (process.env.EXPO_OS === "web") queueMicrotask(start);
+else start();
