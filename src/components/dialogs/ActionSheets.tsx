@@ -1,22 +1,7 @@
 import { useEffect, useState } from "react";
-import { Modal, Pressable, StyleSheet, Text } from "react-native";
-import Animated from "react-native-reanimated";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
-import Colors from "../Colors";
-import { Touchable } from "../controls/Touchable";
-import { radius, space } from "../spacing";
-import { typography } from "../typography";
-import { useAppearing } from "./appearing";
+import { type ActionSheet, type Question, Sheet } from "./Sheet";
 
-export interface ActionSheet {
-  title: string;
-  options: string[];
-  cancelButtonIndex: number;
-}
-
-interface Question extends ActionSheet {
-  answer: (index: number) => void;
-}
+export type { ActionSheet };
 
 let ask: (question: Question) => void = () => undefined;
 
@@ -29,61 +14,5 @@ export function ActionSheets() {
   useEffect(() => {
     ask = setQuestion;
   }, []);
-  const { bottom } = useSafeAreaInsets();
-  const appearing = useAppearing("rising");
-  if (!question) return null;
-
-  const { title, options, cancelButtonIndex, answer } = question;
-  const choose = (index: number) => {
-    setQuestion(null);
-    answer(index);
-  };
-  const cancel = () => choose(cancelButtonIndex);
-  return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      aria-label={title}
-      onRequestClose={cancel}
-    >
-      <Pressable style={styles.outside} onPress={cancel} accessible={false} aria-hidden tabIndex={-1} />
-      <Animated.View style={[styles.sheet, { paddingBottom: bottom + space.s }, appearing]}>
-        <Text role="heading" style={[typography.small, typography.centred, styles.title]}>
-          {title}
-        </Text>
-        {options.map((option, index) => (
-          <Touchable key={option} onPress={() => choose(index)} style={styles.option}>
-            <Text
-              style={[typography.centred, index === cancelButtonIndex ? styles.cancel : typography.strong]}
-            >
-              {option}
-            </Text>
-          </Touchable>
-        ))}
-      </Animated.View>
-    </Modal>
-  );
+  return question && <Sheet {...question} close={() => setQuestion(null)} />;
 }
-
-const styles = StyleSheet.create({
-  outside: { flex: 1, backgroundColor: Colors.OVERLAY },
-  sheet: {
-    position: "absolute",
-    right: 0,
-    bottom: 0,
-    left: 0,
-    paddingTop: space.m,
-    borderTopLeftRadius: radius.l,
-    borderTopRightRadius: radius.l,
-    backgroundColor: Colors.WHITE,
-  },
-  title: { paddingBottom: space.s, paddingHorizontal: space.m },
-  option: {
-    minHeight: 52,
-    paddingHorizontal: space.m,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: Colors.CHANNEL_SEPARATOR_COLOR,
-  },
-  cancel: { ...StyleSheet.flatten(typography.body), color: Colors.GRAY },
-});

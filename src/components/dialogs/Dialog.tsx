@@ -18,22 +18,26 @@ interface DialogProps {
 }
 
 /** Title, text and buttons, in the one look of the app's dialogs. */
-export const Dialog = ({ title, text, buttons, children, ...popup }: DialogProps) => (
-  <Popup label={title} {...popup}>
-    <ScrollView
-      style={styles.scroll}
-      contentContainerStyle={styles.content}
-      keyboardShouldPersistTaps="handled"
-    >
-      <Text role="heading" style={[typography.title, typography.centred]}>
-        {title}
-      </Text>
-      {text ? <Text style={[typography.body, typography.centred]}>{text}</Text> : null}
-      {children}
-    </ScrollView>
-    <DialogButtons buttons={buttons} />
-  </Popup>
-);
+export function Dialog({ title, text, buttons, children, ...popup }: DialogProps) {
+  // Every screen has one and hardly any shows it: its parts are read when the first does.
+  if (!popup.visible) return null;
+  return (
+    <Popup label={title} {...popup}>
+      <ScrollView
+        style={styles.scroll}
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+      >
+        <Text role="heading" style={[typography.title, typography.centred]}>
+          {title}
+        </Text>
+        {text ? <Text style={[typography.body, typography.centred]}>{text}</Text> : null}
+        {children}
+      </ScrollView>
+      <DialogButtons buttons={buttons} />
+    </Popup>
+  );
+}
 
 const styles = StyleSheet.create({
   scroll: { flexGrow: 0 },

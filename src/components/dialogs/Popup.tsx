@@ -1,12 +1,11 @@
 import type { ReactNode } from "react";
 import { Modal, Platform, Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
-import { KeyboardAvoidingView } from "react-native-keyboard-controller";
-import Animated from "react-native-reanimated";
+import { KeyboardAvoidingView } from "../../platform/keyboard";
 import { TopLayer } from "../../platform/TopLayer";
 import Colors from "../Colors";
 import { useColumnWidth } from "../columnWidth";
 import { radius, space } from "../spacing";
-import { useAppearing } from "./appearing";
+import { Appearing } from "./Appearing";
 
 interface PopupProps {
   visible: boolean;
@@ -51,7 +50,6 @@ function Card({
   children,
 }: Pick<PopupProps, "onPressOutside" | "style" | "children">) {
   const width = useColumnWidth(0.85);
-  const appearing = useAppearing("growing");
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
       <Pressable
@@ -62,7 +60,9 @@ function Card({
         focusable={false}
         tabIndex={-1}
       />
-      <Animated.View style={[styles.card, { width }, appearing, style]}>{children}</Animated.View>
+      <Appearing way="growing" style={[styles.card, { width }, style]}>
+        {children}
+      </Appearing>
     </KeyboardAvoidingView>
   );
 }

@@ -1,13 +1,12 @@
 import { useEffect, useState } from "react";
 import { AccessibilityInfo, Platform, StyleSheet, Text, View } from "react-native";
-import Animated from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { onToast, type Toast } from "../../core/messages";
 import { TopLayer } from "../../platform/TopLayer";
 import Colors from "../Colors";
 import { radius, space, touchSize } from "../spacing";
 import { typography } from "../typography";
-import { useAppearing } from "./appearing";
+import { Appearing } from "./Appearing";
 
 /** What stands at the bottom of a screen stays in reach: its button, or the text box of a chat. */
 const aboveButtons = touchSize + space.l;
@@ -17,7 +16,6 @@ const showsFor = ({ long }: Toast) => (long ? 3500 : 2000);
 export function Toasts() {
   const [toast, setToast] = useState<Toast | null>(null);
   const { bottom } = useSafeAreaInsets();
-  const appearing = useAppearing("rising");
 
   useEffect(
     () =>
@@ -38,9 +36,9 @@ export function Toasts() {
     <TopLayer>
       <View role="status" aria-live="polite" style={[styles.place, { paddingBottom: bottom + aboveButtons }]}>
         {toast && (
-          <Animated.View style={[styles.toast, appearing]}>
+          <Appearing way="rising" style={styles.toast}>
             <Text style={[typography.small, styles.text]}>{toast.text}</Text>
-          </Animated.View>
+          </Appearing>
         )}
       </View>
     </TopLayer>

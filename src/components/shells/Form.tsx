@@ -1,12 +1,12 @@
-import { useEffect, useRef } from "react";
+import { type ComponentRef, useEffect, useRef } from "react";
 import { Keyboard, StyleSheet } from "react-native";
-import { KeyboardAwareScrollView, type KeyboardAwareScrollViewRef } from "react-native-keyboard-controller";
+import { KeyboardAwareScrollView } from "../../platform/keyboard";
 import Colors from "../Colors";
 import { Frame, type ShellProps } from "./Frame";
 
 /** Frames a form: the field being filled in stays above the keyboard. */
 export function Form({ fetching = false, barStyle, children, ...rest }: ShellProps & { fetching?: boolean }) {
-  const scroll = useRef<KeyboardAwareScrollViewRef>(null);
+  const scroll = useRef<ComponentRef<typeof KeyboardAwareScrollView>>(null);
   useEffect(() => {
     const listener = Keyboard.addListener("keyboardDidHide", () => scroll.current?.scrollTo({ y: 0 }));
     return () => listener.remove();

@@ -1,8 +1,8 @@
 import { memo, useCallback, useRef, useState } from "react";
 import { StyleSheet } from "react-native";
-import { KeyboardAvoidingView } from "react-native-keyboard-controller";
 import { CodeOfConductScreen } from "../../calls";
 import { useAppDispatch } from "../../core/state";
+import { KeyboardAvoidingView } from "../../platform/keyboard";
 import type { ChannelItem } from "../records";
 import { AwardNews } from "./awards/AwardNews";
 import { openAchievements } from "./awards/openAchievements";

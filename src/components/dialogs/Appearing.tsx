@@ -1,0 +1,30 @@
+import type { ReactNode } from "react";
+import type { StyleProp, ViewStyle } from "react-native";
+import Animated, { useReducedMotion } from "react-native-reanimated";
+
+const ways = {
+  growing: {
+    animationName: { from: { transform: [{ scale: 0 }] }, to: { transform: [{ scale: 1 }] } },
+    animationDuration: "180ms",
+    animationTimingFunction: "ease-out",
+  },
+  rising: {
+    animationName: {
+      from: { opacity: 0, transform: [{ translateY: 24 }] },
+      to: { opacity: 1, transform: [{ translateY: 0 }] },
+    },
+    animationDuration: "200ms",
+    animationTimingFunction: "ease-out",
+  },
+} as const;
+
+interface AppearingProps {
+  way: keyof typeof ways;
+  style: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** How pop-ups and notices come in: at once for people who asked their phone for less motion. */
+export const Appearing = ({ way, style, children }: AppearingProps) => (
+  <Animated.View style={[style, useReducedMotion() ? undefined : ways[way]]}>{children}</Animated.View>
+);
