@@ -1,6 +1,5 @@
-import { memo, useEffect, useRef, useState } from "react";
+import { memo, useRef } from "react";
 import { ScrollView, StyleSheet } from "react-native";
-import { emitter } from "../../core/events";
 import { showToast } from "../../core/messages";
 import { navigationRef } from "../../core/navigation";
 import { isAutomated, isMentee } from "../../core/project";
@@ -32,10 +31,9 @@ const shownEntries = (state: RootState) =>
     .join();
 
 /** What the drawer shows. Screens move the highlight; a press moves it too. */
-export const Menu = memo(function Menu({ close, askToSignOut }: MenuProps) {
+export const Menu = memo(function Menu({ highlight, close, askToSignOut }: MenuProps) {
   useLanguage();
   const dispatch = useAppDispatch();
-  const [highlight, setHighlight] = useState<number | null>(0);
   const shown = useWhileOpen(shownEntries).split(",");
   const calling = useWhileOpen(isCalling);
   const automated = useWhileOpen(isAutomated);
@@ -43,8 +41,6 @@ export const Menu = memo(function Menu({ close, askToSignOut }: MenuProps) {
   const experts = useWhileOpen((state) => setAskGraduateVariables(state).expertTitle);
   const conversations = useWhileOpen((state) => channelItems(state)?.length ?? 0);
   const remind = useMentorReminder();
-
-  useEffect(() => emitter.on("setSideMenuItemIndex", setHighlight), []);
 
   const unlessCalling = (step: () => void) => () =>
     calling ? showToast(Strings.SCHEDULE_SCREEN.CALL_IN_PROGRESS) : step();
@@ -119,6 +115,8 @@ export const Menu = memo(function Menu({ close, askToSignOut }: MenuProps) {
   );
 });
 interface MenuProps {
+  /** The place of the entry that the user is at. */
+  highlight: number | null;
   close: () => void;
   askToSignOut: () => void;
 }

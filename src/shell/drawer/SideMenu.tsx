@@ -1,7 +1,8 @@
 import type { DrawerContentComponentProps } from "@react-navigation/drawer";
-import { memo, useCallback, useEffect, useState } from "react";
+import { memo, useCallback, useDeferredValue, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Container, useProjectColour } from "../../components";
+import { emitter } from "../../core/events";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { applyLanguage, languageOf } from "../language";
@@ -36,8 +37,13 @@ export const SideMenu = memo(function SideMenu({
     step?.();
   };
 
+  const [highlight, setHighlight] = useState<number | null>(0);
+  useEffect(() => emitter.on("setSideMenuItemIndex", setHighlight), []);
+
   // Out of sight also means out of reach for keyboards and screen readers. The question outlasts the menu.
   const isSeen = useSight() !== "none";
+  // The screen beside it comes first.
+  const isReady = useDeferredValue(true, false);
   return (
     <Container
       safeAreaViewColor={colour}
@@ -50,7 +56,9 @@ export const SideMenu = memo(function SideMenu({
     >
       <MenuIsSeen value={isSeen}>
         <View style={isSeen ? styles.seen : styles.away}>
-          <Menu close={navigation.closeDrawer} askToSignOut={askToSignOut} />
+          {(isReady || isSeen) && (
+            <Menu highlight={highlight} close={navigation.closeDrawer} askToSignOut={askToSignOut} />
+          )}
         </View>
       </MenuIsSeen>
     </Container>
