@@ -1,7 +1,7 @@
 import { Keyboard, type StyleProp, View, type ViewStyle } from "react-native";
 import { useAppSelector } from "../../core/state";
 import Colors from "../Colors";
-import CommonStyles from "../CommonStyles";
+import { controls } from "../styles/controls";
 import { Frame, type ShellProps } from "./Frame";
 
 export interface ContainerProps extends ShellProps {
@@ -28,7 +28,7 @@ export function Screen({
   return (
     <Frame barStyle={barStyle || "light-content"} ground={ground} {...rest}>
       <View
-        style={[CommonStyles.safeAreaConatiner, containerStyle, { backgroundColor: ground }]}
+        style={[controls.safeAreaConatiner, containerStyle, { backgroundColor: ground }]}
         onStartShouldSetResponder={hideKeyboard}
       >
         {children}

@@ -1,9 +1,9 @@
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Strings, useLanguage } from "../../core/texts";
 import Colors from "../Colors";
-import CommonStyles from "../CommonStyles";
 import { useProjectColour } from "../projectColour";
 import { radius, space } from "../spacing";
+import { controls } from "../styles/controls";
 
 /** The turning ring in the project's colour. */
 export function Ring({ color = Colors.LOGO, style }: { color?: string; style?: StyleProp<ViewStyle> }) {
@@ -16,14 +16,14 @@ export function Ring({ color = Colors.LOGO, style }: { color?: string; style?: S
 /** Covers its parent while something runs, so that nothing underneath can be pressed. */
 export const Spinner = ({ animating, color }: { animating: boolean; color?: string }) =>
   animating ? (
-    <View style={CommonStyles.spinnerStyle} accessibilityViewIsModal>
+    <View style={controls.spinnerStyle} accessibilityViewIsModal>
       <Ring color={color} style={styles.plate} />
     </View>
   ) : null;
 
 /** The same at the foot of a list, covering nothing. */
 export const PaginationSpinner = ({ animating }: { animating: boolean }) =>
-  animating ? <Ring color={Colors.PAGINATION_SPINNER} style={CommonStyles.paginationSpinner} /> : null;
+  animating ? <Ring color={Colors.PAGINATION_SPINNER} style={controls.paginationSpinner} /> : null;
 
 const styles = StyleSheet.create({
   // The ring has the colour of the buttons that it may lie over.

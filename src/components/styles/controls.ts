@@ -1,8 +1,8 @@
+import { StyleSheet } from "react-native";
 import { fontMaker } from "../../core/formatting";
 import { fontSize, radius, space } from "../spacing";
-import { sheet } from "./sheet";
 
-export const controls = sheet({
+export const controls = StyleSheet.create({
   spinnerStyle: {
     position: "absolute",
     top: 0,

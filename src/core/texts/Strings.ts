@@ -9,9 +9,10 @@ export type Language = "en" | "cy";
 
 type Table = Texts<typeof en> & { readonly SIDE_MENU_ELEMENTS: readonly SideMenuElement[] };
 
-const tables: Record<Language, Table> = {
-  en: { ...en, SIDE_MENU_ELEMENTS: sideMenu("en") },
-  cy: { ...cy, SIDE_MENU_ELEMENTS: sideMenu("cy") },
+// The texts of a language are read when it is first spoken.
+const tables: Record<Language, () => Table> = {
+  en: () => ({ ...en, SIDE_MENU_ELEMENTS: sideMenu("en") }),
+  cy: () => ({ ...cy, SIDE_MENU_ELEMENTS: sideMenu("cy") }),
 };
 
 let language: Language = "en";
@@ -24,7 +25,7 @@ const operations = {
   setLanguage(next: Language) {
     if (next === language) return;
     language = next;
-    Object.assign(Strings, tables[next]);
+    Object.assign(Strings, tables[next]());
     for (const redraw of redraws) redraw();
   },
 
@@ -35,7 +36,7 @@ const operations = {
  * All texts by key path, in the language in force: `Strings.LOGIN_SCREEN.GET_MAGIC_LINK`.
  * Look a text up where it is used: a text kept in a constant does not follow a switch.
  */
-export const Strings: Table & typeof operations = { ...tables[language], ...operations };
+export const Strings: Table & typeof operations = { ...tables[language](), ...operations };
 
 /** The language in force; the component that asks for it draws again after a switch. */
 export const useLanguage = () =>
