@@ -9,11 +9,13 @@ import { initBugsnag } from "./core/crashReports";
 import { showToast } from "./core/messages";
 import { forgetEarlierInstallation } from "./core/storage";
 import { Strings } from "./core/texts";
+import { loadFonts } from "./platform/fonts";
 import { launchScreen } from "./platform/launchScreen";
 import { AppNavigator } from "./shell";
 import { createStore } from "./store";
 
 launchScreen.keep();
+loadFonts();
 const { store, persistor } = createStore({
   after: forgetEarlierInstallation(),
   onSaveFailure: () => showToast(Strings.APP_NOTICES.STORAGE_FULL, { long: true }),
