@@ -32,7 +32,7 @@ export function developmentPage({ appPort, password, people }: Options): string 
   aside { max-width: 480px; max-height: calc(100vh - 48px); overflow: auto; }
   h1 { margin: 0 0 8px; font-size: 20px; }
   ul { padding: 0; list-style: none; }
-  li { display: grid; grid-template-columns: 190px 1fr; gap: 12px; align-items: center; margin: 6px 0; }
+  li { display: flex; flex-wrap: wrap; gap: 2px 12px; align-items: center; margin: 10px 0; }
   button, select { font: inherit; color: inherit; background: #fff; border: 1px solid #b7c0ca; border-radius: 6px;
     padding: 4px 10px; cursor: pointer; }
   li button { font-weight: 600; }
