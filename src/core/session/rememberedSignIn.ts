@@ -1,4 +1,4 @@
-import { Config } from "../Config";
+import { pictureAddress } from "../device/pictureAddress";
 import { included } from "../http";
 import type { SavedForm } from "../persistence";
 import type { PersonAttributes } from "../project/records";
@@ -39,13 +39,6 @@ export const userSignInInfo =
 /** Notes that the sign-in which began with this record is over and done with. */
 export const userSign = () => ({ type: "USER_FLAG" });
 
-function pictureOf(avatarId: string | undefined) {
-  if (!avatarId) return "";
-  return avatarId.includes("tavora-assets")
-    ? `${Config.IMAGE_SERVER_CDN}resize/500x500/${avatarId}`
-    : avatarId;
-}
-
 /**
  * The remembered sign-in together with the name and picture that the current project knows of the user; between
  * two projects, when none is loaded, with those that are remembered.
@@ -60,7 +53,7 @@ export function getUserData(state: RootState): RememberedSignIn {
     rememberMe,
     pushNotificationToken,
     userId,
-    image: person ? pictureOf(person.attributes?.avatar_id) : (known.image ?? ""),
+    image: (person ? pictureAddress(person.attributes?.avatar_id, 500) : known.image) ?? "",
     fullName: (person ? person.attributes?.first_name : known.fullName) ?? "",
     type: (person ? person.type : known.type) ?? "",
   };
