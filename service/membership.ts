@@ -96,4 +96,17 @@ export function match(records: Records, mentee: ProjectUser, mentor: ProjectUser
   return channel;
 }
 
+/** A member's conversations with their mentor or mentees. */
+export const mentoringChannels = (records: Records, member: ProjectUser): Channel[] =>
+  records.channelUsers
+    .where({ project_user_id: member.id })
+    .map(({ channel_id }) => records.channels.get(channel_id))
+    .filter(({ channel_type }) => channel_type === "mentoring");
+
+/** A mentor's mentees, as they stand in their conversations. */
+export const menteesOf = (records: Records, mentor: ProjectUser): ChannelUser[] =>
+  mentoringChannels(records, mentor).flatMap(({ id }) =>
+    records.channelUsers.where({ channel_id: id, role: "mentee" }),
+  );
+
 export const fullName = ({ first_name, last_name }: User) => `${first_name} ${last_name}`;

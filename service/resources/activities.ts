@@ -1,6 +1,7 @@
 import { pick, type Resource, resource, unique } from "../api/documents.ts";
 import type { ApiRequest } from "../api/request.ts";
 import { paged, type Routes } from "../api/routes.ts";
+import { menteesOf } from "../membership.ts";
 import type { Records } from "../records.ts";
 
 export type Activity = {
@@ -121,12 +122,7 @@ const runOf =
 
 /** What the signed-in mentor's mentees have finished. */
 function reviewable({ records, projectUser }: ApiRequest): ProjectUserActivity[] {
-  const ownChannels = records.channelUsers
-    .where({ project_user_id: projectUser.id })
-    .filter(({ channel_id }) => records.channels.get(channel_id).channel_type === "mentoring");
-  const mentees = ownChannels
-    .flatMap(({ channel_id }) => records.channelUsers.where({ channel_id, role: "mentee" }))
-    .map(({ project_user_id }) => project_user_id);
+  const mentees = menteesOf(records, projectUser).map(({ project_user_id }) => project_user_id);
   return records.projectUserActivities.all.filter(
     (run) => run.completed && mentees.includes(run.project_user_id),
   );

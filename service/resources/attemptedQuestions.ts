@@ -1,6 +1,7 @@
 import { type Resource, resource } from "../api/documents.ts";
 import { refuse } from "../api/refusal.ts";
 import { paged, type Routes } from "../api/routes.ts";
+import { mentoringChannels } from "../membership.ts";
 import { activityCompleted } from "../realtime/notices.ts";
 import type { Records } from "../records.ts";
 import type { Stage } from "../stage.ts";
@@ -92,11 +93,9 @@ function isFinished(records: Records, run: ProjectUserActivity): boolean {
 function finish({ records, chat }: Stage, run: ProjectUserActivity): void {
   if (run.completed) return;
   Object.assign(run, { state: "completed", completed: true, completed_at: new Date().toISOString() });
-  const { user_id } = records.projectUsers.get(run.project_user_id);
-  const channel = records.channelUsers
-    .where({ project_user_id: run.project_user_id })
-    .map(({ channel_id }) => records.channels.get(channel_id))
-    .find(({ channel_type }) => channel_type === "mentoring");
+  const member = records.projectUsers.get(run.project_user_id);
+  const [channel] = mentoringChannels(records, member);
   const { title } = records.activities.get(run.activity_id);
-  if (channel) chat.write({ channel, user_id, body: activityCompleted(title, run.id), automated: true });
+  const body = activityCompleted(title, run.id);
+  if (channel) chat.write({ channel, user_id: member.user_id, body, automated: true });
 }

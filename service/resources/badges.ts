@@ -1,5 +1,6 @@
 import { resource } from "../api/documents.ts";
 import { paged, type Routes } from "../api/routes.ts";
+import { mentoringChannels } from "../membership.ts";
 import { pdf } from "../pictures/pdf.ts";
 import { badgeEarned } from "../realtime/notices.ts";
 import type { Records } from "../records.ts";
@@ -80,10 +81,7 @@ export function awardBadge(stage: Stage, user_id: number, project_id: number, ba
   if (!member) throw new Error("Badges are for members of the project");
   const now = new Date().toISOString();
   records.projectUserBadges.add({ project_user_id: member.id, badge_id, created_at: now, updated_at: now });
-  const channel = records.channelUsers
-    .where({ project_user_id: member.id })
-    .map(({ channel_id }) => records.channels.get(channel_id))
-    .find(({ channel_type }) => channel_type === "mentoring");
+  const [channel] = mentoringChannels(records, member);
   const staff = records.users.first({ super_admin: true });
   if (channel && staff)
     chat.write({ channel, user_id: staff.id, body: badgeEarned(badge_id), automated: true });

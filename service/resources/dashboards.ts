@@ -1,7 +1,7 @@
 import { resource } from "../api/documents.ts";
 import type { ApiRequest } from "../api/request.ts";
 import { paged, type Routes } from "../api/routes.ts";
-import { fullName } from "../membership.ts";
+import { fullName, menteesOf } from "../membership.ts";
 import type { ProjectUser, Records } from "../records.ts";
 
 export type DashboardDetail = {
@@ -40,11 +40,7 @@ export const dashboards: Routes = {
 
   "GET mentor_dashboards": (request) => {
     const { records, projectUser } = request;
-    const rows = records.channelUsers
-      .where({ project_user_id: projectUser.id })
-      .flatMap(({ channel_id }) => records.channelUsers.where({ channel_id, role: "mentee" }))
-      .filter(({ channel_id }) => records.channels.get(channel_id).channel_type === "mentoring");
-    return paged(request, rows, ({ id, channel_id, project_user_id, user_id }) => {
+    return paged(request, menteesOf(records, projectUser), ({ id, channel_id, project_user_id, user_id }) => {
       const { last_active_at, ends_on, view_wrap_up } = records.projectUsers.get(project_user_id);
       const user = records.users.get(user_id);
       return resource("mentor_dashboards", {
