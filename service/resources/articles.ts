@@ -3,6 +3,7 @@ import { refuse } from "../api/refusal.ts";
 import type { ApiRequest } from "../api/request.ts";
 import { paged, type Routes } from "../api/routes.ts";
 import { categoryResource, found } from "./categories.ts";
+import { toggled } from "./posts.ts";
 
 export type Article = {
   id: number;
@@ -139,9 +140,7 @@ function one(request: ApiRequest): Article {
 
 function like(request: ApiRequest, liked: boolean) {
   const article = request.records.articles.get(request.param());
-  const { id } = request.user;
-  const others = article.liked_by.filter((each) => each !== id);
-  article.liked_by = liked ? [...others, id] : others;
+  article.liked_by = toggled(article.liked_by, request.user, liked);
   return { data: articleResource(request)(article) };
 }
 

@@ -72,7 +72,8 @@ export const posts: Routes = {
 /** Pictures are looked at before they are published. */
 const stateFor = (attachments: File[]): Post["state"] => (attachments.length ? "pending" : "approved");
 
-const mayChange = ({ user }: ApiRequest, { user_id }: Post) => user.super_admin || user.id === user_id;
+export const mayChange = ({ user }: ApiRequest, { user_id }: { user_id: number }) =>
+  user.super_admin || user.id === user_id;
 
 function ownPost(request: ApiRequest): Post {
   const post = request.records.posts.get(request.param());

@@ -2,7 +2,7 @@ import { type Resource, resource } from "../api/documents.ts";
 import { refuse } from "../api/refusal.ts";
 import type { ApiRequest } from "../api/request.ts";
 import { paged, type Routes } from "../api/routes.ts";
-import { authorOf, postResource, toggled } from "./posts.ts";
+import { authorOf, mayChange, postResource, toggled } from "./posts.ts";
 
 export type Thread = {
   id: number;
@@ -74,7 +74,7 @@ export const threads: Routes = {
 
   "PUT threads/:id": (request) => {
     const thread = request.records.threads.get(request.param());
-    if (!mayManage(request, thread)) refuse(403, "Forbidden");
+    if (!mayChange(request, thread)) refuse(403, "Forbidden");
     Object.assign(thread, request.changes<Thread>("name", "is_archived"));
     return { data: threadResource(request)(thread) };
   },
@@ -92,13 +92,11 @@ export const threads: Routes = {
   },
 };
 
-const mayManage = ({ user }: ApiRequest, { user_id }: Thread) => user.super_admin || user.id === user_id;
-
 const threadResource =
   (request: ApiRequest) =>
   ({ liked_by, followed_by, ...thread }: Thread): Resource => {
     const { records, user } = request;
-    const may = mayManage(request, { ...thread, liked_by, followed_by });
+    const may = mayChange(request, thread);
     return resource("threads", {
       ...thread,
       created_by: authorOf(records, thread.user_id),
