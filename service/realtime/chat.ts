@@ -6,8 +6,7 @@ type Written = {
   user_id: number;
   body: string | null;
   files?: File[];
-  automated?: boolean | null;
-  inserted_at?: string;
+  automated?: boolean;
 };
 
 /** Conversations: stores what is written and tells everybody whom it concerns. */
@@ -31,14 +30,13 @@ export class Chat {
     });
   }
 
-  write({ channel, user_id, body, files = [], automated = false, inserted_at }: Written): Message {
+  write({ channel, user_id, body, files = [], automated = false }: Written): Message {
     const message = addMessage(this.#records(), {
       channel_id: channel.id,
       user_id,
       body,
       files,
       automated,
-      inserted_at,
     });
     for (const { push } of this.hub.subscriptions(topicOf(channel.id))) push("shout", live(message));
     for (const member of this.#records().channelUsers.where({ channel_id: channel.id })) {
