@@ -1,3 +1,4 @@
+import { avatarOf } from "../pictures/avatars.ts";
 import type { Records } from "../records.ts";
 import type { AskGraduate, Graduate } from "../resources/experts.ts";
 import { projectNamed } from "./people.ts";
@@ -53,13 +54,12 @@ export function addExperts(records: Records): void {
       ...page,
     });
     for (const [name, title, state, answer] of experts) {
-      const image_id = `tavora-assets/upload/portrait-${name.split(" ")[0]?.toLowerCase()}.png`;
       const { id } = records.graduates.add({
         project_id,
         name,
         title,
         description: `<p>${name} tells you how it really is.</p>`,
-        image_id,
+        image_id: avatarOf(name.split(" ")[0] ?? ""),
         state,
         video_url: state === "active" ? "https://www.youtube.com/watch?v=aqz-KE-bpKQ" : null,
         video_type: state === "active" ? "youtube" : null,

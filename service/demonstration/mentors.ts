@@ -1,3 +1,4 @@
+import { avatarOf } from "../pictures/avatars.ts";
 import type { Records } from "../records.ts";
 import { BILINGUAL_MENTOR_FORM, bilingual, MENTOR_FORM } from "../resources/mentorForm.ts";
 import { emptyProfile } from "../resources/mentorProfiles.ts";
@@ -39,7 +40,7 @@ export function addMentors(records: Records): void {
         project_user_id: display_name === "Liz East" ? memberNamed(records, "Liz", "Orchard").id : null,
         is_taken: display_name === "Vera Taken",
         display_name,
-        avatar_id: `tavora-assets/upload/portrait-${display_name.split(" ")[0]?.toLowerCase()}.png`,
+        avatar_id: avatarOf(display_name.split(" ")[0] ?? ""),
         position: say(job),
         location: index % 2 ? "Swansea" : "Bangor",
         education: "Cardiff University",

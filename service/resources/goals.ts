@@ -1,4 +1,5 @@
 import { pick, type Resource, resource, unique } from "../api/documents.ts";
+import type { ApiRequest } from "../api/request.ts";
 import { paged, type Routes } from "../api/routes.ts";
 import type { Records } from "../records.ts";
 
@@ -47,15 +48,9 @@ export const goals: Routes = {
   "GET project_user_goals": (request) => {
     const { records } = request;
     const member = records.projectUsers.get(request.filter("project_user_id"));
-    const type = request.filter("goal_type");
-    const goal_id = request.filter("goal_id");
-    const rows = records.projectUserGoals
-      .where({ project_user_id: member.id })
-      .filter((row) =>
-        type ? records.goals.get(row.goal_id).type === type : String(row.goal_id) === goal_id,
-      );
+    const rows = records.projectUserGoals.where({ project_user_id: member.id }).filter(isAsked(request));
     return paged(request, rows, goalResource(records), (page) =>
-      type === "personal"
+      request.filter("goal_type") === "personal"
         ? [resource("project_users", pick(member, "my_mentoring_goal", "last_active_at"))]
         : [
             ...page.map((row) => resource("goals", records.goals.get(row.goal_id))),
@@ -72,13 +67,9 @@ export const goals: Routes = {
 
   "GET project_user_goal_actions": (request) => {
     const { records } = request;
-    const type = request.filter("goal_type");
-    const goal_id = request.filter("goal_id");
     const rows = records.projectUserGoalActions
       .where({ project_user_id: request.filter("project_user_id") })
-      .filter((row) =>
-        type ? records.goals.get(row.goal_id).type === type : String(row.goal_id) === goal_id,
-      );
+      .filter(isAsked(request));
     return paged(
       request,
       rows,
@@ -87,6 +78,14 @@ export const goals: Routes = {
         unique(page.map((row) => resource("goal_actions", records.goalActions.get(row.goal_action_id)))),
     );
   },
+};
+
+/** The app asks for all goals of a kind, or for one. */
+const isAsked = (request: ApiRequest) => {
+  const type = request.filter("goal_type");
+  const wanted = request.filter("goal_id");
+  return ({ goal_id }: { goal_id: number }) =>
+    type ? request.records.goals.get(goal_id).type === type : String(goal_id) === wanted;
 };
 
 const goalResource =
