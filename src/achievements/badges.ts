@@ -4,8 +4,10 @@ import {
   type ListDocument,
   type RecordDocument,
   type RequestBody,
+  requestBody,
 } from "../core/http";
 import { showToast } from "../core/messages";
+import { membership } from "../core/project";
 import { remoteAction } from "../core/remote";
 import type { Thunk } from "../core/state";
 import type { Badge, MessageStreak } from "./data";
@@ -39,6 +41,13 @@ export const messageStreak = remoteAction("MESSAGE_STREAK", {
     ApiClient.httpPost<RecordDocument<{ message_streak: MessageStreak }>>("message_streaks", body),
   payload: "messageStreakPayload",
 });
+
+export const loadMessageStreak = (): Thunk => (dispatch, getState) => {
+  const { id, attributes } = membership(getState()) ?? {};
+  if (!id) return;
+  const mentee = { project_user_id: id, project_id: attributes?.project_id };
+  dispatch(messageStreak(requestBody("message_streaks", mentee)));
+};
 
 /** The award of the last badge, as long as the mentee has it. */
 export const missionBatch = remoteAction("MISSION_DATA", {

@@ -60,5 +60,12 @@ const achievementReducer: Slice<AchievementState> = sliceReducer(
 /** What badges, streaks and certificates keep in the store. */
 export const achievementsReducers = { achievementReducer };
 export { badgeOf } from "./badgeCatalog";
-export { availableBatch, badgeData, earnedBatch, loadBadges, messageStreak, missionBatch } from "./badges";
+export {
+  availableBatch,
+  badgeData,
+  earnedBatch,
+  loadBadges,
+  loadMessageStreak,
+  missionBatch,
+} from "./badges";
 export { downloadCertificate } from "./certificate";

@@ -1,4 +1,4 @@
-import { availableBatch, earnedBatch, messageStreak } from "../../achievements/data";
+import { availableBatch, earnedBatch, loadMessageStreak } from "../../achievements/data";
 import {
   getMenteeActivities,
   getProjectUserActivities,
@@ -8,8 +8,7 @@ import {
 } from "../../activities/data";
 import { clearPayload, getAllTopics, getThreads, getTopics } from "../../community/data";
 import { emitter } from "../../core/events";
-import { requestBody } from "../../core/http";
-import { isMentor, membership } from "../../core/project";
+import { isMentor, projectUserId } from "../../core/project";
 import type { Thunk } from "../../core/state";
 import type { SideMenuElement } from "../../core/texts";
 import { getProjectMaterials, resetProjectMaterialData } from "../../knowledge/data";
@@ -18,14 +17,10 @@ import { checkData, mentorProfile } from "../../matching/data";
 const updateProfile = (): Thunk => () => emitter.emit("updateProfile");
 
 const loadAchievements = (): Thunk => (dispatch, getState) => {
-  const { id, attributes } = membership(getState()) ?? {};
+  const id = projectUserId(getState());
   if (!id) return;
   dispatch(earnedBatch(id));
-  dispatch(
-    messageStreak(
-      requestBody("message_streaks", { project_user_id: id, project_id: attributes?.project_id }),
-    ),
-  );
+  dispatch(loadMessageStreak());
   dispatch(checkData(true));
   dispatch(availableBatch(id));
 };

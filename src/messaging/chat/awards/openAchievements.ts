@@ -1,8 +1,7 @@
-import { availableBatch, earnedBatch, messageStreak } from "../../../achievements/data";
+import { availableBatch, earnedBatch, loadMessageStreak } from "../../../achievements/data";
 import { isOnline } from "../../../core/connectivity";
-import { requestBody } from "../../../core/http";
 import { navigationRef } from "../../../core/navigation";
-import { membership } from "../../../core/project";
+import { projectUserId } from "../../../core/project";
 import type { Thunk } from "../../../core/state";
 import { checkData } from "../../../matching/data";
 import { closeChannel } from "../../conversation/openChannel";
@@ -11,15 +10,14 @@ const drawerPlaceOfAchievements = 4;
 
 /** Leaves the conversation for the mentee's badges, with their lists up to date where that is possible. */
 export const openAchievements = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  const { id, attributes } = membership(getState()) ?? {};
+  const id = projectUserId(getState());
   const online = isOnline(getState());
   dispatch(checkData(online));
   dispatch(closeChannel({ drawerIndex: drawerPlaceOfAchievements }));
   if (online && id) {
     dispatch(earnedBatch(id));
     dispatch(availableBatch(id));
-    const streak = { project_user_id: id, project_id: attributes?.project_id };
-    dispatch(messageStreak(requestBody("message_streaks", streak)));
+    dispatch(loadMessageStreak());
   }
   navigationRef.navigate("achievement");
 };

@@ -1,8 +1,7 @@
-import { loadBadges, messageStreak } from "../../../achievements/data";
+import { loadBadges, loadMessageStreak } from "../../../achievements/data";
 import { isOnline } from "../../../core/connectivity";
-import { requestBody } from "../../../core/http";
 import { errorHandler } from "../../../core/messages";
-import { getProjectUser, getUserDetails, isMentee, membership, projectFlag } from "../../../core/project";
+import { getProjectUser, getUserDetails, isMentee, projectFlag, projectUserId } from "../../../core/project";
 import type { Thunk } from "../../../core/state";
 import { chatBot, mentorProfile } from "../../../matching/data";
 import { getChannels } from "../../channels/channelDocuments";
@@ -29,7 +28,7 @@ export const loadSurroundings =
     dispatch(getUserDetails());
     dispatch(getProjectUser());
     const state = getState();
-    const { id, attributes } = membership(state) ?? {};
+    const id = projectUserId(state);
     if (channelType === "mentoring" && isMentee(state)) {
       dispatch(getChannels()).then(
         () => {
@@ -41,6 +40,5 @@ export const loadSurroundings =
     }
     if (!id || !projectFlag("gamification_enabled")(state)) return;
     dispatch(loadBadges(id));
-    const streak = { project_user_id: id, project_id: attributes?.project_id };
-    dispatch(messageStreak(requestBody("message_streaks", streak)));
+    dispatch(loadMessageStreak());
   };
