@@ -1,5 +1,6 @@
 import type { ListDocument, RecordDocument } from "../core/http";
 import { type RemoteState, remoteCases, type Slice, sliceReducer } from "../core/remote";
+import type { RootState } from "../core/state";
 import { acceptScheduleCall, declineScheduleCall, getScheduleCall } from "./appointments";
 
 /** What the server gives for one call. */
@@ -52,6 +53,10 @@ const scheduleCallReducer: Slice<AppointmentsState> = sliceReducer(
     ...remoteCases<AppointmentsState>(declineScheduleCall),
   },
 );
+
+/** A call is under way, or about to be. */
+export const isCalling = ({ tokenPayload: { callStatus } }: RootState) =>
+  callStatus === "connecting" || callStatus === "connected";
 
 /** What video calls and appointments keep in the store. */
 export const callsReducers = {

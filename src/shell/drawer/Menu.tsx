@@ -1,5 +1,6 @@
 import { memo, useRef } from "react";
 import { ScrollView, StyleSheet } from "react-native";
+import { isCalling } from "../../calls/data";
 import { showToast } from "../../core/messages";
 import { navigationRef } from "../../core/navigation";
 import { isAutomated, isMentee } from "../../core/project";
@@ -16,9 +17,6 @@ import { sayThatMentorsWillCome, waitsForMentor } from "./reminder";
 import { SignOutRow } from "./SignOutRow";
 import { useWhileOpen } from "./useWhileOpen";
 import { isShown } from "./visibility";
-
-const isCalling = ({ tokenPayload: { callStatus } }: RootState) =>
-  callStatus === "connecting" || callStatus === "connected";
 
 const hasNewTask = (state: RootState) =>
   isAutomated(state) &&

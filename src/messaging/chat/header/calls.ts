@@ -1,4 +1,5 @@
 import dayjs from "dayjs";
+import { isCalling } from "../../../calls/data";
 import { showToast } from "../../../core/messages";
 import { isArchived, person, projectFlag } from "../../../core/project";
 import type { RootState, Thunk } from "../../../core/state";
@@ -28,10 +29,9 @@ export const isCallTime = (hour: number) => hour >= 8 && hour < 21;
 
 /** Whether a call can begin now; if not, the user has been told why. */
 export const callMayBegin = (): Thunk<boolean> => (_, getState) => {
-  const { callStatus } = getState().tokenPayload;
   const { VIDEO_RESTRICT_MESSAGE, CALL_IN_PROGRESS } = Strings.SCHEDULE_SCREEN;
   if (!isCallTime(dayjs().hour())) showToast(VIDEO_RESTRICT_MESSAGE, { long: true });
-  else if (callStatus === "connected" || callStatus === "connecting") showToast(CALL_IN_PROGRESS);
+  else if (isCalling(getState())) showToast(CALL_IN_PROGRESS);
   else return true;
   return false;
 };

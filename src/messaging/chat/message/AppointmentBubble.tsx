@@ -1,6 +1,7 @@
 import FontAwesome from "@expo/vector-icons/FontAwesome";
 import { useEffect, useState } from "react";
 import { Text } from "react-native";
+import { isCalling } from "../../../calls/data";
 import Colors from "../../../components/Colors";
 import { Touchable } from "../../../components/controls/Touchable";
 import { formatLocalDate } from "../../../core/formatting";
@@ -45,8 +46,7 @@ function usePhase(start: number, end: number): Phase {
 const joinUnlessInCall =
   (joinCall?: () => void): Thunk =>
   (_, getState) => {
-    const { callStatus } = getState().tokenPayload;
-    if (callStatus !== "connected" && callStatus !== "connecting") joinCall?.();
+    if (!isCalling(getState())) joinCall?.();
   };
 
 /** A call that the two have agreed on. */
