@@ -56,7 +56,6 @@ export { updatePreservedMessageText } from "./keptTexts/keptTexts";
 export { clearChannelMessages, currentChannel } from "./messages/channelMessage";
 // Notifications
 export { getUserNotification, unreadNotifications } from "./notifications/notificationList";
-export { whenBadgeIsEarned } from "./push/followPush";
 export { pushNotificationService } from "./push/registration";
 export type { ChannelItem } from "./records";
 export { savedMessages } from "./savedMessages";

@@ -2,7 +2,6 @@ import { DefaultTheme, NavigationContainer } from "@react-navigation/native";
 import { useEffect, useLayoutEffect } from "react";
 import { BackHandler } from "react-native";
 import { authorization, logOut } from "../accounts/data";
-import { loadBadges } from "../achievements/data";
 import Colors from "../components/Colors";
 import { errorHandler } from "../core/messages";
 import { navigationRef } from "../core/navigation";
@@ -10,7 +9,7 @@ import { isSignedIn } from "../core/session/authorization";
 import { whenAccessIsLost } from "../core/session/lossOfAccess";
 import type { Thunk } from "../core/state";
 import { useAppDispatch } from "../core/state";
-import { networkChanged, watchForeground, whenBadgeIsEarned } from "../messaging/data";
+import { networkChanged, watchForeground } from "../messaging/data";
 import { watchConnectivity } from "../platform/connectivity";
 import { links } from "../platform/links";
 import { followLink } from "./links/followLink";
@@ -18,7 +17,6 @@ import { readLink } from "./links/readLink";
 import { RootStack } from "./navigation/RootStack";
 
 whenAccessIsLost(logOut);
-whenBadgeIsEarned(loadBadges);
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.WHITE } };
 

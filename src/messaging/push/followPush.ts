@@ -1,3 +1,4 @@
+import { loadBadges } from "../../achievements/data";
 import { Constants } from "../../core/Constants";
 import { isOnline } from "../../core/connectivity";
 import { emitter } from "../../core/events";
@@ -26,14 +27,6 @@ import { socketLeaveChannel } from "../conversation/joinedChannel";
 import { closeChannel, openChannel } from "../conversation/openChannel";
 import { decide, type Situation } from "./decide";
 import { readPush } from "./readPush";
-
-type LoadBadges = (projectUserId: string) => Thunk<Promise<unknown>>;
-let loadBadges: LoadBadges | undefined;
-
-/** The badges belong to the achievements, which register here how their lists are loaded anew. */
-export function whenBadgeIsEarned(load: LoadBadges) {
-  loadBadges = load;
-}
 
 /** Opens a route of the app, through the start-up screen while that is still loading. */
 async function show(route: string) {
@@ -87,7 +80,7 @@ const reloadBadges =
   (thenShow: boolean): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const id = projectUserId(getState());
-    if (!id || !loadBadges) return;
+    if (!id) return;
     await dispatch(loadBadges(id));
     if (!thenShow) return;
     dispatch(closeChannel());
