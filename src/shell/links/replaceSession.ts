@@ -39,11 +39,19 @@ export const followSessionLink =
   async (dispatch, getState) => {
     const remembered = getState().userSignInInfoReducer.userData;
     const lastProject = await deviceStorage.read("LAST_ACCESSED_PROJECT_ID");
+    const putBack = async () => {
+      dispatch(userSignInInfo(remembered));
+      if (lastProject) await deviceStorage.write("LAST_ACCESSED_PROJECT_ID", lastProject);
+      else await deviceStorage.remove("LAST_ACCESSED_PROJECT_ID");
+    };
     try {
       const session = await dispatch(magicLinkGetData(sessionId));
       const current = await deviceStorage.read("USER_DATA");
       // A link that was opened before: its session must not end now.
-      if (current && current.data?.id === session.data?.id) return false;
+      if (current && current.data?.id === session.data?.id) {
+        await putBack();
+        return false;
+      }
       if (await deviceStorage.has("LOGGED_IN")) {
         await dispatch(logOut(Constants.SIGN_IN_SESSION_OUT_MESSAGE));
         const { last_accessed_project_id: project } = (sessionUser(session)?.attributes ??
@@ -53,8 +61,7 @@ export const followSessionLink =
       await dispatch(completeSignIn(session, { counted: false }));
       return true;
     } catch (reason) {
-      dispatch(userSignInInfo(remembered));
-      if (lastProject) await deviceStorage.write("LAST_ACCESSED_PROJECT_ID", lastProject);
+      await putBack();
       if (hasExpired(reason)) {
         showToast(Strings.TOAST_MESSAGES.YOUR_LINK_HAS_EXPIRED_PLEASE_LOG_IN_AGAIN, { long: true });
       }
