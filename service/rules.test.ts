@@ -73,6 +73,25 @@ describe("getting in", () => {
   });
 });
 
+test("who has changed their address and number signs in with them, however they are written", async () => {
+  const mia = await visitor(service, "mia");
+  const changed = { email: "Mia.Field@Example.org", phone_number: "07700 900999" };
+  await mia.put(`users/${service.as("mia").user.id}`, changed);
+  for (const email_or_phone_number of ["mia.field@example.org", "07700900999"]) {
+    const who = { email_or_phone_number, password: DEMONSTRATION_PASSWORD };
+    expect((await mia.post("sessions", who)).status).toBe(200);
+  }
+});
+
+test("an appointment in somebody else's conversation is refused and leaves nothing behind", async () => {
+  const zoe = await visitor(service, "zoe");
+  const { id: channel_id, project_id } = service.as("mia").channel("Mia and Max");
+  const scheduled_at = { started_at: "14/05/2025 16:30 BST", duration: 1800 };
+  const before = service.records.scheduleCalls.all.length;
+  expect((await zoe.post("schedule_calls", { channel_id, project_id, scheduled_at })).status).toBe(403);
+  expect(service.records.scheduleCalls.all).toHaveLength(before);
+});
+
 test("an outbox that comes twice is stored once, unless a test wants otherwise", async () => {
   const mia = await visitor(service, "mia");
   const channel = service.as("mia").channel("Quiet Corner");

@@ -29,8 +29,10 @@ export const appointments: Routes = {
 
   "POST schedule_calls": (request) => {
     const { records, user } = request;
+    const channel_id = request.number("channel_id");
+    admitMember(request, channel_id);
     const row = records.scheduleCalls.add({
-      channel_id: request.number("channel_id"),
+      channel_id,
       project_id: request.number("project_id"),
       title: request.text("title"),
       description: request.text("description"),
@@ -39,12 +41,12 @@ export const appointments: Routes = {
       state: "pending",
       decline_reason: null,
     });
-    return answer(request, row);
+    return announce(request, row);
   },
 
   "PUT schedule_calls/:id": (request) => {
     const canceled = request.attributes.state === "canceled";
-    return answer(request, {
+    return change(request, {
       ...request.changes<ScheduleCall>("title", "description"),
       scheduled_at: scheduleOf(request),
       state: canceled ? "canceled" : "pending",
@@ -52,24 +54,30 @@ export const appointments: Routes = {
   },
 
   "PUT schedule_calls/:id/decline_reason": (request) =>
-    answer(request, { state: "declined", decline_reason: request.text("decline_reason") }),
+    change(request, { state: "declined", decline_reason: request.text("decline_reason") }),
 
-  "PUT schedule_calls/:id/accept": (request) => answer(request, { state: "accepted" }),
+  "PUT schedule_calls/:id/accept": (request) => change(request, { state: "accepted" }),
 };
 
-/** Stores a change and tells the conversation. */
-function answer(request: ApiRequest, change: Partial<ScheduleCall>) {
-  const { records, stage, user } = request;
-  const row = records.scheduleCalls.get(change.id ?? request.param());
-  const members = records.channelUsers.where({ channel_id: row.channel_id });
-  if (!members.some(({ user_id }) => user_id === user.id)) refuse(403, "Forbidden");
-  Object.assign(row, change);
+function admitMember({ records, user }: ApiRequest, channel_id: number): void {
+  if (!records.channelUsers.first({ channel_id, user_id: user.id })) refuse(403, "Forbidden");
+}
+
+function change(request: ApiRequest, changes: Partial<ScheduleCall>) {
+  const row = request.records.scheduleCalls.get(request.param());
+  admitMember(request, row.channel_id);
+  return announce(request, Object.assign(row, changes));
+}
+
+/** Tells the conversation how the appointment stands now. */
+function announce({ records, stage, user }: ApiRequest, row: ScheduleCall) {
   const channel = records.channels.get(row.channel_id);
   const tell = (user_id: number, body: string) =>
     stage.chat.write({ channel, user_id, body, automated: true });
   tell(user.id, appointment(row.state, row.scheduled_at));
   if (row.state === "accepted")
-    for (const { user_id } of members) tell(user_id, scheduledCall(row.scheduled_at));
+    for (const { user_id } of records.channelUsers.where({ channel_id: row.channel_id }))
+      tell(user_id, scheduledCall(row.scheduled_at));
   return { data: resource("schedule_calls", row) };
 }
 

@@ -36,7 +36,9 @@ export function userByContact(records: Records, contact: string): User | undefin
   const email = contact.trim().toLowerCase();
   const phone = contact.replace(/\s/g, "");
   return records.users.all.find(
-    (user) => user.email === email || (phone !== "" && user.phone_number === phone),
+    (user) =>
+      (email !== "" && user.email?.toLowerCase() === email) ||
+      (phone !== "" && user.phone_number?.replace(/\s/g, "") === phone),
   );
 }
 
