@@ -1,5 +1,5 @@
 import { NO_AVATAR } from "./pictures/avatars.ts";
-import type { Channel, ChannelUser, Project, ProjectUser, Records, Role, User } from "./records.ts";
+import type { Channel, ChannelUser, Message, Project, ProjectUser, Records, Role, User } from "./records.ts";
 
 const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
 
@@ -108,5 +108,11 @@ export const menteesOf = (records: Records, mentor: ProjectUser): ChannelUser[] 
   mentoringChannels(records, mentor).flatMap(({ id }) =>
     records.channelUsers.where({ channel_id: id, role: "mentee" }),
   );
+
+/** What a member has written in the project; notices that the service writes in their name don't count. */
+export const writtenBy = (records: Records, { user_id, project_id }: ProjectUser): Message[] =>
+  records.messages
+    .where({ user_id, automated: false })
+    .filter(({ channel_id }) => records.channels.get(channel_id).project_id === project_id);
 
 export const fullName = ({ first_name, last_name }: User) => `${first_name} ${last_name}`;

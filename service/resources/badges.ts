@@ -1,10 +1,11 @@
 import { resource } from "../api/documents.ts";
 import { paged, type Routes } from "../api/routes.ts";
-import { mentoringChannels } from "../membership.ts";
+import { mentoringChannels, writtenBy } from "../membership.ts";
 import { pdf } from "../pictures/pdf.ts";
 import { badgeEarned } from "../realtime/notices.ts";
-import type { Records } from "../records.ts";
+import type { ProjectUser, Records } from "../records.ts";
 import type { Stage } from "../stage.ts";
+import { DAY, mondayOf } from "./dashboards.ts";
 import { notify } from "./notifications.ts";
 
 /** An award. */
@@ -88,17 +89,13 @@ export function awardBadge(stage: Stage, user_id: number, project_id: number, ba
   notify(stage, { user_id, project_id, notification_type: "earned_badge", message: badgeEarned(badge_id) });
 }
 
-const DAY = 86_400_000;
 const WEEK = 7 * DAY;
 
 /** Weeks in a row in which the person has written, and the days of the running week on which they have. */
-function streak(records: Records, { user_id, project_id }: { user_id: number; project_id: number }) {
-  const { starts_on, ends_on } = records.projects.get(project_id);
-  const monday = Date.parse(new Date().toISOString().slice(0, 10)) - ((new Date().getUTCDay() + 6) % 7) * DAY;
-  const written = records.messages
-    .where({ user_id, automated: false })
-    .filter(({ channel_id }) => records.channels.get(channel_id).project_id === project_id)
-    .map(({ inserted_at }) => Date.parse(inserted_at));
+function streak(records: Records, member: ProjectUser) {
+  const { starts_on, ends_on } = records.projects.get(member.project_id);
+  const monday = mondayOf(Date.now());
+  const written = writtenBy(records, member).map(({ inserted_at }) => Date.parse(inserted_at));
   const wroteBetween = (start: number, end: number) => written.some((time) => time >= start && time < end);
 
   let weeks = 0;

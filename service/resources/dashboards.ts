@@ -78,8 +78,8 @@ function goalCounts(records: Records, { id }: ProjectUser) {
   };
 }
 
-const DAY = 86_400_000;
-const mondayOf = (time: number) => {
+export const DAY = 86_400_000;
+export const mondayOf = (time: number) => {
   const midnight = Math.floor(time / DAY) * DAY;
   return midnight - ((new Date(midnight).getUTCDay() + 6) % 7) * DAY;
 };

@@ -1,5 +1,6 @@
 import { pick, resource } from "../api/documents.ts";
 import { paged, type Routes } from "../api/routes.ts";
+import { writtenBy } from "../membership.ts";
 import { landscape } from "../pictures/drawings.ts";
 import { png } from "../pictures/png.ts";
 import { shareInChannel } from "./goalNotes.ts";
@@ -44,17 +45,14 @@ export const results: Routes = {
   "GET off_boardings": (request) => {
     const { records } = request;
     const members = records.projectUsers.where({ id: request.filter("project_user_id") });
-    return paged(request, members, ({ id, user_id, project_id, created_at }) => {
-      const written = records.messages
-        .where({ user_id, automated: false })
-        .filter(({ channel_id }) => records.channels.get(channel_id).project_id === project_id);
-      return resource("off_boardings", {
-        id,
-        total_active_days: Math.floor((Date.now() - Date.parse(created_at)) / 86_400_000),
-        messages_exchanged: written.length,
+    return paged(request, members, (member) =>
+      resource("off_boardings", {
+        id: member.id,
+        total_active_days: Math.floor((Date.now() - Date.parse(member.created_at)) / 86_400_000),
+        messages_exchanged: writtenBy(records, member).length,
         video_call_minutes: 95,
-      });
-    });
+      }),
+    );
   },
 
   "POST off_boardings/share": (request) => {
