@@ -89,3 +89,20 @@ test("slides are paged by their dots, and only the last one ends them", async ({
   await end.click();
   await expect(page.getByRole("status")).toHaveText("The end");
 });
+
+test("links in a text from the server open, also around a whole paragraph", async ({ app }) => {
+  const { page } = app;
+  await page.context().route("https://example.org/**", (route) => route.fulfill({ body: "There" }));
+  await gallery(app, "html");
+  for (const [name, address] of [
+    ["a link", "https://example.org/a"],
+    ["A whole paragraph as a link", "https://example.org/b"],
+  ] as const) {
+    const link = page.getByRole("link", { name, exact: true }).first();
+    for (const open of [() => link.click(), () => link.press("Enter")]) {
+      const opened = page.waitForEvent("popup");
+      await open();
+      await expect(await opened).toHaveURL(address);
+    }
+  }
+});

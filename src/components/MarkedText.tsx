@@ -31,6 +31,6 @@ export const pressed = (press: () => void) => ({
   role: "link" as const,
   onPress: press,
   ...(Platform.OS === "web" && {
-    onKeyDown: ({ key }: { key: string }) => key === "Enter" && press(),
+    onKeyDown: ({ nativeEvent }: { nativeEvent: { key: string } }) => nativeEvent.key === "Enter" && press(),
   }),
 });

@@ -7,6 +7,7 @@ const page = () => `
   <h2>${Strings.GROUP_CHANNEL_TITLE}</h2>
   <p>${Strings.OPEN_SURVEY_INCOMPLETE}, <b>bold</b>, <i>italic</i>, <u>underlined</u> and
   <a href="https://example.org/a">a link</a>.</p>
+  <a href="https://example.org/b"><p>A whole paragraph as a link</p></a>
   <ul><li>${Strings.GROUP_CHANNEL_MESSAGE}</li><li>Second <strong>point</strong></li></ul>
   <ol><li>One</li><li>Two</li></ol>
   <blockquote>${Strings.NETWORK_ERROR}</blockquote>

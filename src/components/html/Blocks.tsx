@@ -1,4 +1,5 @@
 import { StyleSheet, Text, type TextStyle, View } from "react-native";
+import { Touchable } from "../controls/Touchable";
 import { pressed } from "../MarkedText";
 import { space } from "../spacing";
 import type { HtmlElement, HtmlNode } from "./document";
@@ -24,6 +25,9 @@ const styleOf = (element: HtmlElement, look: Look): TextStyle => ({
   ...look.tagsStyles[element.tag],
   ...ownStyle(element, look.ignoredStyles),
 });
+
+const linkOf = ({ tag, attributes: { href } }: HtmlElement, look: Look) =>
+  tag === "a" && href ? pressed(() => look.openLink(href)) : undefined;
 
 /** Boxes one below the other; what lies between them runs together as a paragraph. */
 export function Blocks({ nodes, letters, look }: Drawing) {
@@ -73,10 +77,19 @@ function Block({ element, letters, look }: { element: HtmlElement; letters: Text
       </View>
     );
   }
+  const content = <Blocks nodes={children} letters={inner} look={look} />;
+  const link = linkOf(element, look);
+  if (link) {
+    return (
+      <Touchable {...link} style={box}>
+        {content}
+      </Touchable>
+    );
+  }
   const place = tag === "tr" ? styles.row : /^t[dh]$/.test(tag) ? styles.rest : undefined;
   return (
     <View role={/^h[1-6]$/.test(tag) ? "heading" : undefined} style={[place, box]}>
-      <Blocks nodes={children} letters={inner} look={look} />
+      {content}
     </View>
   );
 }
@@ -93,11 +106,8 @@ function Runs({ nodes, letters, look }: Drawing) {
     if (typeof node === "string") return node;
     if (node.tag === "br") return "\n";
     const key = `${place}`;
-    const style = styleOf(node, look);
-    const address = node.tag === "a" ? node.attributes.href : undefined;
-    const link = address && pressed(() => look.openLink(address));
     return (
-      <Text key={key} {...(link || {})} style={style}>
+      <Text key={key} {...linkOf(node, look)} style={styleOf(node, look)}>
         <Runs nodes={node.children} letters={letters} look={look} />
       </Text>
     );
