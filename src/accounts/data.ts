@@ -18,6 +18,7 @@ export const accountsReducers = {
   ...passwordResetReducers,
 };
 
+export { localeNow } from "./language/localeNow";
 export { fetchUserDataById } from "./passwords/passwordReset";
 export { ethnicityCategory, ethnicityItems, welshEthnicityItems } from "./personalDetails/ethnicities";
 export { authorization } from "./session/authorization";

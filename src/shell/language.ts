@@ -1,10 +1,8 @@
+import { localeNow } from "../accounts/data";
 import { getProfileDetail, isMultilingual, setSideMenuItems, updateProfileDetail } from "../core/project";
 import type { RootState, Thunk } from "../core/state";
 import { deviceStorage } from "../core/storage";
 import { type Language, Strings } from "../core/texts";
-
-/** The server's own code for Welsh. */
-const codes: Record<Language, string> = { en: "en", cy: "dy" };
 
 /** The language of the user's profile; English wherever the project's partner offers no other. */
 export function languageOf(state: RootState): Language | undefined {
@@ -32,7 +30,7 @@ export const switchLanguage = (): Thunk<Promise<void>> => async (dispatch, getSt
   await deviceStorage.write("ENGLISH", language);
   const id = getState().profile.profileDetailPayload?.data?.id;
   if (!id) return;
-  const data = { id, type: "users", attributes: { language: codes[language] } };
+  const data = { id, type: "users", attributes: { language: localeNow() } };
   await dispatch(updateProfileDetail({ data, id }));
   await dispatch(getProfileDetail());
 };
