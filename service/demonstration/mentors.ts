@@ -1,24 +1,18 @@
 import { avatarOf } from "../pictures/avatars.ts";
 import type { Records } from "../records.ts";
-import { BILINGUAL_MENTOR_FORM, bilingual, MENTOR_FORM } from "../resources/mentorForm.ts";
+import {
+  BILINGUAL_MENTOR_FORM,
+  bilingual,
+  hobbies,
+  jobs,
+  MENTOR_FORM,
+  type Words,
+} from "../resources/mentorForm.ts";
 import { emptyProfile } from "../resources/mentorProfiles.ts";
 import { memberNamed, projectNamed } from "./people.ts";
 
-type Words = [english: string, welsh: string];
-const jobs: Words[] = [
-  ["Engineer", "Peiriannydd"],
-  ["Nurse", "Nyrs"],
-  ["Teacher", "Athro"],
-  ["Designer", "Dylunydd"],
-];
 const sectors = ["Technology", "Health", "Education", "Technology"];
 const subjects = ["Maths", "Biology", "History", "Art"];
-const hobbies: Words[] = [
-  ["Sport", "Chwaraeon"],
-  ["Music", "Cerddoriaeth"],
-  ["Reading", "Darllen"],
-  ["Cooking", "Coginio"],
-];
 
 /** The first of Orchard's has an account; somebody is always about to choose Vera. */
 const offers: [project: string, names: string[]][] = [

@@ -1,7 +1,7 @@
 import { refuse } from "../api/refusal.ts";
 import type { Routes } from "../api/routes.ts";
 
-type Words = [english: string, welsh: string];
+export type Words = [english: string, welsh: string];
 type Question = {
   ref: string;
   title: Words;
@@ -11,6 +11,19 @@ type Question = {
   choices?: Words[];
 };
 
+export const jobs: Words[] = [
+  ["Engineer", "Peiriannydd"],
+  ["Nurse", "Nyrs"],
+  ["Teacher", "Athro"],
+  ["Designer", "Dylunydd"],
+];
+export const hobbies: Words[] = [
+  ["Sport", "Chwaraeon"],
+  ["Music", "Cerddoriaeth"],
+  ["Reading", "Darllen"],
+  ["Cooking", "Coginio"],
+];
+
 /** What a mentor is asked for the matching profile. The app and the mentor list know some questions by their ref. */
 const questions: Question[] = [
   { ref: "name", title: ["What is your name?", "Beth yw eich enw?"] },
@@ -19,12 +32,7 @@ const questions: Question[] = [
   {
     ref: "position",
     title: ["What do you do?", "Beth yw eich gwaith?"],
-    choices: [
-      ["Engineer", "Peiriannydd"],
-      ["Nurse", "Nyrs"],
-      ["Teacher", "Athro"],
-      ["Designer", "Dylunydd"],
-    ],
+    choices: jobs,
   },
   {
     ref: "subjects",
@@ -51,12 +59,7 @@ const questions: Question[] = [
     ref: "interests",
     title: ["What do you like to do?", "Beth rydych chi'n hoffi ei wneud?"],
     several: true,
-    choices: [
-      ["Sport", "Chwaraeon"],
-      ["Music", "Cerddoriaeth"],
-      ["Reading", "Darllen"],
-      ["Cooking", "Coginio"],
-    ],
+    choices: hobbies,
   },
   {
     ref: "about",
