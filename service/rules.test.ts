@@ -1,5 +1,7 @@
 import { afterEach, beforeEach, describe, expect, test } from "vitest";
+import type { Matter } from "./decisions.ts";
 import { DEMONSTRATION_PASSWORD, type Service, startService } from "./index.ts";
+import { NO_AVATAR } from "./pictures/avatars.ts";
 import { toServerTime } from "./resources/appointments.ts";
 import { visitor } from "./visitor.ts";
 
@@ -145,6 +147,54 @@ test("an activity is finished when its last answer is accepted, and the mentor h
   expect(run).toMatchObject({ state: "completed", completed: true });
   const channel_id = service.as("mia").channel("Mia and Max").id;
   expect(service.records.messages.where({ channel_id }).at(-1)?.body).toContain("just completed the");
+});
+
+test.each<[Matter, person: string, look: () => unknown, approved: unknown, declined: unknown]>([
+  ["picture", "sam", () => service.as("sam").user.avatar_id === NO_AVATAR, false, true],
+  [
+    "account deletion",
+    "ivy",
+    () => [service.as("ivy").user.deletion_state, service.as("ivy").user.email],
+    [null, null],
+    [null, "ivy@example.org"],
+  ],
+  [
+    "mentor profile",
+    "jon",
+    () =>
+      service.records.mentorProfiles.first({ project_user_id: memberOf("jon", "Orchard").id })
+        ?.submit_for_review,
+    true,
+    false,
+  ],
+  [
+    "leave request",
+    "zoe",
+    () =>
+      service.records.mentorChangeRequests.first({ project_user_id: memberOf("zoe", "Orchard").id })?.status,
+    "approved",
+    "declined",
+  ],
+  [
+    "post",
+    "mia",
+    () => service.records.posts.where({ content: "This one is still being looked at." }).at(1)?.state,
+    "approved",
+    undefined,
+  ],
+  [
+    "article",
+    "mia",
+    () => service.records.articles.first({ title: "My article 12" })?.state,
+    "published",
+    "rejected",
+  ],
+])("staff decide about a %s", (matter, person, look, approved, declined) => {
+  service.decide(matter, person, "approved");
+  expect(look()).toEqual(approved);
+  service.reset();
+  service.decide(matter, person, "declined");
+  expect(look()).toEqual(declined);
 });
 
 test.each([
