@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, Text, type TextStyle } from "react-native";
 import { space, Touchable, typography } from "../../components";
 import Colors from "../../components/Colors";
+import { pressed } from "../../components/MarkedText";
 
 interface TextLinkProps {
   onPress: () => void;
@@ -11,7 +12,7 @@ interface TextLinkProps {
 
 /** Words that lead on, with room for a finger around them. */
 export const TextLink = ({ onPress, style, children }: TextLinkProps) => (
-  <Touchable role="link" onPress={onPress} style={styles.room}>
+  <Touchable {...pressed(onPress)} style={styles.room}>
     <Text style={[typography.body, styles.words, style]}>{children}</Text>
   </Touchable>
 );

@@ -2,6 +2,7 @@ import { StyleSheet, Text } from "react-native";
 import { fontSize, HtmlRenderer, typography } from "../../components";
 import Colors from "../../components/Colors";
 import { useColumnWidth } from "../../components/columnWidth";
+import { pressed } from "../../components/MarkedText";
 import { navigationRef } from "../../core/navigation";
 import { Strings } from "../../core/texts";
 import { policyPage } from "../policies/policyPage";
@@ -36,11 +37,11 @@ export function Consent({ admission }: { admission: Partial<Admission> | undefin
   return (
     <Text style={[typography.body, styles.words, { width }]}>
       {`${words.BY_CLICKING} "${words.CREATE_PROFILE1}” ${words.YOU_ACCEPT}`}
-      <Text role="link" style={styles.link} onPress={() => open(policyPage("terms", { bilingual }))}>
+      <Text {...pressed(() => open(policyPage("terms", { bilingual })))} style={styles.link}>
         {words.TERMS_AND_CONDITIONS}
       </Text>
       {` ${words.TEXT_LINE}`}
-      <Text role="link" style={styles.link} onPress={() => open(policyPage("privacy", { bilingual }))}>
+      <Text {...pressed(() => open(policyPage("privacy", { bilingual })))} style={styles.link}>
         {words.PRIVACY_NOTICE}
       </Text>
     </Text>

@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from "react-native";
 import { typography } from "../../components";
 import { useColumnWidth } from "../../components/columnWidth";
+import { pressed } from "../../components/MarkedText";
 import { openLink } from "../../core/openLink";
 import { useAppDispatch } from "../../core/state";
 import { Strings } from "../../core/texts";
@@ -16,11 +17,11 @@ export function PolicyNotice() {
   return (
     <Text style={[typography.small, styles.notice, { width }]}>
       {`${BY_CONTINUING} ${YOU_ACCEPT}`}
-      <Text role="link" style={styles.link} onPress={open("privacy")}>
+      <Text {...pressed(open("privacy"))} style={styles.link}>
         {PRIVACY_NOTICE}
       </Text>
       {" and "}
-      <Text role="link" style={styles.link} onPress={open("terms")}>
+      <Text {...pressed(open("terms"))} style={styles.link}>
         {TERMS_AND_CONDITIONS}
       </Text>
     </Text>
