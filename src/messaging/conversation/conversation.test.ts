@@ -188,6 +188,17 @@ test("a channel that the user was removed from holds up and doubles nothing", as
   expect(mia.stored("Mia and Max").filter((body) => body === "To Mia and Max")).toHaveLength(1);
 });
 
+test("a refused join ends the wait, and what was written meanwhile goes out once", async () => {
+  const mia = await startChatting("mia");
+  mia.service.refuseJoins();
+  expect(await mia.open("Mia and Max")).toBe("unanswered");
+  expect(mia.dispatch(sendMessage({ text: "Are you there?" }))).toBe(true);
+
+  mia.service.refuseJoins(false);
+  await expect.poll(() => mia.newest(), { timeout: 15_000 }).toEqual(["Are you there?"]);
+  expect(mia.stored("Mia and Max").filter((body) => body === "Are you there?")).toHaveLength(1);
+}, 20_000);
+
 test("a report says whether it has reached the support team", async () => {
   const mia = await startChatting("mia");
   const { id } = mia.service.as("max").write("Mia and Max", "Something bad");
