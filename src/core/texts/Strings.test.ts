@@ -1,3 +1,4 @@
+import { readdirSync } from "node:fs";
 import { createElement, type ReactNode } from "react";
 import { afterEach, describe, expect, test, vi } from "vitest";
 import { cy } from "./cy";
@@ -26,14 +27,15 @@ describe("the two tables", () => {
     }
   });
 
-  test("lost no group when their files were put together", () => {
-    const { APP_NOTICES, ...screens } = en;
-    const texts = paths(screens).length;
-    expect([Object.keys(screens).length, texts, welsh.size]).toEqual([
-      57,
-      878,
-      texts + paths(APP_NOTICES).length,
-    ]);
+  test("hold every group of their files: none was named twice", async () => {
+    for (const [language, table] of Object.entries({ en, cy })) {
+      const files = readdirSync(`${import.meta.dirname}/${language}`).filter((file) => file !== "index.ts");
+      const parts = await Promise.all(files.map((file) => import(`./${language}/${file}`)));
+      const groups = parts.flatMap((part) =>
+        Object.values(part).flatMap((groups) => Object.keys(groups ?? {})),
+      );
+      expect(Object.keys(table).sort()).toEqual(groups.sort());
+    }
   });
 });
 

@@ -1,32 +1,30 @@
 /** Every text of the app in Welsh. A text taken from `english` has no Welsh wording and is shown in English. */
-import { articles } from "./articles";
-import { assignments } from "./assignments";
-import { badges } from "./badges";
-import { chat } from "./chat";
-import { forum } from "./forum";
-import { home } from "./home";
-import { journey } from "./journey";
-import { mentorMatch } from "./mentorMatch";
-import { messages } from "./messages";
-import { myProfile } from "./myProfile";
-import { navigation } from "./navigation";
-import { notices } from "./notices";
-import { signIn } from "./signIn";
-import { videoCalls } from "./videoCalls";
+import { accounts } from "./accounts";
+import { achievements } from "./achievements";
+import { activities } from "./activities";
+import { calls } from "./calls";
+import { community } from "./community";
+import { goals } from "./goals";
+import { knowledge } from "./knowledge";
+import { landing } from "./landing";
+import { matching } from "./matching";
+import { messaging } from "./messaging";
+import { profile } from "./profile";
+import { shared } from "./shared";
+import { shell } from "./shell";
 
 export const cy = {
-  ...signIn,
-  ...navigation,
-  ...home,
-  ...mentorMatch,
-  ...chat,
-  ...videoCalls,
-  ...myProfile,
-  ...assignments,
-  ...journey,
-  ...badges,
-  ...forum,
-  ...articles,
-  ...messages,
-  ...notices,
+  ...accounts,
+  ...messaging,
+  ...landing,
+  ...matching,
+  ...calls,
+  ...profile,
+  ...activities,
+  ...goals,
+  ...achievements,
+  ...community,
+  ...knowledge,
+  ...shell,
+  ...shared,
 };

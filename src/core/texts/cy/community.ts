@@ -1,7 +1,7 @@
-import type { forum as english } from "../en/forum";
+import type { community as english } from "../en/community";
 import type { Translation } from "../wording";
 
-export const forum: Translation<typeof english> = {
+export const community: Translation<typeof english> = {
   COMMUNITIES_SCREEN: {
     TOPICS: "Pynciau",
     THREADS: "Llinynnau",
@@ -29,4 +29,5 @@ export const forum: Translation<typeof english> = {
     ACTIVE_THREAD: "Llinynnau Gweithredol",
     SELECT_ALL: "Dewis y cyfan",
   },
+  PENDING_MODERATIONS: "Yn aros i gael ei chymedroli Wedi'i hanfon ar",
 };

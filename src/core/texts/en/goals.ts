@@ -1,4 +1,4 @@
-export const journey = {
+export const goals = {
   GOALS_SCREEN: {
     MY: "My ",
     NAME_PROGRESS_SO_FAR: "journey so far",
@@ -26,6 +26,65 @@ export const journey = {
         '{hi} {mentor_name},\n\nI wanted to share the following notes I\'ve made about "{noteTitle}": \n\n{notes}',
       SHARE_NOTES_FOR_OFFBOARDING:
         "{hi} {mentor_name},\n\nThank you for your guidance and support. \n\nOur conversations have really helped me think about what I want to do next and I really appreciate the time you've spent sharing your experience with me.\n\nThank you so much.\n\n{menteeName}",
+    },
+  },
+  TAVORA_BUDDY: {
+    MENTEE_DASHBOARD: {
+      ALL_YOUR_MENTORING_PROGRAMME_INFORMATION_SITS_HERE_ON_YOUR_DASHBOARD:
+        "All your mentoring project information sits here on your dashboard.",
+      YOU_CAN_PROGRESS_THROUGH_EACH_STAGE_AT_YOUR_OWN_PACE_AND_YOUR_MENTOR_WILL_HELP_AND_SUPPORT_YOU_ALONG_THE_WAY:
+        "Progress through each section at your own pace with support from your mentor.",
+      THE_MOST_IMPORTANT_THING_IS_TO_KEEP_TALKING_TO_YOUR_MENTOR:
+        "The most important thing is to keep talking to your mentor!",
+    },
+    MENTOR_DASHBOARD: {
+      CLICK_ON_THE_ORANGE_BUTTONS_BELOW_TO_SUPPORT_YOUR_MENTEE_THROUGH_THEIR_MENTORING_JOURNEY_RESULTS_AND_THE_PROJECT_ENDING:
+        "Click on the orange buttons below to support your mentee through their mentoring journey results and the project ending.",
+    },
+    MENTEE_PERSONAL_GOALS: {
+      YOU_HAVE_BEEN_ASSIGNED_FIVE_STEPS_TO_HELP_YOU_MOVE_TOWARD_YOUR_PERSONAL_GOAL:
+        "{first_name} you've been assigned five {step} to help you move toward your personal goal.",
+      EACH_STEP_IS_DESIGNED_TO_PROMPT_REFLECTION:
+        "Each {step} is designed to prompt reflection on where you currently are and guide you toward your next actions.",
+      WHENEVER_YOU_COMPLETE_A_STEP:
+        "Whenever you complete a {step}, your mentor will be notified so they can offer support and help you develop your thinking.",
+      ADDITIONAL_STEPS_WILL_BECOME_AVAILABLE:
+        "Additional {steps} will become available throughout the project, and you'll receive a notification each time a new {step} is unlocked.",
+    },
+    MENTEE_PROFILE_IMAGE: {
+      DONT_FORGET_TO_UPLOAD_YOUR_PROFILE_PICTURE_A_FRIENDLY_FACE_MAKES_YOUR_PROFILE_MORE_ENGAGING:
+        "Don't forget to upload your {profilePicture} A friendly face makes your profile more engaging.",
+      profilePicture: "profile picture!",
+    },
+    MENTOR_PERSONAL_GOALS: {
+      MENTEE_HAS_BEEN_ASSIGNED_FIVE_STEPS:
+        "{mentee_name} has been assigned five {step} to facilitate progress toward their personal goal.",
+      EACH_STEP_FEATURES_SELF_REFLECTION:
+        "Each {step} features self-reflection questions and encourages discussion of any of their thoughts with you.",
+      YOU_WILL_BE_SENT_A_NOTIFICATION:
+        "You will be sent a notification when {mentee_name} completes a {step} or if they require further support.",
+      YOU_CAN_LOOK_THROUGH_THE_PERSONAL_GOAL_STEPS:
+        "You can look through the personal goal steps by clicking on each {step} listed below.",
+    },
+    MENTEE_PROGRAMME_GOALS: {
+      THE_TAVORA_MENTORING_PROGRAMME_IS_FOCUSED_ON_DELIVERING_THE_MENTORING_AIMS_LISTED_BELOW:
+        "The {program_name} is focused on delivering the mentoring topics listed below.",
+      YOU_HAVE_BEEN_GIVEN_SEVERAL_TASKS_TO_WORK_THROUGH_TO_HELP_ACHIEVE_THESE_MENTORING_AIMS:
+        "{mentee_name}, you've been given several {tasks} to work through to help you get the most out of these mentoring topics.",
+      WHENEVER_YOU_COMPLETE_A_TASK_YOUR_MENTOR_WILL_BE_NOTIFIED_SO_THEY_CAN_OFFER_SUPPORT_AND_HELP_YOU_DEVELOP_YOUR_SKILLS:
+        "Whenever you complete a {task}, your mentor will be notified so they can offer support and help you develop your skills.",
+      ADDITIONAL_TASKS_WILL_BECOME_AVAILABLE_THROUGHOUT_THE_PROGRAMME_AND_YOU_WILL_RECEIVE_A_NOTIFICATION_EACH_TIME_A_NEW_TASK_IS_UNLOCKED:
+        "Additional {tasks} will become available throughout the project, and you'll receive a notification each time a new {task} is unlocked.",
+    },
+    MENTOR_PROGRAMME_GOALS: {
+      THE_TAVORA_MENTORING_PROGRAMME_IS_FOCUSED_ON_DELIVERING_THE_MENTORING_AIMS_LISTED_BELOW:
+        "The {program_name} is focused on delivering the mentoring topics listed below.",
+      DARVAN_HAS_BEEN_GIVEN_SEVERAL_TASKS_TO_WORK_THROUGH_TO_HELP_ACHIEVE_THESE_MENTORING_AIMS:
+        "Your mentee, {mentee_name}has been given several {tasks} to work through to help them get the most out of these mentoring topics.",
+      EACH_TASK_INCLUDES_SELF_REFLECTION_QUESTIONS_OR_PRACTICAL_EXERCISES_TO_HELP_BUILD_DARVAN_CONFIDENCE_IN_THESE_AREAS:
+        "Each {task} includes self-reflection questions or practical exercises to help build {mentee_name}'s confidence in these areas.",
+      YOU_WILL_BE_SENT_A_NOTIFICATION_WHEN_DARVAN_COMPLETES_A_TASK_OR_IF_THEY_REQUIRE_FURTHER_SUPPORT:
+        "You will be sent a notification when {mentee_name} completes a {task} or if they require further support.",
     },
   },
   OFF_BOARDING_SCREEN: {

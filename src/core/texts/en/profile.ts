@@ -1,4 +1,4 @@
-export const myProfile = {
+export const profile = {
   PROFILE_SCREEN: {
     FIRST_NAME: "First name",
     LAST_NAME: "Last name",

@@ -1,7 +1,7 @@
-import { assignments as english } from "../en/assignments";
+import { activities as english } from "../en/activities";
 import type { Translation } from "../wording";
 
-export const assignments: Translation<typeof english> = {
+export const activities: Translation<typeof english> = {
   ACTIVITIES_SCREEN: {
     SEE_ANSWERS: "Gweld yr atebion",
     DO_ACTIVITY: "Gwneud y gweithgaredd",
@@ -42,4 +42,6 @@ export const assignments: Translation<typeof english> = {
     ARCHIVED_TOAST_MESSAGE: "Rwyt ti wedi cael dy archifo",
     ASSIGNMENT_UPLOADED_SUCCESSFULLY_TOAST: "Wedi llwyddo i lwytho'r arolwg i fyny",
   },
+  OPEN_SURVEY_IN_ASSIGNMENT:
+    "Does dim modd cael mynediad at y dudalen aseiniadau nes dy fod wedi llenwi'r arolwg.",
 };

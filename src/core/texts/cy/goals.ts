@@ -1,7 +1,7 @@
-import { journey as english } from "../en/journey";
+import { goals as english } from "../en/goals";
 import type { Translation } from "../wording";
 
-export const journey: Translation<typeof english> = {
+export const goals: Translation<typeof english> = {
   GOALS_SCREEN: {
     MY: "Fy ",
     NAME_PROGRESS_SO_FAR: english.GOALS_SCREEN.NAME_PROGRESS_SO_FAR,
@@ -30,6 +30,7 @@ export const journey: Translation<typeof english> = {
       SHARE_NOTES_FOR_OFFBOARDING: english.GOALS_SCREEN.POP_UP.SHARE_NOTES_FOR_OFFBOARDING,
     },
   },
+  TAVORA_BUDDY: english.TAVORA_BUDDY,
   OFF_BOARDING_SCREEN: {
     HELLO: "Helo {name}",
     YOU_HAVE_ALMOST_ARRIVED_AT_THE_END_OF_YOUR_MENTORING_JOURNEY:
@@ -46,7 +47,7 @@ export const journey: Translation<typeof english> = {
       "Ar ôl i ti adael y prosiect, fyddi di ddim yn gallu cysylltu â dy fentor mwyach.",
     ID_LIKE_TO_STAY: "Hoffwn i aros",
     CONFIRM_EXIT_AND_END_MENTORING_RELATIONSHIP: "Cadarnhau gadael a dod â'r berthynas fentora i ben",
-    SORRY_TO_SEE_YOU_GO: "Mae'n ddrwg gennym dy weld di'n mynd",
+    SORRY_TO_SEE_YOU_GO: "Trist dy weld di'n mynd",
     PLEASE_COMPLETE_YOUR_EXIT_QUESTIONNAIRE_TO_GET_YOUR_FINAL:
       "Llenwa dy holiadur \ngadael i gael yr wybodaeth \n",
     PROGRESS_UPDATE: "ddiweddaraf am dy gynnydd",
@@ -54,9 +55,9 @@ export const journey: Translation<typeof english> = {
     EXIT_QUESTIONNAIRE: "Holiadur gadael",
     THANK_YOU: "Diolch, {name}",
     YOU_HAVE_UNTIL_THIS_PROGRAMME_ENDS_ON_DATE_TO:
-      "Mae gen ti tan i'r prosiect hwn ddod i ben ar {endDate} i anfon neges at dy fentor, i ddiolch ac i ffarwelio.",
+      "Mae gen ti tan ddiwedd y prosiect hwn ar {endDate} i anfon neges at dy fentor, i ddiolch ac i ffarwelio.",
     YOU_HAVE_UNTIL_THIS_PROGRAMME_ENDS_ON_DATE_TO_MENTOR:
-      "Mae gen ti tan i'r prosiect hwn ddod i ben ar {endDate} ",
+      "Mae gen ti tan ddiwedd y prosiect hwn ar {endDate} ",
     TO_CONTINUE_MESSAGING_YOUR_MENTEE_AND_SAY_GOODBYE:
       "i barhau i anfon negeseuon at dy fentorai ac i ffarwelio.",
     YOUR: "Bydd dy ",

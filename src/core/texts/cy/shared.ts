@@ -1,7 +1,7 @@
-import { messages as english } from "../en/messages";
+import { shared as english } from "../en/shared";
 import type { Translation } from "../wording";
 
-export const messages: Translation<typeof english> = {
+export const shared: Translation<typeof english> = {
   TOAST_MESSAGES: {
     SURVEY_TYPEFORM_TOAST_MESSAGE: "Rwyt ti wedi llwyddo i gwblhau'r arolwg",
     TOPIC_ADDED_SUCCESSFULLY: "Wedi llwyddo i ychwanegu pwnc",
@@ -46,16 +46,16 @@ export const messages: Translation<typeof english> = {
   },
   VALIDATION_MESSAGES: {
     INVALID_PROJECT_CODE: "dylai gynnwys 6 nod",
-    INVALID_USERNAME: "ni all fod yn wag ac mae angen cyfeiriad ebost dilys",
-    INVALID_PHONE_NUMBER: "ni all fod yn wag ac mae angen rhif ffôn dilys",
-    INVALID_USERNAME_PHONE_NUMBER: "ni all fod yn wag ac mae angen ebost neu rif ffôn dilys",
-    INVALID_FIRST_NAME: "ni all fod yn wag ac mae angen enw cyntaf dilys",
-    INVALID_LAST_NAME: "ni all fod yn wag ac mae angen cyfenw dilys",
-    INVALID_POSTAL_CODE: "ni all fod yn wag ac mae angen cod post cartref dilys",
-    INVALID_GENDER_DESCRIPTION: "ni all fod yn wag ac mae angen disgrifiad o dy rywedd",
-    INVALID_GENDER: "ni all fod yn wag ac mae angen rhywedd dilys",
-    INVALID_ETHNICITY: "ni all fod yn wag ac mae angen ethnigrwydd dilys",
-    INVALID_PASSWORD_LENGTH: "ni all fod yn wag ac mae angen o leiaf 8 nod",
+    INVALID_USERNAME: "Mae angen rhoi cyfeiriad ebost dilys",
+    INVALID_PHONE_NUMBER: "Mae angen rhoi rhif ffôn dilys",
+    INVALID_USERNAME_PHONE_NUMBER: "Mae angen rhoi cyfeiriad ebost neu rif ffôn dilys",
+    INVALID_FIRST_NAME: "Mae angen rhoi enw cyntaf",
+    INVALID_LAST_NAME: "Mae angen rhoi cyfenw",
+    INVALID_POSTAL_CODE: "Mae angen rhoi cod post cartref dilys",
+    INVALID_GENDER_DESCRIPTION: "Mae angen i ti ddisgrifio dy rywedd",
+    INVALID_GENDER: "Mae angen i ti ddewis dy rywedd",
+    INVALID_ETHNICITY: "Mae angen i ti ddewis dy ethnigrwydd",
+    INVALID_PASSWORD_LENGTH: "Mae angen i dy gyfrinair gynnwys o leiaf 8 nod",
     PLEASE_ENTER_TEXT: "Mae angen i ti roi testun",
     PLEASE_SELECT_ONE_OPTION: "Mae angen dewis o leiaf un opsiwn",
     PLEASE_SELECT_FOU_TASKS: "Mae angen dewis pedair tasg",
@@ -89,7 +89,7 @@ export const messages: Translation<typeof english> = {
       "Bydd y deunyddiau ar gyfer eich rhaglen fentora yn cael eu harddangos yma",
     ENTER_SOME_POST_CONTENT: "Mae angen rhoi rhywfaint o gynnwys ar gyfer y neges",
     PLEASE_ENTER_SOME_TEXT: "Mae angen rhoi rhywfaint o destun",
-    COULD_NOT_BE_SENT: "Doedd dim modd derbyn y neges - methodd y broses gymedroli",
+    COULD_NOT_BE_SENT: "Doedd dim modd derbyn y neges - wnaeth hi ddim pasio'r broses gymedroli",
     CAMERA_PERMISSION:
       "Cer i'r Gosodiadau i ganiatáu mynediad at dy gamera i dynnu lluniau wrth lwytho dy luniau i fyny",
     GALLERY_PERMISSION:
@@ -131,16 +131,81 @@ export const messages: Translation<typeof english> = {
   },
   OPEN_SURVEY_INCOMPLETE:
     "Does dim modd cael mynediad at dy sianel negeseuon nes dy fod wedi llenwi'r arolwg",
-  OPEN_SURVEY_IN_ASSIGNMENT:
-    "Does dim modd cael mynediad at y dudalen aseiniadau nes dy fod wedi llenwi'r arolwg.",
   SURVEY_SUCCESS: "Rwyt ti wedi llwyddo i gwblhau'r arolwg",
   NETWORK_ERROR:
     "Sori, doedd dim modd cwblhau dy gais. Rho gynnig arall arni mewn munud neu gwiria dy gysylltiad â'r rhyngrwyd",
   WHOOPS: "Wps!",
-  RETRY: "Rhoi cynnig arall arni",
-  START_MENTORING_JOURNEY_TITLE: "Dyma ddechrau dy brofiad mentora gyda",
-  START_MENTORING_JOURNEY_MESSAGE: "Bydd y negeseuon sy'n cael eu hanfon yma yn breifat rhyngoch chi'ch dau",
-  GROUP_CHANNEL_TITLE: "Sianel grŵp yw hon",
-  GROUP_CHANNEL_MESSAGE: "Bydd pawb yn y grŵp yn gweld y negeseuon sy'n cael eu hanfon yma",
-  PENDING_MODERATIONS: "Yn aros i gael ei chymedroli Wedi'i hanfon ar",
+  RETRY: "Ceisio eto",
+  APP_NOTICES: {
+    LOADING: "Yn llwytho",
+    NOTHING_HERE_YET: "Dim byd yma eto",
+    SOMETHING_WENT_WRONG: "Aeth rhywbeth o'i le. Rho gynnig arall arni.",
+    NO_REPLY: "Mae hyn yn cymryd gormod o amser. Gwiria dy gysylltiad a rho gynnig arall arni.",
+    START_UP_FAILED:
+      "Sori, doedd dim modd agor dy brosiect. Rho gynnig arall arni, neu allgofnoda a mewngofnoda eto.",
+    NO_CONVERSATIONS:
+      "Dydyn ni ddim wedi dod o hyd i unrhyw sgyrsiau i ti eto. Rho gynnig arall arni, neu cysyllta â dy gydlynydd.",
+    STORAGE_FULL:
+      "Mae dy ffôn yn brin o le, felly efallai na fydd negeseuon newydd yn cael eu cadw arno. Bydd angen i ti ryddhau rhywfaint o le.",
+    ON_ITS_WAY: "Mae'r rhan hon o'r ap ar ei ffordd",
+    ON_ITS_WAY_DETAIL: "Rydyn ni'n dal i weithio arni. Dere 'nôl yn fuan!",
+
+    INVITATION_EXPIRED: "Mae'r gwahoddiad hwn wedi dod i ben. Gofynna i dy gydlynydd am un newydd.",
+    INVITATION_DECLINED: "Mae'r gwahoddiad hwn wedi cael ei wrthod. Gofynna i dy gydlynydd am un newydd.",
+    INVITATION_WITHDRAWN: "Mae'r gwahoddiad hwn wedi cael ei dynnu'n ôl. Cysyllta â dy gydlynydd.",
+    INVITATION_NOT_USABLE: "Does dim modd defnyddio'r gwahoddiad hwn. Cysyllta â dy gydlynydd.",
+    SIGN_IN_LINK_NOT_USABLE: "Does dim modd defnyddio'r ddolen fewngofnodi hon. Gofynna am un newydd.",
+    EMAIL_VERIFIED: "Ebost wedi'i gadarnhau",
+    PHONE_VERIFIED: "Rhif ffôn wedi'i gadarnhau",
+    LINK_NOT_USABLE: "Does dim modd agor y ddolen hon yn yr ap.",
+    PAGE_NOT_SHOWN: "Does dim modd dangos y dudalen hon yn yr ap.",
+    PICTURE_NOT_SHOWN: "Does dim modd dangos y llun hwn.",
+
+    SUPPORT_TEAM: "Tîm Cymorth",
+    OLDER_MESSAGES_NOT_LOADED: "Doedd dim modd llwytho negeseuon hŷn.",
+    REPORT_NOT_SENT:
+      "Dydy dy adroddiad ddim wedi cael ei anfon eto. Gwiria dy gysylltiad a rho gynnig arall arni.",
+    UPLOAD_FAILED: "Doedd dim modd llwytho'r ffeil i fyny. Rho gynnig arall arni.",
+    BROWSE: "Pori",
+    FILES: "Ffeiliau",
+    SAVED_TO_PHONE: "Wedi'i chadw ar dy ffôn",
+    FILE_NOT_SAVED: "Doedd dim modd cadw'r ffeil. Rho gynnig arall arni.",
+
+    SPOKEN: {
+      BACK: "Mynd yn ôl",
+      MENU: "dewislen",
+      HOME: "hafan",
+      NOTIFICATIONS: "Hysbysiadau",
+      NOTIFICATION_ICON: "eicon hysbysiadau",
+      UNREAD: "{count} heb eu darllen",
+      UPLOAD_ASSIGNMENT: "Llwytho Aseiniad i Fyny",
+      DOWNLOAD_CERTIFICATE: "Llwytho'r Dystysgrif i Lawr",
+      PROFILE_PICTURE_INFO: "Gwybodaeth am y llun proffil",
+      UPDATE_PROFILE: "Diweddaru'r Proffil",
+      ADD_TOPIC: "Botwm ychwanegu pwnc",
+      GROUP_INFORMATION: "Gwybodaeth am y grŵp",
+      REPORT: "Eicon baner rhoi gwybod",
+      NEW_TASK: "tasg newydd",
+      PARTNER_LOGO: "Logo'r partner",
+      CLOSE: "Cau",
+      MORE_OPTIONS: "rhagor o opsiynau",
+      SHOW_PASSWORD: "Dangos y cyfrinair",
+      HIDE_PASSWORD: "Cuddio'r cyfrinair",
+      INFORMATION: "{topic}: gwybodaeth",
+      CLEAR_SEARCH: "Clirio'r chwiliad",
+      PROFILE_PICTURE_OF: "Llun proffil {name}",
+      SEND_MESSAGE: "Anfon neges",
+      ATTACH_FILE: "Atodi ffeil",
+      REMOVE_ATTACHMENT: "tynnu'r atodiad",
+      DOWNLOAD_FILE: "Llwytho'r Ffeil i Lawr",
+      PICTURE: "Llun",
+      OPEN_PICTURE: "Agor y llun",
+      VIDEO: "Fideo",
+      PLAY_VIDEO: "Chwarae'r fideo",
+      LIKE: "Hoffi",
+      UNLIKE: "Peidio â hoffi",
+      MODERATED_MESSAGE: "Neges wedi'i chymedroli",
+      OFFLINE_MESSAGE: "neges all-lein",
+    },
+  },
 };

@@ -1,7 +1,7 @@
-import { myProfile as english } from "../en/myProfile";
+import { profile as english } from "../en/profile";
 import type { Translation } from "../wording";
 
-export const myProfile: Translation<typeof english> = {
+export const profile: Translation<typeof english> = {
   PROFILE_SCREEN: {
     FIRST_NAME: "Enw cyntaf",
     LAST_NAME: "Cyfenw",

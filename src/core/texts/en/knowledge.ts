@@ -1,4 +1,4 @@
-export const articles = {
+export const knowledge = {
   ORVELL_KNOWLEDGE_SCREEN: {
     NO_RESULT_FOUND: "No result found",
     RELATED_ARTICLES: "Related Articles",

@@ -1,7 +1,7 @@
-import { videoCalls as english } from "../en/videoCalls";
+import { calls as english } from "../en/calls";
 import type { Translation } from "../wording";
 
-export const videoCalls: Translation<typeof english> = {
+export const calls: Translation<typeof english> = {
   SCHEDULE_SCREEN: {
     JOIN_CALL: "Ymuno â galwad gyda",
     INFO_TEXT: "dewis amser a dyddiad ar gyfer cais am alwad fideo gyda",
@@ -13,7 +13,7 @@ export const videoCalls: Translation<typeof english> = {
     DURATION: "Hyd",
     SCHEDULE_BUTTON: "Anfon cais am alwad fideo nawr",
     ERROR_MESSAGE: "Does dim modd dewis amser cynharach",
-    ERROR_TITLE_MESSAGE: "Ni all fod yn wag ac mae angen teitl addas",
+    ERROR_TITLE_MESSAGE: "Mae angen rhoi teitl addas",
     SUCCESSFULL_MESSAGE: "Wedi llwyddo i drefnu'r cyfarfod",
     RESCHEDULE_SUCCESSFULL_MESSAGE: "Wedi llwyddo i ddiweddaru'r cyfarfod",
     ACCEPTED_SCHEDULED: "Wedi llwyddo i dderbyn y cyfarfod",

@@ -1,4 +1,4 @@
-export const forum = {
+export const community = {
   COMMUNITIES_SCREEN: {
     TOPICS: "Topics",
     THREADS: "Threads",
@@ -26,4 +26,5 @@ export const forum = {
     ACTIVE_THREAD: "Active Threads",
     SELECT_ALL: "Select All",
   },
+  PENDING_MODERATIONS: "Pending Moderation sent on",
 } as const;

@@ -1,4 +1,4 @@
-export const chat = {
+export const messaging = {
   MESSAGE_SCREEN: {
     CONGRATULATIONS: "Congratulations!",
     YOU_HAVE_EARNED_NEW_BADGE: "You have earned a new badge.",
@@ -69,4 +69,8 @@ export const chat = {
     YOUR_MESSAGE_APPROVED: "Your message has been approved",
     AT: " at ",
   },
+  START_MENTORING_JOURNEY_TITLE: "This is the start of your mentoring experience with",
+  START_MENTORING_JOURNEY_MESSAGE: "Messages sent here will be kept private between you two",
+  GROUP_CHANNEL_TITLE: "This is a group channel",
+  GROUP_CHANNEL_MESSAGE: "Messages sent here will be seen by everyone in the group",
 } as const;

@@ -1,7 +1,7 @@
-import type { signIn as english } from "../en/signIn";
+import type { accounts as english } from "../en/accounts";
 import type { Translation } from "../wording";
 
-export const signIn: Translation<typeof english> = {
+export const accounts: Translation<typeof english> = {
   WELCOME_SCREEN: {
     ENTRY_TEXT: "Cysyllta â ",
     SECOND_TEXT: "mentor ysbrydoledig ",
@@ -46,7 +46,7 @@ export const signIn: Translation<typeof english> = {
     ALREADY_HAVE_A_PROFILE: "Oes gen ti broffil yn barod?",
     GENDER: "Rhywedd",
     GENDER_DESCRIPTION:
-      "Drwy gasglu data am rywedd, rydyn ni’n cael gwybodaeth am y gwahanol cyfleoedd cymdeithasol, addysgol a gyrfaol y gall defnyddwyr fod wedi’u profi oherwydd eu rhywedd.",
+      "Drwy gasglu data am rywedd, rydyn ni’n cael gwybodaeth am y gwahanol gyfleoedd cymdeithasol, addysgol a gyrfaol y gall defnyddwyr fod wedi’u profi oherwydd eu rhywedd.",
     ACCESS_CODE_DESCRIPTION:
       "Dylet ti fod wedi cael y cod chwe llythyren hwn drwy ebost neu yn ystod dy sesiwn groeso",
     PRIVACY_NOTICE: "Hysbysiad Preifatrwydd",

@@ -1,4 +1,4 @@
-export const navigation = {
+export const shell = {
   SPLASH_SCREEN: {
     ALERT_COMPONENT: {
       APP_UPDATE: "App Update",
@@ -80,9 +80,5 @@ export const navigation = {
     EXPERT: "Expert",
     MY_MENTOR: "My mentor",
     CHANGE_LANGUAGE: "Change language",
-  },
-  PROJECT_LIST_SCREEN: {
-    NO_RECORDS_FOUND: "No Records Found",
-    TOAST_MESSAGE: "You are offline",
   },
 } as const;

@@ -1,4 +1,4 @@
-export const assignments = {
+export const activities = {
   ACTIVITIES_SCREEN: {
     SEE_ANSWERS: "See answers",
     DO_ACTIVITY: "Do activity",
@@ -39,4 +39,6 @@ export const assignments = {
     ARCHIVED_TOAST_MESSAGE: "You have been archived",
     ASSIGNMENT_UPLOADED_SUCCESSFULLY_TOAST: "Assignment uploaded successfully",
   },
+  OPEN_SURVEY_IN_ASSIGNMENT:
+    "You will not be able to access your assignment screen until you complete the survey",
 } as const;

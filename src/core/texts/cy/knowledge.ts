@@ -1,7 +1,7 @@
-import type { articles as english } from "../en/articles";
+import type { knowledge as english } from "../en/knowledge";
 import type { Translation } from "../wording";
 
-export const articles: Translation<typeof english> = {
+export const knowledge: Translation<typeof english> = {
   ORVELL_KNOWLEDGE_SCREEN: {
     NO_RESULT_FOUND: "Heb ganfod canlyniad",
     RELATED_ARTICLES: "Erthyglau perthnasol",

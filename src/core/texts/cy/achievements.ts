@@ -1,7 +1,7 @@
-import { badges as english } from "../en/badges";
+import { achievements as english } from "../en/achievements";
 import type { Translation } from "../wording";
 
-export const badges: Translation<typeof english> = {
+export const achievements: Translation<typeof english> = {
   ACHIEVEMENT_SCREEN: {
     YOUR_NEXT_GOAL: "Dy Nod Nesaf:",
     EARN_YOUR: "Ennill dy fathodyn",
@@ -17,7 +17,7 @@ export const badges: Translation<typeof english> = {
     WEEKS: "Wythnos",
     MAINTAINED_MESSAGING_STREAK: "Rwyt ti wedi cadw dy rediad negeseuon am:",
     AWESOME: "Gwych!",
-    BADGE: "nesaf",
+    BADGE: "newydd",
     ACHIEVEMENTS: "Llwyddiannau",
     MESSAGE_STREAKS: "Rhediad negeseuon",
     EARN_MODAL: {
@@ -54,7 +54,7 @@ export const badges: Translation<typeof english> = {
     BADGE_3: "Mae'r iâ wedi'i dorri!",
     BADGE_3_DESC: "Mae'r ymateb cyntaf wedi'i anfon a'r sgwrs wedi dechrau.",
     BADGE_4: "Tri chynnig i Gymro!",
-    BADGE_4_DESC: "3 neges wedi'u hanfon hyd yma. Daliwch ati i sgwrsio!",
+    BADGE_4_DESC: "3 neges wedi'u hanfon hyd yma. Dalia ati i sgwrsio!",
     BADGE_5: "Pawen lawen!",
     BADGE_5_DESC: "5 neges wedi'u hanfon hyd yma. Mae hynny'n haeddu pawen lawen!",
     BADGE_7: "Wedi'i glipio a'i anfon!",

@@ -1,7 +1,7 @@
-import type { chat as english } from "../en/chat";
+import type { messaging as english } from "../en/messaging";
 import type { Translation } from "../wording";
 
-export const chat: Translation<typeof english> = {
+export const messaging: Translation<typeof english> = {
   MESSAGE_SCREEN: {
     CONGRATULATIONS: "Llongyfarchiadau!",
     YOU_HAVE_EARNED_NEW_BADGE: "Rwyt ti wedi ennill bathodyn newydd.",
@@ -72,4 +72,8 @@ export const chat: Translation<typeof english> = {
     YOUR_MESSAGE_APPROVED: "Mae dy neges wedi cael ei chymeradwyo",
     AT: " am ",
   },
+  START_MENTORING_JOURNEY_TITLE: "Dyma ddechrau dy brofiad mentora gyda",
+  START_MENTORING_JOURNEY_MESSAGE: "Bydd y negeseuon sy'n cael eu hanfon yma yn breifat rhyngoch chi'ch dau",
+  GROUP_CHANNEL_TITLE: "Sianel grŵp yw hon",
+  GROUP_CHANNEL_MESSAGE: "Bydd pawb yn y grŵp yn gweld y negeseuon sy'n cael eu hanfon yma",
 };

@@ -1,7 +1,7 @@
-import { navigation as english } from "../en/navigation";
+import { shell as english } from "../en/shell";
 import type { Translation } from "../wording";
 
-export const navigation: Translation<typeof english> = {
+export const shell: Translation<typeof english> = {
   SPLASH_SCREEN: {
     ALERT_COMPONENT: {
       APP_UPDATE: "Diweddaru'r Ap",
@@ -65,9 +65,5 @@ export const navigation: Translation<typeof english> = {
     EXPERT: "Arbenigwr",
     MY_MENTOR: "Fy mentor",
     CHANGE_LANGUAGE: "Newid iaith",
-  },
-  PROJECT_LIST_SCREEN: {
-    NO_RECORDS_FOUND: "Heb ddod o hyd i gofnodion",
-    TOAST_MESSAGE: "Rwyt ti all-lein",
   },
 };

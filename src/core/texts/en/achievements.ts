@@ -1,4 +1,4 @@
-export const badges = {
+export const achievements = {
   ACHIEVEMENT_SCREEN: {
     YOUR_NEXT_GOAL: "Your Next Goal:",
     EARN_YOUR: "Earn your",

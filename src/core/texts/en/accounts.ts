@@ -1,4 +1,4 @@
-export const signIn = {
+export const accounts = {
   WELCOME_SCREEN: {
     ENTRY_TEXT: "Connect with an ",
     SECOND_TEXT: "inspirational mentor ",

@@ -1,4 +1,4 @@
-export const videoCalls = {
+export const calls = {
   SCHEDULE_SCREEN: {
     JOIN_CALL: "Join call with",
     INFO_TEXT: "select a time and date for a video call request with",
