@@ -1,5 +1,5 @@
 import type { Document, ListDocument, RecordDocument, Resource } from "../core/http";
-import { remoteCases, type Slice, sliceReducer } from "../core/remote";
+import { type Reducers, remoteCases, sliceReducer } from "../core/remote";
 import {
   availableBatch,
   badgeData,
@@ -37,28 +37,29 @@ interface AchievementState {
   error?: string;
 }
 
-const achievementReducer: Slice<AchievementState> = sliceReducer(
-  {
-    fetching: false,
-    earnedBatchDataPayload: null,
-    availableBatchDataPayload: null,
-    messageStreakPayload: null,
-    badgePayload: null,
-    missionPayload: null,
-    certificatePayload: null,
-  },
-  {
-    ...remoteCases<AchievementState>(earnedBatch),
-    ...remoteCases<AchievementState>(availableBatch),
-    ...remoteCases<AchievementState>(badgeData),
-    ...remoteCases<AchievementState>(messageStreak),
-    ...remoteCases<AchievementState>(missionBatch),
-    ...remoteCases<AchievementState>(certficateDownload),
-  },
-);
-
 /** What badges, streaks and certificates keep in the store. */
-export const achievementsReducers = { achievementReducer };
+export const achievementsReducers: Reducers<{ achievementReducer: AchievementState }> = {
+  achievementReducer: sliceReducer(
+    {
+      fetching: false,
+      earnedBatchDataPayload: null,
+      availableBatchDataPayload: null,
+      messageStreakPayload: null,
+      badgePayload: null,
+      missionPayload: null,
+      certificatePayload: null,
+    },
+    {
+      ...remoteCases(earnedBatch),
+      ...remoteCases(availableBatch),
+      ...remoteCases(badgeData),
+      ...remoteCases(messageStreak),
+      ...remoteCases(missionBatch),
+      ...remoteCases(certficateDownload),
+    },
+  ),
+};
+
 export { badgeOf } from "./badgeCatalog";
 export {
   availableBatch,

@@ -1,6 +1,6 @@
 import type { ListDocument, RecordDocument } from "../core/http";
 import type { PersonAttributes } from "../core/project";
-import { sliceReducer } from "../core/remote";
+import { type Reducers, type RemoteState, sliceReducer } from "../core/remote";
 import type { Activity, AnswerOption, Assignment, Attempt, Question, Run } from "./records";
 
 type ById<Attributes> = Record<string, Partial<Attributes>>;
@@ -47,17 +47,21 @@ interface AssignmentsState {
   backPress: boolean;
 }
 
+interface ActivitiesState {
+  getAssignmentDataReducer: AssignmentsState;
+  uploadAssignmentFileReducer: RemoteState<"getAssignmentFilePayload", RecordDocument<Assignment>>;
+  menteeActivities: MenteeActivitiesState;
+  mentorActivities: MentorActivitiesState;
+}
+
 /** What activities and assignments keep in the store. */
-export const activitiesReducers = {
-  getAssignmentDataReducer: sliceReducer<AssignmentsState>(
+export const activitiesReducers: Reducers<ActivitiesState> = {
+  getAssignmentDataReducer: sliceReducer(
     { fetching: false, getAssignmentPayload: null, pageNumber: 1, backPress: false },
     {},
   ),
-  uploadAssignmentFileReducer: sliceReducer<{
-    fetching: boolean;
-    getAssignmentFilePayload: RecordDocument<Assignment> | null;
-  }>({ fetching: false, getAssignmentFilePayload: null }, {}),
-  menteeActivities: sliceReducer<MenteeActivitiesState>(
+  uploadAssignmentFileReducer: sliceReducer({ fetching: false, getAssignmentFilePayload: null }, {}),
+  menteeActivities: sliceReducer(
     {
       fetching: false,
       activities: [],
@@ -74,7 +78,7 @@ export const activitiesReducers = {
     },
     {},
   ),
-  mentorActivities: sliceReducer<MentorActivitiesState>(
+  mentorActivities: sliceReducer(
     {
       fetching: false,
       mentorDataPageNumber: 1,

@@ -1,5 +1,5 @@
 import type { ListDocument, RecordDocument } from "../core/http";
-import { type RemoteState, remoteCases, type Slice, sliceReducer } from "../core/remote";
+import { type Reducers, type RemoteState, remoteCases, sliceReducer } from "../core/remote";
 import type { RootState } from "../core/state";
 import { acceptScheduleCall, declineScheduleCall, getScheduleCall } from "./appointments";
 
@@ -40,33 +40,35 @@ interface AppointmentsState {
   error?: string;
 }
 
-const scheduleCallReducer: Slice<AppointmentsState> = sliceReducer(
-  {
-    fetching: false,
-    scheduleCallPayload: null,
-    updateScheduleCallPayload: null,
-    getScheduleCallPayload: null,
-  },
-  {
-    ...remoteCases<AppointmentsState>(getScheduleCall),
-    ...remoteCases<AppointmentsState>(acceptScheduleCall),
-    ...remoteCases<AppointmentsState>(declineScheduleCall),
-  },
-);
+interface CallsState {
+  serviceProvider: { serviceProvider: "twilio" | "Zoom" | null };
+  tokenPayload: CallState;
+  scheduleCallReducer: AppointmentsState;
+  videoFeedbackReducer: RemoteState<"feedbackPayload", RecordDocument>;
+}
 
 /** A call is under way, or about to be. */
 export const isCalling = ({ tokenPayload: { callStatus } }: RootState) =>
   callStatus === "connecting" || callStatus === "connected";
 
 /** What video calls and appointments keep in the store. */
-export const callsReducers = {
-  serviceProvider: sliceReducer<{ serviceProvider: "twilio" | "Zoom" | null }>({ serviceProvider: null }, {}),
-  tokenPayload: sliceReducer<CallState>({ fetching: false, tokenPayload: null, callStatus: null }, {}),
-  scheduleCallReducer,
-  videoFeedbackReducer: sliceReducer<RemoteState<"feedbackPayload", RecordDocument>>(
-    { fetching: false, feedbackPayload: null },
-    {},
+export const callsReducers: Reducers<CallsState> = {
+  serviceProvider: sliceReducer({ serviceProvider: null }, {}),
+  tokenPayload: sliceReducer({ fetching: false, tokenPayload: null, callStatus: null }, {}),
+  scheduleCallReducer: sliceReducer(
+    {
+      fetching: false,
+      scheduleCallPayload: null,
+      updateScheduleCallPayload: null,
+      getScheduleCallPayload: null,
+    },
+    {
+      ...remoteCases(getScheduleCall),
+      ...remoteCases(acceptScheduleCall),
+      ...remoteCases(declineScheduleCall),
+    },
   ),
+  videoFeedbackReducer: sliceReducer({ fetching: false, feedbackPayload: null }, {}),
 };
 
 export { appointmentLink, type LinkedAnswer } from "./appointmentLink";

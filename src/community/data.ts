@@ -1,5 +1,5 @@
 import type { ListDocument, RecordDocument } from "../core/http";
-import { remoteCases, type Slice, sliceReducer } from "../core/remote";
+import { type Reducers, remoteCases, sliceReducer } from "../core/remote";
 import { getAllTopics, getThreads, getTopics } from "./lists";
 import type { Post, Thread, ThreadList, TopicChoice, TopicList } from "./records";
 
@@ -51,16 +51,17 @@ const initial: CommunityState = {
   threadPostSearchId: null,
 };
 
-const getCommunityScreenReducer: Slice<CommunityState> = sliceReducer(initial, {
-  ...remoteCases<CommunityState>(getTopics),
-  ...remoteCases<CommunityState>(getThreads),
-  ...remoteCases<CommunityState>(getAllTopics),
-  CLEAR_PAYLOAD: ({ route }: { route: string }) => (route === "clearAll" ? initial : {}),
-});
+/** What the forum keeps in the store. */
+export const communityReducers: Reducers<{ getCommunityScreenReducer: CommunityState }> = {
+  getCommunityScreenReducer: sliceReducer(initial, {
+    ...remoteCases(getTopics),
+    ...remoteCases(getThreads),
+    ...remoteCases(getAllTopics),
+    CLEAR_PAYLOAD: ({ route }: { route: string }) => (route === "clearAll" ? initial : {}),
+  }),
+};
 
 /** Empties what the word names: "clearAll" everything. */
 export const clearPayload = (route: "clearAll") => ({ type: "CLEAR_PAYLOAD", route });
 
-/** What the forum keeps in the store. */
-export const communityReducers = { getCommunityScreenReducer };
 export { getAllTopics, getThreads, getTopics } from "./lists";

@@ -1,5 +1,5 @@
 import { Endpoints } from "../core/Endpoints";
-import { Abandoned, ApiClient, firstTitle } from "../core/http";
+import { Abandoned, ApiClient } from "../core/http";
 import { currentProjectId } from "../core/project";
 import { remoteAction, type Tools } from "../core/remote";
 import { Strings } from "../core/texts";
@@ -32,7 +32,6 @@ export const getTopics = remoteAction("GET_TOPICS", {
     topics: joined(topics, list, page),
     pageNumber: page + 1,
   }),
-  message: firstTitle,
 });
 
 export const getThreads = remoteAction("GET_THREADS", {
@@ -45,7 +44,6 @@ export const getThreads = remoteAction("GET_THREADS", {
     threads: joined(threads, list, page),
     threadsPageNumber: page + 1,
   }),
-  message: firstTitle,
 });
 
 /** All active topics, to choose from; none is ticked. */
@@ -58,5 +56,4 @@ export const getAllTopics = remoteAction("GET_ALL_TOPICS", {
     data: list.data?.map((topic) => ({ ...topic, isChecked: false })),
     selectAll: { attributes: { name: Strings.COMMUNITIES_SCREEN.SELECT_ALL }, isChecked: false },
   }),
-  message: firstTitle,
 });

@@ -1,5 +1,5 @@
 import type { ListDocument, RecordDocument } from "../core/http";
-import { type RemoteState, sliceReducer } from "../core/remote";
+import { type Reducers, type RemoteState, sliceReducer } from "../core/remote";
 import type { Goal, GoalStep, Records } from "./records";
 
 const noRecords: Records<never> = { data: [], included: [] };
@@ -25,13 +25,22 @@ interface ProgrammeGoalsState {
   error?: string;
 }
 
+interface GoalsState {
+  getPersonalGoalsDataReducer: PersonalGoalState;
+  getProgrammeGoalsDataReducer: ProgrammeGoalsState;
+  getGoalsNotesDataReducer: { fetching: boolean; error?: string };
+  getOffBoardingsDataReducer: RemoteState<"getOffBoardingsRecapPayload", ListDocument<Recap>>;
+  /** The picture is base64 text. */
+  getOffBoardingCertificateReducer: RemoteState<
+    "getOffBoardingCertificatePayload",
+    RecordDocument<{ certificate_img: string }>
+  >;
+}
+
 /** What goals, recap and off-boarding keep in the store. */
-export const goalsReducers = {
-  getPersonalGoalsDataReducer: sliceReducer<PersonalGoalState>(
-    { fetching: false, getPersonalGoalsPayload: noRecords },
-    {},
-  ),
-  getProgrammeGoalsDataReducer: sliceReducer<ProgrammeGoalsState>(
+export const goalsReducers: Reducers<GoalsState> = {
+  getPersonalGoalsDataReducer: sliceReducer({ fetching: false, getPersonalGoalsPayload: noRecords }, {}),
+  getProgrammeGoalsDataReducer: sliceReducer(
     {
       fetching: false,
       getProgrammeGoalsPayload: noRecords,
@@ -39,13 +48,10 @@ export const goalsReducers = {
     },
     {},
   ),
-  getGoalsNotesDataReducer: sliceReducer<{ fetching: boolean; error?: string }>({ fetching: false }, {}),
-  getOffBoardingsDataReducer: sliceReducer<RemoteState<"getOffBoardingsRecapPayload", ListDocument<Recap>>>(
-    { fetching: false, getOffBoardingsRecapPayload: null },
+  getGoalsNotesDataReducer: sliceReducer({ fetching: false }, {}),
+  getOffBoardingsDataReducer: sliceReducer({ fetching: false, getOffBoardingsRecapPayload: null }, {}),
+  getOffBoardingCertificateReducer: sliceReducer(
+    { fetching: false, getOffBoardingCertificatePayload: null },
     {},
   ),
-  getOffBoardingCertificateReducer: sliceReducer<
-    // The picture is base64 text.
-    RemoteState<"getOffBoardingCertificatePayload", RecordDocument<{ certificate_img: string }>>
-  >({ fetching: false, getOffBoardingCertificatePayload: null }, {}),
 };

@@ -1,5 +1,5 @@
 import type { Document, ListDocument, RecordDocument } from "../core/http";
-import { type RemoteState, remoteCases, type Slice, sliceReducer } from "../core/remote";
+import { type Reducers, type RemoteState, remoteCases, sliceReducer } from "../core/remote";
 import { getAskGraduateDetail } from "./expertSettings";
 import { getProjectMaterials, type Materials } from "./materials";
 import type {
@@ -58,34 +58,25 @@ interface SubmissionState {
   error?: unknown;
 }
 
-const askGraduateCardReducer: Slice<ExpertsState> = sliceReducer(
-  {
-    fetching: false,
-    getAskGraduateDetailsPayload: null,
-    graduateAnswerPayload: null,
-    activeData: null,
-    inActiveData: null,
-    sendQuestionGraduatePayload: null,
-  },
-  remoteCases<ExpertsState>(getAskGraduateDetail),
-);
-
 interface MaterialsState {
   fetching: boolean;
   /** An empty list until the first page has come. */
   projectMaterialPayload: Materials | [];
 }
-const getProjectMaterial: Slice<MaterialsState> = sliceReducer(
-  { fetching: true, projectMaterialPayload: [] },
-  {
-    ...remoteCases<MaterialsState>(getProjectMaterials),
-    CLEAR_PROJECT_MATERIAL_DATA: () => ({ projectMaterialPayload: [] }),
-  },
-);
+interface KnowledgeStates {
+  orvellKnowledgeReducer: KnowledgeState;
+  orvellKnowledgeCategoryReducer: CategoryPageState;
+  askGraduateCardReducer: ExpertsState;
+  getTrendingPostReducer: RemoteState<"getTrendingPostPayload", TrendingPosts>;
+  algoliaSearch: SearchState;
+  getDataForSubmitArticleReducer: SubmissionState;
+  getEventStoryDetailReducer: RemoteState<"getEventStoryDetailPayload", EventAndStory>;
+  getProjectMaterial: MaterialsState;
+}
 
 /** What the knowledge base, the experts and the project's materials keep in the store. */
-export const knowledgeReducers = {
-  orvellKnowledgeReducer: sliceReducer<KnowledgeState>(
+export const knowledgeReducers: Reducers<KnowledgeStates> = {
+  orvellKnowledgeReducer: sliceReducer(
     {
       fetching: false,
       featuredArticlesPayload: { data: [], included: [] },
@@ -98,7 +89,7 @@ export const knowledgeReducers = {
     },
     { CLEAR_ATTACHMENT_ARTICLES: () => ({ copiedLink: "" }) },
   ),
-  orvellKnowledgeCategoryReducer: sliceReducer<CategoryPageState>(
+  orvellKnowledgeCategoryReducer: sliceReducer(
     {
       fetching: false,
       categoryPayload: null,
@@ -108,16 +99,20 @@ export const knowledgeReducers = {
     },
     {},
   ),
-  askGraduateCardReducer,
-  getTrendingPostReducer: sliceReducer<RemoteState<"getTrendingPostPayload", TrendingPosts>>(
-    { fetching: false, getTrendingPostPayload: null },
-    {},
+  askGraduateCardReducer: sliceReducer(
+    {
+      fetching: false,
+      getAskGraduateDetailsPayload: null,
+      graduateAnswerPayload: null,
+      activeData: null,
+      inActiveData: null,
+      sendQuestionGraduatePayload: null,
+    },
+    remoteCases(getAskGraduateDetail),
   ),
-  algoliaSearch: sliceReducer<SearchState>(
-    { fetching: false, searchPayload: null, categorySearchPayload: null },
-    {},
-  ),
-  getDataForSubmitArticleReducer: sliceReducer<SubmissionState>(
+  getTrendingPostReducer: sliceReducer({ fetching: false, getTrendingPostPayload: null }, {}),
+  algoliaSearch: sliceReducer({ fetching: false, searchPayload: null, categorySearchPayload: null }, {}),
+  getDataForSubmitArticleReducer: sliceReducer(
     {
       fetching: false,
       submitArticleCategories: null,
@@ -130,11 +125,14 @@ export const knowledgeReducers = {
     },
     {},
   ),
-  getEventStoryDetailReducer: sliceReducer<RemoteState<"getEventStoryDetailPayload", EventAndStory>>(
-    { fetching: false, getEventStoryDetailPayload: null },
-    {},
+  getEventStoryDetailReducer: sliceReducer({ fetching: false, getEventStoryDetailPayload: null }, {}),
+  getProjectMaterial: sliceReducer(
+    { fetching: true, projectMaterialPayload: [] },
+    {
+      ...remoteCases(getProjectMaterials),
+      CLEAR_PROJECT_MATERIAL_DATA: () => ({ projectMaterialPayload: [] }),
+    },
   ),
-  getProjectMaterial,
 };
 
 /** The picked articles have gone out with a message. */

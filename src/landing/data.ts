@@ -1,5 +1,5 @@
 import type { RecordDocument } from "../core/http";
-import { type RemoteState, sliceReducer } from "../core/remote";
+import { type Reducers, type RemoteState, type Slice, sliceReducer } from "../core/remote";
 import type {
   DashboardDocument,
   GenericPageDocument,
@@ -7,28 +7,26 @@ import type {
   MentorDashboardDocument,
 } from "./records";
 
-const genericPage = sliceReducer<RemoteState<"genericPageDetails", GenericPageDocument>>(
+const genericPage: Slice<RemoteState<"genericPageDetails", GenericPageDocument>> = sliceReducer(
   { fetching: false, genericPageDetails: null },
   {},
 );
 
+interface LandingState {
+  getLandingPageDetailsReducer: RemoteState<"landingPageDetails", LandingPageDocument>;
+  getGenericPageDetailsReducer: RemoteState<"genericPageDetails", GenericPageDocument>;
+  getGenericPageDetails: RemoteState<"genericPageDetails", GenericPageDocument>;
+  getDashboardDataReducer: RemoteState<"getDashboardPayload", DashboardDocument>;
+  getMentorDashboardDetailsReducer: RemoteState<"getMentorDashboardPayload", MentorDashboardDocument>;
+  getTavoraBuddyMessageReducer: RemoteState<"getTavoraBuddyMessagePayload", RecordDocument>;
+}
+
 /** What the landing pages and dashboards keep in the store. */
-export const landingReducers = {
-  getLandingPageDetailsReducer: sliceReducer<RemoteState<"landingPageDetails", LandingPageDocument>>(
-    { fetching: false, landingPageDetails: null },
-    {},
-  ),
+export const landingReducers: Reducers<LandingState> = {
+  getLandingPageDetailsReducer: sliceReducer({ fetching: false, landingPageDetails: null }, {}),
   getGenericPageDetailsReducer: genericPage,
   getGenericPageDetails: genericPage,
-  getDashboardDataReducer: sliceReducer<RemoteState<"getDashboardPayload", DashboardDocument>>(
-    { fetching: false, getDashboardPayload: null },
-    {},
-  ),
-  getMentorDashboardDetailsReducer: sliceReducer<
-    RemoteState<"getMentorDashboardPayload", MentorDashboardDocument>
-  >({ fetching: false, getMentorDashboardPayload: null }, {}),
-  getTavoraBuddyMessageReducer: sliceReducer<RemoteState<"getTavoraBuddyMessagePayload", RecordDocument>>(
-    { fetching: false, getTavoraBuddyMessagePayload: null },
-    {},
-  ),
+  getDashboardDataReducer: sliceReducer({ fetching: false, getDashboardPayload: null }, {}),
+  getMentorDashboardDetailsReducer: sliceReducer({ fetching: false, getMentorDashboardPayload: null }, {}),
+  getTavoraBuddyMessageReducer: sliceReducer({ fetching: false, getTavoraBuddyMessagePayload: null }, {}),
 };

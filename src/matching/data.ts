@@ -1,5 +1,5 @@
 import type { RecordDocument } from "../core/http";
-import { remoteCases, type Slice, sliceReducer } from "../core/remote";
+import { type Reducers, remoteCases, sliceReducer } from "../core/remote";
 import { chatBot, mentorProfile } from "./ownMentor";
 import type {
   FormDefinition,
@@ -41,20 +41,15 @@ interface MatchingMarks {
   screenName?: string;
 }
 
-const typeformMenteeDataReducer: Slice<MatchingState> = sliceReducer(
-  {
-    fetching: false,
-    matchingMentorPayload: null,
-    matchingPayload: null,
-    mentorPayload: null,
-    myMentorPayload: null,
-  },
-  { ...remoteCases<MatchingState>(chatBot), ...remoteCases<MatchingState>(mentorProfile) },
-);
+interface MatchingStates {
+  typeformMentorDataReducer: MentorProfileState;
+  typeformMenteeDataReducer: MatchingState;
+  menteeMentorReducer: MatchingMarks;
+}
 
 /** What matching mentees with mentors keeps in the store. */
-export const matchingReducers = {
-  typeformMentorDataReducer: sliceReducer<MentorProfileState>(
+export const matchingReducers: Reducers<MatchingStates> = {
+  typeformMentorDataReducer: sliceReducer(
     {
       fetching: false,
       typeformMentorPayload: null,
@@ -65,8 +60,17 @@ export const matchingReducers = {
     },
     {},
   ),
-  typeformMenteeDataReducer,
-  menteeMentorReducer: sliceReducer<MatchingMarks>(
+  typeformMenteeDataReducer: sliceReducer(
+    {
+      fetching: false,
+      matchingMentorPayload: null,
+      matchingPayload: null,
+      mentorPayload: null,
+      myMentorPayload: null,
+    },
+    { ...remoteCases(chatBot), ...remoteCases(mentorProfile) },
+  ),
+  menteeMentorReducer: sliceReducer(
     {},
     { DOWNLOAD_ICON: ({ downloadIcon }: { downloadIcon: boolean }) => ({ downloadIcon }) },
   ),

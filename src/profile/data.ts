@@ -1,5 +1,5 @@
 import type { ListDocument } from "../core/http";
-import { type RemoteState, sliceReducer } from "../core/remote";
+import { type Reducers, type RemoteState, sliceReducer } from "../core/remote";
 
 /** How a mentee sees themself, in percent; asked before and after the programme. */
 export interface SelfAssessment {
@@ -13,10 +13,19 @@ export interface SelfAssessment {
   survey_responses: unknown;
 }
 
+interface ProfileStates {
+  changeMentorReducer: { fetching: boolean; error?: string };
+  getprofileBuilderSummaryReducer: RemoteState<
+    "getProfileBuilderSummaryPayload",
+    ListDocument<SelfAssessment>
+  >;
+}
+
 /** What the profile keeps in the store beside the user's own records, which belong to the project. */
-export const profileReducers = {
-  changeMentorReducer: sliceReducer<{ fetching: boolean; error?: string }>({ fetching: false }, {}),
-  getprofileBuilderSummaryReducer: sliceReducer<
-    RemoteState<"getProfileBuilderSummaryPayload", ListDocument<SelfAssessment>>
-  >({ fetching: false, getProfileBuilderSummaryPayload: null }, {}),
+export const profileReducers: Reducers<ProfileStates> = {
+  changeMentorReducer: sliceReducer({ fetching: false }, {}),
+  getprofileBuilderSummaryReducer: sliceReducer(
+    { fetching: false, getProfileBuilderSummaryPayload: null },
+    {},
+  ),
 };

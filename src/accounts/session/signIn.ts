@@ -128,7 +128,7 @@ export const magicLinkGetData =
 type SignInState = RemoteState<"signInPayload", SignInDocument>;
 const signInReducer: Slice<SignInState> = sliceReducer(
   { fetching: false, signInPayload: null },
-  { ...remoteCases<SignInState>(requestSession), ...remoteCases<SignInState>(requestLinkSession) },
+  { ...remoteCases(requestSession), ...remoteCases(requestLinkSession) },
 );
 export default signInReducer;
 

@@ -91,7 +91,7 @@ type InvitationState = RemoteState<"projectInvitationData", InvitationDocument>;
 export const invitationReducer: Slice<InvitationState> = sliceReducer(
   { fetching: false, projectInvitationData: null },
   {
-    ...remoteCases<InvitationState>(checkProjectToken),
+    ...remoteCases(checkProjectToken),
     [LOGOUT_SUCCESS]: ({ logoutData }: { logoutData?: LogoutData }) =>
       logoutData?.invitationData ? { projectInvitationData: logoutData.invitationData } : {},
   },

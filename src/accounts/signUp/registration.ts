@@ -80,9 +80,9 @@ interface SignUpState {
 export const signUpReducer: Slice<SignUpState> = sliceReducer(
   { fetching: false, signUpPayload: null, ethnicityid: null, ethnicityPayload: null, ethnicityData: null },
   {
-    ...remoteCases<SignUpState>(signUp),
-    ...remoteCases<SignUpState>(getEthnicityId),
-    ...remoteCases<SignUpState>(ethnicityDetails),
-    ...remoteCases<SignUpState>(getEthnicityData),
+    ...remoteCases(signUp),
+    ...remoteCases(getEthnicityId),
+    ...remoteCases(ethnicityDetails),
+    ...remoteCases(getEthnicityData),
   },
 );

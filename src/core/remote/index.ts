@@ -2,4 +2,4 @@
 export { mayBeIgnored } from "./mayBeIgnored";
 export { type RemoteAction, remoteAction, type Tools } from "./remoteAction";
 export { type RemoteState, remoteCases, remoteReducer } from "./remoteReducer";
-export { type Action, type Cases, type Slice, sliceReducer } from "./sliceReducer";
+export { type Action, type Cases, type Reducers, type Slice, sliceReducer } from "./sliceReducer";

@@ -43,14 +43,14 @@ interface Options<Argument, Body, Result, Payload extends string> {
   outlivesStay?: boolean;
 }
 
-export interface RemoteAction<Argument, Result, Payload extends string = string, Body = Result> {
+export interface RemoteAction<Argument, Result, Payload extends string = never, Body = Result> {
   (
     ...argument: undefined extends Argument ? [argument?: Argument] : [argument: Argument]
   ): Thunk<Promise<Result>>;
   types: Types;
   payload?: Payload;
-  /** Exists for the compiler only: what the slice holds. */
-  body?: Body;
+  /** Exists for the compiler only: what the slice holds, which may be narrower where `accept` changes it. */
+  keeps?(document: Body): void;
 }
 
 /**
@@ -58,7 +58,7 @@ export interface RemoteAction<Argument, Result, Payload extends string = string,
  * NAME_FAIL. The promise always settles, after the store holds the reply. Whoever does not wait for it need not
  * catch it either. A reply that comes after a sign-out or a change of projects changes nothing any more.
  */
-export function remoteAction<Argument, Body, Result = Body, Payload extends string = string>(
+export function remoteAction<Argument, Body, Result = Body, Payload extends string = never>(
   name: string,
   options: Options<Argument, Body, Result, Payload>,
 ): RemoteAction<Argument, Result, Payload, Body> {

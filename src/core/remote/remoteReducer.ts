@@ -1,8 +1,11 @@
 import type { RemoteAction } from "./remoteAction";
 import { type Action, type Cases, sliceReducer } from "./sliceReducer";
 
-// biome-ignore lint/suspicious/noExplicitAny: takes actions of every argument and result
-type AnyRemoteAction = Pick<RemoteAction<any, any>, "types" | "payload">;
+/** An action whose document has its place in the slice. */
+interface ActionOf<State, Payload extends keyof State> extends Pick<RemoteAction<never, never>, "types"> {
+  payload?: Payload;
+  keeps?(document: NonNullable<State[Payload]>): void;
+}
 
 interface CaseOptions<State> {
   /** Whether the request counts as `fetching`. */
@@ -13,9 +16,9 @@ interface CaseOptions<State> {
 }
 
 /** The three cases of a remote action, to be spread into a slice's table. */
-export function remoteCases<State extends object>(
-  { types }: AnyRemoteAction,
-  { busy = true, onRequest, onFail }: CaseOptions<State> = {},
+export function remoteCases<State extends object, Payload extends keyof State = never>(
+  { types }: ActionOf<NoInfer<State>, Payload>,
+  { busy = true, onRequest, onFail }: CaseOptions<NoInfer<State>> = {},
 ): Cases<State> {
   const carried = ({ type, ...members }: Action) => members;
   const cases: Cases<Record<string, unknown>> = {

@@ -13,6 +13,12 @@ export type Cases<State> = Record<string, (action: any, state: State) => Partial
  */
 export type Slice<State> = (state: State | undefined, action: Action) => State;
 
+/**
+ * Several slices by their names, as a feature hands them to the store. Declared by their states as well
+ * (`const goalsReducers: Reducers<GoalsState> = ...`).
+ */
+export type Reducers<States> = { [name in keyof States]: Slice<States[name]> };
+
 /** A slice as a table: the initial state, and what each action changes. Unchanged values keep the old state. */
 export function sliceReducer<State extends object>(
   initial: NoInfer<State>,
