@@ -81,8 +81,10 @@ export class App {
   }
 
   async goOnline(): Promise<void> {
-    await this.page.context().setOffline(false);
-    await this.page.context().unroute(appFiles);
+    const context = this.page.context();
+    await context.setOffline(false);
+    // Taking a route away while it answers would make it fail.
+    await context.unrouteAll({ behavior: "wait" });
   }
 
   /** Presses the one control whose spoken name holds these words of the English app. */

@@ -3,6 +3,8 @@ import { startApp } from "../testing";
 import { Config } from "./Config";
 import { initBugsnag, reportProblem, setBugsnagMetaData } from "./crashReports";
 import { Abandoned, noReply } from "./http";
+import { loseAccess } from "./session/lossOfAccess";
+import { deviceStorage } from "./storage";
 
 const configured = { ...Config };
 afterEach(() => {
@@ -18,7 +20,7 @@ save@/var/containers/main.jsbundle:12:3`;
 
 test("a report says who suffered what, where and in which build, and only from the agreed stages", async () => {
   vi.spyOn(console, "error").mockImplementation(() => {});
-  const { service } = await startApp({ signedInAs: "mia" });
+  const { service, dispatch } = await startApp({ signedInAs: "mia" });
   Object.assign(Config, { BUG_SNAG_API_KEY: "0".repeat(32), CRASH_REPORTS_URL: `${service.url}/crashes` });
   const reports = () => service.requests.filter(({ path }) => path === "crashes");
   await setBugsnagMetaData();
@@ -59,7 +61,10 @@ test("a report says who suffered what, where and in which build, and only from t
   Config.APP_RELEASE_STAGE = "development";
   reportProblem(new Error("Only here"));
   Config.APP_RELEASE_STAGE = "production";
+  dispatch(loseAccess());
+  await vi.waitFor(async () => expect(await deviceStorage.has("USER_DATA")).toBe(false));
   reportProblem("Everywhere");
   await vi.waitFor(() => expect(reports()).toHaveLength(2));
   expect(JSON.stringify(reports()[1]?.body)).toContain("Everywhere");
+  expect(JSON.stringify(reports()[1]?.body)).not.toContain("mia@");
 });

@@ -62,10 +62,14 @@ export function initBugsnag() {
   });
 }
 
-/** Names the signed-in user in later reports. */
+/** Names the signed-in user in later reports, or nobody. */
 export async function setBugsnagMetaData() {
   const session = await deviceStorage.read("USER_DATA");
-  if (!session) return;
   const [person] = included<SignedInUser>(session, "users");
-  user = { id: String(person?.id ?? ""), email: person?.attributes?.email };
+  user = person && { id: String(person.id ?? ""), email: person.attributes?.email };
+}
+
+/** From now on reports speak of nobody. */
+export function forgetReportedUser() {
+  user = undefined;
 }

@@ -1,4 +1,5 @@
 import { logEventForAnalytics } from "../../core/analytics";
+import { forgetReportedUser } from "../../core/crashReports";
 import { Endpoints } from "../../core/Endpoints";
 import { ApiClient, firstTitle, isFailure } from "../../core/http";
 import { errorHandler, showToast } from "../../core/messages";
@@ -67,6 +68,7 @@ export const forgetUser =
   (logoutData: LogoutData = {}): Thunk =>
   (dispatch) => {
     socketDisconnect();
+    forgetReportedUser();
     dispatch({ type: LOGOUT_SUCCESS, logoutData });
   };
 

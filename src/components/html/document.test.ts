@@ -20,6 +20,11 @@ describe("HTML cut after so many characters of text", () => {
     expect(markup(truncate(readHtml(html), limit))).toBe(expected);
   });
 
+  test("what is nested beyond all reason keeps its words, not its boxes", () => {
+    const nodes = readHtml(`<p>I ${"<div>".repeat(10_000)}agree <b>to</b> this`);
+    expect(markup(nodes)).toMatch(/^<p>I <\/p>(<div>){32}agree to this(<\/div>){32}$/);
+  });
+
   test("broken markup and entities are read as a browser would", () => {
     expect(markup(readHtml("  <p>Fish &amp; chips &lt;3 <b>now  "))).toBe(
       "<p>Fish & chips <3 <b>now</b></p>",

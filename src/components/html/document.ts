@@ -10,20 +10,35 @@ export type HtmlNode = string | HtmlElement;
 
 type ParsedNode = ReturnType<typeof parseDocument>["childNodes"][number];
 
+// Nobody nests deeper on purpose, and drawing thousands of boxes inside each other would exhaust the phone.
+const deepest = 32;
+
+/** All words inside a node, however deep they lie. */
+function wordsIn(node: ParsedNode): string {
+  const words: string[] = [];
+  const waiting = [node];
+  for (let next = waiting.pop(); next; next = waiting.pop()) {
+    if (next.type === "text") words.push(next.data);
+    else if (next.type === "tag") waiting.push(...next.children.toReversed());
+  }
+  return words.join("");
+}
+
 /** Texts and ordinary elements in order; scripts, styles and comments are gone. Runs of blanks count as one. */
 export function readHtml(html: string): HtmlNode[] {
   let afterBlank = false;
-  const read = (node: ParsedNode): HtmlNode[] => {
-    if (node.type === "text") {
-      const text = node.data.replace(/[ \t\r\n\f]+/g, " ");
+  const read = (node: ParsedNode, depth: number): HtmlNode[] => {
+    if (node.type === "text" || (node.type === "tag" && depth === deepest)) {
+      const text = wordsIn(node).replace(/[ \t\r\n\f]+/g, " ");
       const shown = afterBlank && text.startsWith(" ") ? text.slice(1) : text;
       if (shown) afterBlank = shown.endsWith(" ");
       return shown ? [shown] : [];
     }
     if (node.type !== "tag") return [];
-    return [{ tag: node.name, attributes: node.attribs, children: node.children.flatMap(read) }];
+    const children = node.children.flatMap((child) => read(child, depth + 1));
+    return [{ tag: node.name, attributes: node.attribs, children }];
   };
-  return parseDocument(html.trim()).childNodes.flatMap(read);
+  return parseDocument(html.trim()).childNodes.flatMap((node) => read(node, 0));
 }
 
 const letters = (node: HtmlNode): number =>

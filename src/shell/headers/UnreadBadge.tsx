@@ -15,7 +15,7 @@ export const UnreadBadge = ({ count }: { count: number }) =>
   count > 0 ? (
     <View style={styles.badge} aria-hidden>
       <Text style={styles.count} maxFontSizeMultiplier={1.2}>
-        {count > 99 ? "99+" : count}
+        {count}
       </Text>
     </View>
   ) : null;

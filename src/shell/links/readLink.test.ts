@@ -74,6 +74,13 @@ test.each([...everyForm, ...badInput])("%s", (address, signedOut, signedIn) => {
   expect(readLink(address, true)).toEqual(signedIn);
 });
 
+test("an endless link is read as quickly as any other", () => {
+  const start = performance.now();
+  for (const kind of ["?project_code", "?session", "?", "/"])
+    readLink(`${site}/${kind.repeat(100_000 / kind.length)}`, true);
+  expect(performance.now() - start).toBeLessThan(200);
+});
+
 test("a sign-in token may come without padding and in the form for addresses", () => {
   const payload = btoa('{"session_id":"a1b2","name":"ÿþ?~"}').replace(/=+$/, "");
   const forAddresses = payload.replace(/\+/g, "-").replace(/\//g, "_");

@@ -34,8 +34,15 @@ function segment(value: string | undefined): string | undefined {
 const digits = (value: string | undefined) => /^\d{1,15}/.exec(value ?? "")?.[0];
 
 /** The first parameter whose name holds the word: "abc" of "?project_code=abc". */
-const parameter = (query: string, word: string) =>
-  segment(new RegExp(`(?:^|[?&])[^=&#]*${word}[^=&#]*=([^&#]*)`).exec(query)?.[1]);
+function parameter(query: string, word: string): string | undefined {
+  // Links may be endless: each part is looked at once.
+  for (const part of query.split(/[?&]/)) {
+    const equals = part.indexOf("=");
+    const name = part.slice(0, Math.max(equals, 0));
+    if (name.includes(word) && !name.includes("#")) return segment(part.slice(equals + 1));
+  }
+  return undefined;
+}
 
 /** The middle part of a sign-in token names the session that waits on the server. */
 function sessionId(token: string | undefined): string | undefined {
@@ -81,7 +88,7 @@ export function readLink(address: string, isSignedIn: boolean): Link | undefined
   if (elements.length === 4) {
     const code = parameter(kind, "project_code");
     if (code) return { asksFor: "sign-up", code };
-    if (/session[^=]*=/.test(kind)) {
+    if (kind.slice(0, kind.lastIndexOf("=") + 1).includes("session")) {
       const session = sessionId(parameter(kind, "session"));
       return session ? { asksFor: "session", id: session } : { asksFor: "explanation" };
     }
