@@ -106,3 +106,22 @@ test("links in a text from the server open, also around a whole paragraph", asyn
     }
   }
 });
+
+test("a web page that can't be reached is tried again, and tells once that it is finished", async ({
+  app,
+}) => {
+  const { page } = app;
+  await page.route("**/forms/survey*", (route) => route.abort());
+  await gallery(app, "web pages");
+  const survey = page.frameLocator('iframe[title="A survey"]');
+  await expect(page.getByText(app.texts.NETWORK_ERROR)).toBeVisible();
+  await page.unrouteAll({ behavior: "wait" });
+  await app.press("Retry");
+  await expect(page.getByText("How are things going?, finished 0 times")).toBeVisible();
+  const [member] = app.service.records.projectUsers.all;
+  await page.route("**/forms/survey", (route) =>
+    route.continue({ url: `${route.request().url()}?project_user=${member?.id}` }),
+  );
+  await survey.getByRole("button", { name: "Submit" }).click();
+  await expect(page.getByText("Thank you, finished 1 times")).toBeVisible();
+});

@@ -19,7 +19,7 @@ export function page(title: string, content: string, language = "en"): Response 
 ${content}
 <script>
   // A browser hides the address of a framed page; the app's browser build follows it by these messages.
-  if (parent !== window) parent.postMessage({ address: location.href }, "*");
+  if (parent !== window) parent.postMessage({ address: location.href, title: document.title }, "*");
 </script>
 </html>`;
   return new Response(html, { headers: { "content-type": "text/html; charset=utf-8" } });

@@ -30,6 +30,7 @@ export { PagedList } from "./lists/PagedList";
 export { ImageModal, type ImageModalParams } from "./media/ImageModal";
 export { hostedPlayerPage, videoFilePage } from "./media/pages";
 export { VideoModal, type VideoModalParams } from "./media/VideoModal";
+export { type Visit, WebPage } from "./media/WebPage";
 export { WebViewVideo as Video } from "./media/WebViewVideo";
 export { Avatar } from "./people/Avatar";
 export { NoteHeader } from "./people/NoteHeader";

@@ -8,6 +8,7 @@ import { FullScreenSection } from "./FullScreenSection";
 import { HtmlSection } from "./HtmlSection";
 import { ListSection } from "./ListSection";
 import { MediaSection } from "./MediaSection";
+import { PageSection } from "./PageSection";
 import { PeopleSection } from "./PeopleSection";
 import { SlideSection } from "./SlideSection";
 import { StateSection } from "./StateSection";
@@ -26,6 +27,7 @@ export const sections: { name: string; Show: ComponentType }[] = [
   { name: "lists", Show: ListSection },
   { name: "dates", Show: DateSection },
   { name: "media", Show: MediaSection },
+  { name: "web pages", Show: PageSection },
   { name: "full screen", Show: FullScreenSection },
   { name: "slides", Show: SlideSection },
 ];

@@ -1,7 +1,7 @@
 import { Image } from "expo-image";
 import { useState } from "react";
 import type { ImageStyle, TextStyle } from "react-native";
-import { isShowable } from "../media/addresses";
+import { isShowable } from "../../core/showable";
 
 interface HtmlPictureProps {
   attributes: Record<string, string>;

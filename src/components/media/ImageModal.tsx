@@ -2,11 +2,11 @@ import { Image } from "expo-image";
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, useWindowDimensions } from "react-native";
 import { useParams } from "../../core/navigation";
+import { isShowable } from "../../core/showable";
 import { Strings, useLanguage } from "../../core/texts";
 import { measurePicture } from "../../platform/measurePicture";
 import Colors from "../Colors";
 import { Ring } from "../shells/Spinner";
-import { isShowable } from "./addresses";
 import { Refusal } from "./Refusal";
 
 export interface ImageModalParams {

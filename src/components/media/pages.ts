@@ -1,4 +1,4 @@
-import { isShowable } from "./addresses";
+import { isShowable } from "../../core/showable";
 
 const signs: Record<string, string> = { "&": "&amp;", "<": "&lt;", ">": "&gt;", '"': "&quot;", "'": "&#39;" };
 const escaped = (text: string) => text.replace(/[&<>"']/g, (sign) => signs[sign] ?? "");
