@@ -27,6 +27,7 @@ export { type Credentials, magicLinkGetData, signIn } from "./session/signIn";
 export { LOGOUT_SUCCESS, type LogoutData, logOut } from "./session/signOut";
 export {
   checkProjectToken,
+  dropAdmission,
   invitedTo,
   type ProjectCodeDocument,
   projectCode,

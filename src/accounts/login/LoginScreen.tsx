@@ -8,13 +8,14 @@ import { navigateToScreen, useParams } from "../../core/navigation";
 import { userSignInInfo } from "../../core/session/rememberedSignIn";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
-import { validate } from "../../core/validation";
+import { plainContact, validate } from "../../core/validation";
 import { pushNotificationService } from "../../messaging/data";
 import { AccountForm, spokenAction } from "../form/AccountForm";
 import { identifierField, identifierProblem } from "../form/identifier";
 import { useWayOut } from "../form/leaving";
 import { PillButton } from "../form/PillButton";
 import { TextLink } from "../form/TextLink";
+import { useNewPayload } from "../form/useNewPayload";
 import { useSingleRun } from "../form/useSingleRun";
 import { enter } from "../session/completeSignIn";
 import { isSigningIn } from "../session/signIn";
@@ -23,21 +24,20 @@ import { RememberMe } from "./RememberMe";
 export interface LoginParams {
   /** An address that its owner has just confirmed. */
   userEmailAddress: string;
-  /** The id of the access code that admits to a further project. */
-  projectCode: string;
 }
 
 /** Signs in with an e-mail address or phone number and a password. */
 export function LoginScreen() {
   const dispatch = useAppDispatch();
   const welsh = useLanguage() !== "en";
-  const { userEmailAddress = "", projectCode = "" } = useParams<LoginParams>();
+  const { userEmailAddress = "" } = useParams<LoginParams>();
   const invitation = useAppSelector((state) => state.checkProjectToken.projectInvitationData?.data);
-  const passwordWasReset = useAppSelector((state) => state.resetPassword.resetPasswordPayload !== null);
+  const accessCode = useAppSelector((state) => state.projectCode.projectCodePayload?.data);
+  const newPassword = useAppSelector((state) => state.resetPassword.resetPasswordPayload);
 
   /** After an invitation or a new password, the name to sign in with is the invited one or a new one. */
   const nameFor = (typed: string) =>
-    invitation || passwordWasReset ? (invitation?.attributes?.email ?? "") : typed;
+    invitation || newPassword ? (invitation?.attributes?.email ?? "") : typed;
 
   const signingIn = useAppSelector(isSigningIn);
   const [username, setUsername] = useState(() => nameFor(userEmailAddress));
@@ -52,16 +52,20 @@ export function LoginScreen() {
     dispatch(pushNotificationService());
   }, [dispatch]);
 
+  // This screen may have waited beneath those that changed it.
+  useNewPayload(newPassword, () => setPassword(""));
+
   const [submit, busy] = useSingleRun(async () => {
     Keyboard.dismiss();
     const problem = identifierProblem(username) ?? validate("password", password);
     if (problem) return dispatch(errorHandler(problem));
-    dispatch(userSignInInfo({ username, password, rememberMe: remember, back: true }));
+    const contact = plainContact(username);
+    dispatch(userSignInInfo({ username: contact, password, rememberMe: remember, back: true }));
     await dispatch(
       enter({
-        email_or_phone_number: username,
+        email_or_phone_number: contact,
         password,
-        project_code_id: projectCode,
+        project_code_id: accessCode?.id ?? "",
         project_invitation_id: invitation?.id ?? "",
       }),
     );

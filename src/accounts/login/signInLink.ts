@@ -2,6 +2,7 @@ import { Endpoints } from "../../core/Endpoints";
 import { ApiClient, type RecordDocument, requestBody } from "../../core/http";
 import { showToast } from "../../core/messages";
 import { remoteAction, remoteReducer } from "../../core/remote";
+import { plainContact } from "../../core/validation";
 import { device } from "../../platform/device";
 import { titleOrUnknownUser } from "../passwords/passwordReset";
 
@@ -10,9 +11,9 @@ const SENT = "A sign-in link has been sent to your email. Please check your inbo
 
 /** Has the server send a link that signs in without a password. */
 export const getMagicLink = remoteAction("MAGIC_LINK", {
-  async call(email_or_phone_number: string) {
+  async call(who: string) {
     const body = requestBody("sso_tokens", {
-      email_or_phone_number,
+      email_or_phone_number: plainContact(who),
       ip_address: await device.ipAddress(),
       user_agent: device.platform,
       partner_id: "1",

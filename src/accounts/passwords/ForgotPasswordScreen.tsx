@@ -34,7 +34,10 @@ export function ForgotPasswordScreen() {
   useNewPayload(forgotPasswordPayload, () => {
     if (!username) return;
     if (validate("email", username)) navigationRef.navigate("PasswordValidationCodeScreen", { username });
-    else navigationRef.navigate("LoginScreen");
+    else {
+      showToast(Strings.ACCOUNT_NOTICES.RESET_LINK_SENT, { long: true });
+      navigationRef.navigate("LoginScreen");
+    }
     setUsername("");
   });
 

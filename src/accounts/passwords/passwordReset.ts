@@ -14,6 +14,7 @@ import {
 import { errorHandler } from "../../core/messages";
 import { remoteAction, remoteReducer } from "../../core/remote";
 import type { Thunk } from "../../core/state";
+import { plainContact } from "../../core/validation";
 
 const unknownUser = 100;
 
@@ -23,10 +24,10 @@ export const titleOrUnknownUser: MessageChoice = (reason) =>
 
 /** Has the server send a link by e-mail, or a code by text message. */
 export const forgotPassword = remoteAction("FORGOT_PASSWORD", {
-  call: (email_or_phone_number: string) =>
+  call: (who: string) =>
     ApiClient.httpPost<RecordDocument>(
       Endpoints.FORGOT_PASSWORD,
-      requestBody("password_resets", { email_or_phone_number }),
+      requestBody("password_resets", { email_or_phone_number: plainContact(who) }),
     ),
   payload: "forgotPasswordPayload",
   message: titleOrUnknownUser,

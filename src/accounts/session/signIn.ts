@@ -34,7 +34,8 @@ export interface Credentials {
 }
 
 const unconfirmed: Failure = { status: 200, data: { errors: [{ title: "Please verify your email" }] } };
-const asksForConfirmation = (reason: unknown) =>
+/** Whether the password is right, but the user's address still unconfirmed. */
+export const asksForConfirmation = (reason: unknown) =>
   errorEntries(reason)[0]?.title?.includes("Please verify your email") === true;
 
 const attributesOf = (session: SignInDocument) =>

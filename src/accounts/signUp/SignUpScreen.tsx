@@ -5,7 +5,7 @@ import { useColumnWidth } from "../../components/columnWidth";
 import { parseTime } from "../../core/formatting";
 import { included } from "../../core/http";
 import { errorHandler } from "../../core/messages";
-import { navigationRef, useBackPress } from "../../core/navigation";
+import { navigateToScreen, useBackPress } from "../../core/navigation";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { AccountForm } from "../form/AccountForm";
@@ -89,7 +89,7 @@ export function SignUpScreen() {
           inputRef={identifier}
           placeholder={USERNAME}
           value={form.identifier}
-          onChangeText={(text) => change({ identifier: text })}
+          onChangeText={(text) => change({ identifier: text.trimStart() })}
           {...next(password)}
         />
         <PasswordInput
@@ -129,7 +129,7 @@ export function SignUpScreen() {
       <AuthButton disabled={!isFilledIn(form)} onPress={submit}>
         {Strings.SIGN_UP_SCREEN.CREATE_PROFILE}
       </AuthButton>
-      <TextLink onPress={() => navigationRef.navigate("LoginScreen", { projectCode: code?.id ?? "" })}>
+      <TextLink onPress={() => navigateToScreen("LoginScreen")}>
         {Strings.SIGN_UP_SCREEN.ALREADY_HAVE_A_PROFILE}
       </TextLink>
       <Consent admission={admission} />

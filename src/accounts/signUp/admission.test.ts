@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { Strings } from "../../core/texts";
 import { startApp } from "../../testing";
-import { checkProjectToken, invitedTo } from "./admission";
+import { checkProjectToken, dropAdmission, invitedTo, projectCode } from "./admission";
 
 const notices = Strings.APP_NOTICES;
 
@@ -23,4 +23,19 @@ test("an invitation leads on, or says why not and leaves nothing behind for late
   expect(await follow("pending", 7)).toBe("LoginScreen");
   expect(await follow("accepted")).toBe("LoginScreen");
   expect(store.getState().checkProjectToken.projectInvitationData?.data?.id).toBe("1");
+});
+
+test("a form has one admission: the one that came last, and none from before the start page", async () => {
+  const { store, dispatch } = await startApp();
+  const held = () => {
+    const { projectCode, checkProjectToken } = store.getState();
+    return [projectCode.projectCodePayload !== null, checkProjectToken.projectInvitationData !== null];
+  };
+  await dispatch(projectCode("ORCH33"));
+  await dispatch(checkProjectToken("new"));
+  expect(held()).toEqual([false, true]);
+  await dispatch(projectCode("ORCH33"));
+  expect(held()).toEqual([true, false]);
+  dispatch(dropAdmission());
+  expect(held()).toEqual([false, false]);
 });

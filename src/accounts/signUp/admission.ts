@@ -8,14 +8,7 @@ import {
   type MessageChoice,
   type RecordDocument,
 } from "../../core/http";
-import {
-  type RemoteState,
-  remoteAction,
-  remoteCases,
-  remoteReducer,
-  type Slice,
-  sliceReducer,
-} from "../../core/remote";
+import { type RemoteState, remoteAction, remoteCases, type Slice, sliceReducer } from "../../core/remote";
 import { Strings } from "../../core/texts";
 import { LOGOUT_SUCCESS, type LogoutData } from "../session/signOut";
 
@@ -83,7 +76,21 @@ export const checkProjectToken = remoteAction("PROJECT_TOKEN", {
   message: firstTitle,
 });
 
-export const projectCodeReducer = remoteReducer(projectCode);
+const DROPPED = "ADMISSION_DROPPED";
+
+/** Whoever begins anew at the start page takes nobody's code or invitation along. */
+export const dropAdmission = () => ({ type: DROPPED });
+
+// Each takes the place of the other: forms go by the one that has come last.
+type CodeState = RemoteState<"projectCodePayload", ProjectCodeDocument>;
+export const projectCodeReducer: Slice<CodeState> = sliceReducer(
+  { fetching: false, projectCodePayload: null },
+  {
+    ...remoteCases(projectCode),
+    [checkProjectToken.types.success]: () => ({ projectCodePayload: null }),
+    [DROPPED]: () => ({ projectCodePayload: null }),
+  },
+);
 
 type InvitationState = RemoteState<"projectInvitationData", InvitationDocument>;
 
@@ -92,6 +99,8 @@ export const invitationReducer: Slice<InvitationState> = sliceReducer(
   { fetching: false, projectInvitationData: null },
   {
     ...remoteCases(checkProjectToken),
+    [projectCode.types.success]: () => ({ projectInvitationData: null }),
+    [DROPPED]: () => ({ projectInvitationData: null }),
     [LOGOUT_SUCCESS]: ({ logoutData }: { logoutData?: LogoutData }) =>
       logoutData?.invitationData ? { projectInvitationData: logoutData.invitationData } : {},
   },

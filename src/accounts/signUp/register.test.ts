@@ -4,15 +4,35 @@ import { startApp } from "../../testing";
 import { register } from "./register";
 import { formFor, newUser } from "./signUpForm";
 
-test("a connection lost between registering and signing in leaves an account that the same form opens", async () => {
-  const { service, dispatch } = await startApp();
+async function startForm() {
+  const { service, store, dispatch } = await startApp();
   const code = { id: String(service.records.projectCodes.first({ code: "LIGHT1" })?.id) };
   const form = { ...formFor({}), identifier: "seren@example.org", password: "my-own-password" };
-  const submit = () => dispatch(register(newUser(form, { code }), { confirmsAddress: false }));
+  /** Presses the button; gives what the user reads. */
+  const submit = async (changes: Partial<typeof form> = {}) => {
+    const user = newUser({ ...form, ...changes }, { code });
+    await dispatch(register(user, { confirmsAddress: false })).catch(() => undefined);
+    return store.getState().errorHandler.error;
+  };
+  return { service, submit };
+}
 
+test.each(["users", "sessions"])(
+  "with the answer of POST %s lost, the account is there, and the same form opens it",
+  async (lost) => {
+    const { service, submit } = await startForm();
+    service.next("POST", lost, { cut: true, takesEffect: true });
+    await submit();
+    expect(await isSignedIn()).toBe(false);
+    await submit();
+    expect(await isSignedIn()).toBe(true);
+  },
+);
+
+test("whoever registers again with another password reads that the address is taken", async () => {
+  const { service, submit } = await startForm();
   service.next("POST", "sessions", { cut: true });
-  await expect(submit()).rejects.toBeDefined();
-  expect(await isSignedIn()).toBe(false);
   await submit();
-  expect(await isSignedIn()).toBe(true);
+  expect(await submit({ password: "another-password" })).toBe("Email or phone number has already been taken");
+  expect(await isSignedIn()).toBe(false);
 });

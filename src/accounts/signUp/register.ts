@@ -1,7 +1,10 @@
+import { isFailure, isNoReply } from "../../core/http";
+import { errorHandler } from "../../core/messages";
 import { navigationRef } from "../../core/navigation";
 import { userSignInInfo } from "../../core/session/rememberedSignIn";
 import type { Thunk } from "../../core/state";
 import { enter } from "../session/completeSignIn";
+import { asksForConfirmation } from "../session/signIn";
 import { type NewUser, signUp } from "./registration";
 
 /**
@@ -11,17 +14,30 @@ import { type NewUser, signUp } from "./registration";
 export const register =
   (user: NewUser, { confirmsAddress }: { confirmsAddress: boolean }): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { userSignInInfoReducer, signUp: before } = getState();
-    const { username, password, image, fullName } = userSignInInfoReducer.userData;
-    try {
-      // Where only the sign-in has failed, the account is there and can't be created again.
-      if (before.signedUpAs !== user.email_or_phone_number) await dispatch(signUp(user));
-    } finally {
-      // The phone has a new owner now, or soon: nobody else is offered a sign-in with one tap.
-      dispatch(userSignInInfo({ username, password, image, fullName, rememberMe: false }));
-    }
-    if (confirmsAddress) navigationRef.navigate("VerificationPendingScreen");
+    // The phone has a new owner soon: nobody else is offered a sign-in with one tap.
+    const { username, password, image, fullName } = getState().userSignInInfoReducer.userData;
+    dispatch(userSignInInfo({ username, password, image, fullName, rememberMe: false }));
+
     const { email_or_phone_number, project_code_id, project_invitation_id } = user;
     const credentials = { email_or_phone_number, password: user.password };
-    await dispatch(enter({ ...credentials, project_code_id, project_invitation_id }, { counted: false }));
+    const signIn = () =>
+      dispatch(enter({ ...credentials, project_code_id, project_invitation_id }, { counted: false }));
+    const askToConfirm = () => confirmsAddress && navigationRef.navigate("VerificationPendingScreen");
+    try {
+      await dispatch(signUp(user));
+    } catch (refusal) {
+      const sayRefusal = () => dispatch(errorHandler(getState().signUp.error));
+      if (!isFailure(refusal) || isNoReply(refusal)) {
+        sayRefusal();
+        throw refusal;
+      }
+      // An earlier answer may have been lost on its way. Then the account is there, and this password opens it.
+      return signIn().catch((reason) => {
+        if (asksForConfirmation(reason)) askToConfirm();
+        else if (!isNoReply(reason)) sayRefusal();
+        throw reason;
+      });
+    }
+    askToConfirm();
+    await signIn();
   };

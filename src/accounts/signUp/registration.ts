@@ -37,8 +37,9 @@ export const signUp = remoteAction("SIGN_UP", {
       requestBody("users", user),
     ),
   payload: "signUpPayload",
-  members: (_, { email_or_phone_number }) => ({ signedUpAs: email_or_phone_number }),
+  // Whoever registers says it, after a look at whether the account is there already.
   message: secondOrFirstTitle,
+  quiet: true,
 });
 
 type EthnicityList = ListDocument<{ description: string }>;
@@ -70,8 +71,7 @@ export const getEthnicityData = personalDetails("GET_ETHNICITY_DATA", "ethnicity
 interface SignUpState {
   fetching: boolean;
   signUpPayload: RecordDocument | null;
-  /** The address or number of the account that was created last. */
-  signedUpAs?: string;
+  error?: string;
   ethnicityid: EthnicityList | null;
   ethnicityPayload: Reply<RecordDocument> | null;
   ethnicityData: Reply<RecordDocument> | null;

@@ -27,7 +27,8 @@ test.each<[Partial<SignUpForm>, string | null]>([
   [{ gender: null, ethnicity: null }, messages.INVALID_GENDER],
   [{ ethnicity: null, password: "short" }, messages.INVALID_ETHNICITY],
   [{ password: "1234567" }, messages.INVALID_PASSWORD_LENGTH],
-  [{ postcode: "CF10 1AA " }, messages.INVALID_POSTAL_CODE],
+  [{ identifier: "07700 900 123", postcode: "CF 101AA " }, null],
+  [{ postcode: "CF10" }, messages.INVALID_POSTAL_CODE],
 ])("with %o the form says %s", (changes, problem) => {
   expect(problemOf({ ...filled, ...changes }, { withDetails: true })).toBe(problem);
 });
@@ -63,9 +64,9 @@ test("the new user's record follows the admissions and the language", () => {
     ethnicity_description: "Irish",
   };
   expect(newUser(filled, { code })).toEqual(written);
-  // With both, the invitation decides about the role.
-  expect(newUser(filled, { code, invitation })).toEqual({
+  expect(newUser(filled, { invitation })).toEqual({
     ...written,
+    project_code_id: "",
     project_invitation_id: "8",
     gender: null,
     ethnicity_category: null,

@@ -1,5 +1,11 @@
 import { Strings } from "../../core/texts";
-import { checkNullOrWhiteSpaces, checkWhiteSpaces, validate } from "../../core/validation";
+import {
+  checkNullOrWhiteSpaces,
+  checkWhiteSpaces,
+  plainContact,
+  plainPostcode,
+  validate,
+} from "../../core/validation";
 import { localeNow } from "../language/localeNow";
 import { SELF_DESCRIBED } from "../personalDetails/genders";
 import type { InvitationDocument, ProjectCodeDocument } from "./admission";
@@ -18,7 +24,7 @@ export interface SignUpForm {
   ethnicity: { category: string; name: string } | null;
 }
 
-/** What lets the new user in: a code, an invitation, or both. */
+/** What lets the new user in: a code or an invitation. */
 interface Admissions {
   code?: ProjectCodeDocument["data"];
   invitation?: InvitationDocument["data"];
@@ -65,16 +71,16 @@ export function problemOf(form: SignUpForm, { withDetails }: { withDetails: bool
 
 const oneLine = (pasted: string) => pasted.trim().replace(/\s*[\r\n]+\s*/g, " ");
 
-/** The new user as the server wants it. Where both admissions differ in the role, the invitation's counts. */
+/** The new user as the server wants it. */
 export function newUser(form: SignUpForm, { code, invitation }: Admissions): NewUser {
-  const withDetails = asksForDetails((invitation ?? code)?.attributes?.project_role_id);
+  const withDetails = asksForDetails((code ?? invitation)?.attributes?.project_role_id);
   return {
     dob: form.dateOfBirth,
-    email_or_phone_number: form.identifier.trim(),
+    email_or_phone_number: plainContact(form.identifier),
     first_name: oneLine(form.firstName),
     last_name: oneLine(form.lastName),
     password: form.password,
-    postcode: form.postcode,
+    postcode: plainPostcode(form.postcode),
     project_code_id: code?.id ?? "",
     project_invitation_id: invitation?.id ?? "",
     language: localeNow(),

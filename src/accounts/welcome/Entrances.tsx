@@ -3,26 +3,39 @@ import { fontSize, radius, space, Touchable, typography } from "../../components
 import Colors from "../../components/Colors";
 import { useColumnWidth } from "../../components/columnWidth";
 import { navigateToScreen } from "../../core/navigation";
+import { useAppDispatch } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { PillButton } from "../form/PillButton";
 import { TextLink } from "../form/TextLink";
+import { dropAdmission } from "../signUp/admission";
 
-const logIn = () => navigateToScreen("LoginScreen");
-const signUp = () => navigateToScreen("ProjectCodeScreen");
+/** Whoever begins here may be another person than the one whom an earlier form was for. */
+function useEntrances() {
+  const dispatch = useAppDispatch();
+  const open = (screen: string) => () => {
+    dispatch(dropAdmission());
+    navigateToScreen(screen);
+  };
+  return { logIn: open("LoginScreen"), signUp: open("ProjectCodeScreen") };
+}
 
 /** The ways in, for somebody whom this phone does not know. */
-export const Entrances = () => (
-  <View>
-    <PillButton onPress={logIn}>{Strings.WELCOME_SCREEN.SIGN_IN}</PillButton>
-    <TextLink style={styles.signUp} onPress={signUp}>
-      {Strings.WELCOME_SCREEN.SIGN_UP}
-    </TextLink>
-  </View>
-);
+export function Entrances() {
+  const { logIn, signUp } = useEntrances();
+  return (
+    <View>
+      <PillButton onPress={logIn}>{Strings.WELCOME_SCREEN.SIGN_IN}</PillButton>
+      <TextLink style={styles.signUp} onPress={signUp}>
+        {Strings.WELCOME_SCREEN.SIGN_UP}
+      </TextLink>
+    </View>
+  );
+}
 
 /** The same below the card of a remembered user, for everybody else who holds this phone. */
 export function OtherEntrances() {
   const width = useColumnWidth(0.9);
+  const { logIn, signUp } = useEntrances();
   return (
     <View style={[styles.bar, { width }]}>
       <Half onPress={signUp}>{Strings.WELCOME_SCREEN.SIGN_UP}</Half>

@@ -9,5 +9,13 @@ const ukPostcode =
   /^(GIR *0AA|[A-PR-UWYZ](\d{1,2}|[A-HK-Y]\d{1,2}|\d[A-HJKSTUW]|[A-HK-Y]\d[ABEHMNPRVWXY]) *\d[ABD-HJLNP-UW-Z]{2})$/i;
 
 export const isEmail = (value: string) => email.test(value);
-export const isUkPhone = (value: string) => ukPhone.test(value);
-export const isUkPostcode = (value: string) => ukPostcode.test(value);
+export const isUkPhone = (value: string) => ukPhone.test(withoutBlanks(value));
+export const isUkPostcode = (value: string) => ukPostcode.test(withoutBlanks(value));
+
+/** People and their phones write numbers in groups. */
+const withoutBlanks = (text: string) => text.replace(/\s/g, "");
+
+/** An e-mail address or phone number as the server compares it. */
+export const plainContact = (text: string) => (isUkPhone(text) ? withoutBlanks(text) : text.trim());
+/** "cf101aa" becomes "cf10 1aa". */
+export const plainPostcode = (text: string) => withoutBlanks(text).replace(/.{3}$/, " $&");

@@ -1,6 +1,6 @@
 import { afterEach, expect, test } from "vitest";
 import { Strings } from "../texts";
-import { checkNullOrWhiteSpaces, checkWhiteSpaces, validate } from "./index";
+import { checkNullOrWhiteSpaces, checkWhiteSpaces, plainContact, plainPostcode, validate } from "./index";
 
 afterEach(() => Strings.setLanguage("en"));
 
@@ -10,13 +10,13 @@ test.each([
     ["sam.lee+1@example.co.uk", '"sam lee"@example.org', "sam@[999.0.0.1]", "SAM@X-Y.ORG"],
     ["", "sam@example", "sam..lee@example.org", "sam@example.org ", "sam lee@example.org", "@example.org"],
   ],
-  ["username", ["07700900123", "+447700900123", "sam@example.org"], ["07700 900123", "sam", "7700900123"]],
+  ["username", ["07700900123", "07700 900 123", "+44 7700 900123", "sam@example.org"], ["sam", "7700900123"]],
   ["phoneNumber", ["(07700)900123", "07700)900123"], ["+44770090012", "+4407700900123", "sam@example.org"]],
   ["password", ["12345678"], ["1234567", ""]],
   ["projectCode", ["abc123"], ["abc12"]],
   [
     "postalCode",
-    ["M1 1AE", "B338TH", "CR2 6XH", "DN55 1PT", "W1A  1HQ", "ec1a 1bb", "gir 0aa"],
+    ["M1 1AE", "B338TH", "CR2 6XH", "DN55 1PT", "W1A  1HQ", "ec1a 1bb", "gir 0aa", " CF10 1AA "],
     ["QM1 1AE", "M1 1AC", "EC1C 1BB", "AI1 1AA", "M1", "M1 1AE1"],
   ],
 ] as const)("%s", (rule, good, bad) => {
@@ -30,6 +30,12 @@ test("a refusal speaks the language of the moment", () => {
   expect(validate("textRequired", "", "is missing")).toBe("Text required is missing");
   Strings.setLanguage("cy");
   expect(validate("projectCode", "1")).toBe("Project code dylai gynnwys 6 nod");
+});
+
+test("numbers and postcodes go out in one form, however they are written", () => {
+  const contacts = [" 07700 900 123", "+44 7700 900123", " sam@example.org "];
+  expect(contacts.map(plainContact)).toEqual(["07700900123", "+447700900123", "sam@example.org"]);
+  expect(["CF101AA", "cf10  1aa ", "M1 1AE"].map(plainPostcode)).toEqual(["CF10 1AA", "cf10 1aa", "M1 1AE"]);
 });
 
 test("blank texts", () => {

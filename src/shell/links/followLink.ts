@@ -1,4 +1,4 @@
-import { fetchUserDataById, projectCode } from "../../accounts/data";
+import { dropAdmission, fetchUserDataById, projectCode } from "../../accounts/data";
 import { firstTitle } from "../../core/http";
 import { showToast } from "../../core/messages";
 import { navigationRef, resetNavigation } from "../../core/navigation";
@@ -38,7 +38,10 @@ export const followLink =
         navigationRef.navigate("LoginScreen");
         return false;
     }
-    if (!isSignedIn) resetNavigation("WelcomeScreen");
+    if (!isSignedIn) {
+      dispatch(dropAdmission());
+      resetNavigation("WelcomeScreen");
+    }
     switch (link.asksFor) {
       case "confirmed e-mail":
         await dispatch(confirmEmail(link.id));

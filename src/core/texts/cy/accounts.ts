@@ -77,4 +77,7 @@ export const accounts: Translation<typeof english> = {
       HEADING_6: "Mae’n well gen i beidio â dweud",
     },
   },
+  ACCOUNT_NOTICES: {
+    RESET_LINK_SENT: "Rydyn ni wedi anfon ebost atat ti gyda dolen i gael cyfrinair newydd.",
+  },
 };

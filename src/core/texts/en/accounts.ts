@@ -75,4 +75,7 @@ export const accounts = {
       HEADING_6: "Prefer not to say",
     },
   },
+  ACCOUNT_NOTICES: {
+    RESET_LINK_SENT: "We've sent you an email with a link to a new password.",
+  },
 } as const;
