@@ -6,6 +6,7 @@ import { callsReducers } from "./calls/data";
 import { communityReducers } from "./community/data";
 import uploadAttachments from "./core/attachments";
 import checkNetwork from "./core/connectivity";
+import menteeMentorReducer from "./core/marks";
 import errorHandler from "./core/messages/errorHandler";
 import { type SavedSlices, saveStore, wholeSlice, withRestore } from "./core/persistence";
 import getProjects from "./core/project/projects";
@@ -32,6 +33,7 @@ const slices = combineReducers({
   getProjects,
   getSelectedProjectReducer,
   getUserDetail,
+  menteeMentorReducer,
   profile,
   stay,
   uploadAttachments,

@@ -31,20 +31,9 @@ interface MatchingState {
   error?: string;
 }
 
-/** Marks that screens leave for one another; unset until somebody leaves one. */
-interface MatchingMarks {
-  chooseYourMentor?: boolean;
-  chooseAsMentor?: boolean;
-  connectionOfSocket?: boolean;
-  downloadIcon?: boolean;
-  animation?: boolean;
-  screenName?: string;
-}
-
 interface MatchingStates {
   typeformMentorDataReducer: MentorProfileState;
   typeformMenteeDataReducer: MatchingState;
-  menteeMentorReducer: MatchingMarks;
 }
 
 /** What matching mentees with mentors keeps in the store. */
@@ -70,12 +59,6 @@ export const matchingReducers: Reducers<MatchingStates> = {
     },
     { ...remoteCases(chatBot), ...remoteCases(mentorProfile) },
   ),
-  menteeMentorReducer: sliceReducer(
-    {},
-    { DOWNLOAD_ICON: ({ downloadIcon }: { downloadIcon: boolean }) => ({ downloadIcon }) },
-  ),
 };
 
-/** The badges show their download button when they are opened from the drawer. */
-export const checkData = (downloadIcon: boolean) => ({ type: "DOWNLOAD_ICON", downloadIcon });
 export { chatBot, mentorProfile } from "./ownMentor";

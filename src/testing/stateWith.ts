@@ -1,4 +1,5 @@
 import type { MembershipAttributes, PartnerAttributes, ProjectAttributes, Role } from "../core/project";
+import type { Action } from "../core/remote";
 import type { RootState } from "../core/state";
 import { AppReducer } from "../store";
 
@@ -9,6 +10,8 @@ interface Situation {
   project?: Partial<ProjectAttributes>;
   partner?: Partial<PartnerAttributes>;
   profile?: Record<string, unknown>;
+  /** What has happened since. */
+  since?: Action[];
 }
 
 /** The state of somebody who has just started the app in a project of this kind. */
@@ -19,6 +22,7 @@ export function stateWith({
   project,
   partner,
   profile,
+  since = [],
 }: Situation): RootState {
   const replies = [
     {
@@ -46,6 +50,7 @@ export function stateWith({
           },
         ]
       : []),
+    ...since,
   ];
   return replies.reduce(AppReducer, AppReducer(undefined, { type: "start" }));
 }

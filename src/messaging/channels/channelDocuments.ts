@@ -54,10 +54,10 @@ export const fetchChannel = remoteAction("FETCH_CHANNEL", {
 export const channelMembers = (state: RootState) =>
   included<ChannelMember>(state.getchannels.channelsPayload, "channel_users");
 
-/** The member whose role the open channel names: in a mentoring channel the other one. */
+/** The other one of the open mentoring channel; a group has many members, and nobody stands for all of them. */
 export function getArchiveChannelData(state: RootState) {
   const open = state.channelMessage.currentChannelData;
-  if (!open) return undefined;
+  if (open?.channelType !== "mentoring") return undefined;
   return channelMembers(state).find(
     ({ attributes }) => attributes?.channel_id === open.channelId && attributes.role === open.userRole,
   );

@@ -6,7 +6,7 @@ import { channelItems, channelsUser, currentChannel, displayChannelItems, getCha
 import { socketDisconnect } from "../socket/connection";
 import { followPush } from "./followPush";
 
-test("a tapped notification opens its conversation, in another project too", async () => {
+test("a tapped notification opens its conversation, in another project too, or the badges", async () => {
   const { service, dispatch, store } = await startApp({ signedInAs: "mia" });
   onTestFinished(socketDisconnect);
   const projectId = (name: string) => service.records.projects.first({ name })?.id;
@@ -31,6 +31,11 @@ test("a tapped notification opens its conversation, in another project too", asy
   expect(
     channelItems(store.getState())?.find(({ channelId }) => channelId === first)?.notificationCount,
   ).toBe(0);
+
+  const payload = JSON.stringify({ template: "earned_badge" });
+  await dispatch(followPush({ platform: "android", data: { payload }, wasTapped: true }));
+  expect(open()).toBeUndefined();
+  expect(store.getState().menteeMentorReducer).toEqual({ downloadIcon: true, screenName: "achievement" });
 
   const second = await arrive("Crossroads", "Everybody");
   expect(open()).toBe(second);

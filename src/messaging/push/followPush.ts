@@ -2,6 +2,7 @@ import { loadBadges } from "../../achievements/data";
 import { Constants } from "../../core/Constants";
 import { isOnline } from "../../core/connectivity";
 import { emitter } from "../../core/events";
+import { checkData, routeNameOfScreens } from "../../core/marks";
 import { errorHandler, showToast } from "../../core/messages";
 import { navigateToScreen, resetStackAndNavigate } from "../../core/navigation";
 import {
@@ -83,7 +84,9 @@ const reloadBadges =
     if (!id) return;
     await dispatch(loadBadges(id));
     if (!thenShow) return;
+    dispatch(checkData(true));
     dispatch(closeChannel());
+    dispatch(routeNameOfScreens("achievement"));
     emitter.emit("setSideMenuItemIndex", null);
     await show("achievement");
   };

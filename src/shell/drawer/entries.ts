@@ -8,11 +8,12 @@ import {
 } from "../../activities/data";
 import { clearPayload, getAllTopics, getThreads, getTopics } from "../../community/data";
 import { emitter } from "../../core/events";
+import { checkData } from "../../core/marks";
 import { isMentor, projectUserId } from "../../core/project";
 import type { Thunk } from "../../core/state";
 import type { SideMenuElement } from "../../core/texts";
 import { getProjectMaterials, resetProjectMaterialData } from "../../knowledge/data";
-import { checkData, mentorProfile } from "../../matching/data";
+import { mentorProfile } from "../../matching/data";
 
 const updateProfile = (): Thunk => () => emitter.emit("updateProfile");
 

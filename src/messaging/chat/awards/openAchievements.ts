@@ -1,9 +1,9 @@
 import { availableBatch, earnedBatch, loadMessageStreak } from "../../../achievements/data";
 import { isOnline } from "../../../core/connectivity";
+import { checkData } from "../../../core/marks";
 import { navigationRef } from "../../../core/navigation";
 import { projectUserId } from "../../../core/project";
 import type { Thunk } from "../../../core/state";
-import { checkData } from "../../../matching/data";
 import { closeChannel } from "../../conversation/openChannel";
 
 const drawerPlaceOfAchievements = 4;

@@ -4,11 +4,15 @@ import { useLanguage } from "../../../core/texts";
 import type { ChatMessage } from "../../records";
 import { AppointmentBubble } from "./AppointmentBubble";
 import { BadgeAward } from "./BadgeAward";
+import { Bubble } from "./Bubble";
 import { CallBubble } from "./CallBubble";
 import { kindOf } from "./kinds";
+import { linesOf } from "./lines";
 import { MessageStyles } from "./MessageStyles";
+import { MessageText } from "./MessageText";
 import { Remark } from "./Remark";
 import type { Place } from "./runs";
+import { Said } from "./Said";
 import { SupportReply } from "./SupportReply";
 import type { Chat } from "./useChat";
 import { isFromOther } from "./viewpoint";
@@ -50,6 +54,14 @@ export const MessageRow = memo(function MessageRow(props: MessageRowProps) {
       );
     case "badge":
       return <BadgeAward badge={kind.badge} {...{ time, chat, openBadge }} />;
+    case "team's word":
+      return (
+        <Said by="team" heading={{ time }}>
+          <Bubble>
+            <MessageText lines={linesOf(message, chat)} />
+          </Bubble>
+        </Said>
+      );
     case "appointment":
       return <AppointmentBubble appointment={kind} channelName={chat.channelName} {...{ time, joinCall }} />;
     case "call":

@@ -8,6 +8,8 @@ export type Kind =
   | { is: "written" }
   | { is: "nothing" }
   | { is: "badge"; badge: string }
+  /** The programme itself has something to say. */
+  | { is: "team's word" }
   /** A remark across the conversation, which counts only at the start of a run. */
   | { is: "remark"; text: string }
   | { is: "appointment"; start: number; seconds: number }
@@ -16,6 +18,8 @@ export type Kind =
 const written: Kind = { is: "written" };
 const nothing: Kind = { is: "nothing" };
 
+const award = /^Congratulations you have earned the badge ([1-9]|10)$/;
+
 const isActivityNotice = ({ automated, body }: ChatMessage) =>
   automated === true && !!body?.includes("just completed the");
 
@@ -23,11 +27,15 @@ export function kindOf(message: ChatMessage, viewpoint: Viewpoint): Kind {
   const { automated, body } = message;
   if (automated === false || automated === null || isActivityNotice(message)) return written;
   if (viewpoint.channelType !== "mentoring" || !body) return nothing;
-  if (!body.includes("video") && !body.includes("schedule_call")) {
-    return viewpoint.hasBadges ? { is: "badge", badge: body.replace(/^\D+/, "") } : nothing;
-  }
-  return automated === true ? eventOf(message, viewpoint) : nothing;
+  const badge = award.exec(body.trim())?.[1];
+  if (badge) return viewpoint.hasBadges ? { is: "badge", badge } : nothing;
+  if (!isData(body)) return { is: "team's word" };
+  const isKnown = body.includes("video") || body.includes("schedule_call");
+  return automated === true && isKnown ? eventOf(message, viewpoint) : nothing;
 }
+
+/** Events are written for the app; whatever else the server says is for people. */
+const isData = (body: string) => body.trimStart().startsWith("{") || parsed(body) !== undefined;
 
 interface CallEvent {
   started_at?: string;

@@ -142,6 +142,9 @@ describe("the kind of a message", () => {
     ["typed", '{"video":1,"started_at":"x"}', { automated: false }, { is: "written" }],
     ["an activity notice", "I've just completed the …", {}, { is: "written" }],
     ["a badge", "Congratulations you have earned the badge 3", {}, { is: "badge", badge: "3" }],
+    ["a badge that doesn't exist", "Congratulations you have earned the badge 11", {}, { is: "team's word" }],
+    ["words of an unknown kind", "A new video is waiting for you in week 3", {}, { is: "team's word" }],
+    ["data of an unknown kind", { reminder: 1, started_at: start }, {}, { is: "nothing" }],
     [
       "a started call",
       { video: 1, started_at: start },
@@ -191,7 +194,7 @@ describe("the kind of a message", () => {
   });
 
   test("events stay out of other channels, and badges out of projects without them", () => {
-    const badge = aMessage({ automated: true, body: "… the badge 3" });
+    const badge = aMessage({ automated: true, body: "Congratulations you have earned the badge 3" });
     expect(kindOf(badge, lookingOn({ channelType: "group" })).is).toBe("nothing");
     expect(kindOf(badge, lookingOn({ hasBadges: false })).is).toBe("nothing");
   });
@@ -226,7 +229,7 @@ describe("runs", () => {
   });
 
   test("the author is named again after others, a new day, and what hides or belongs to somebody else", () => {
-    const badge = { automated: true, body: "… the badge 3" };
+    const badge = { automated: true, body: "Congratulations you have earned the badge 3" };
     const named = places([
       [other, "12:00:00", { state: "flagged" }],
       [other, "12:01:00"],

@@ -1,0 +1,26 @@
+import { type Slice, sliceReducer } from "./remote";
+
+/** Marks that screens leave for one another; unset until somebody leaves one. */
+interface Marks {
+  chooseYourMentor?: boolean;
+  chooseAsMentor?: boolean;
+  connectionOfSocket?: boolean;
+  downloadIcon?: boolean;
+  animation?: boolean;
+  screenName?: string;
+}
+
+const menteeMentorReducer: Slice<Marks> = sliceReducer(
+  {},
+  {
+    DOWNLOAD_ICON: ({ downloadIcon }: { downloadIcon: boolean }) => ({ downloadIcon }),
+    ROUTENAME: ({ screenName }: { screenName: string }) => ({ screenName }),
+  },
+);
+export default menteeMentorReducer;
+
+/** The badges find out anew whether there is a certificate to download. */
+export const checkData = (downloadIcon: boolean) => ({ type: "DOWNLOAD_ICON", downloadIcon });
+
+/** The place in the menu that the user was led to last. */
+export const routeNameOfScreens = (screenName: string) => ({ type: "ROUTENAME", screenName });
