@@ -13,7 +13,10 @@ export interface Reply<Body> {
   data: Body;
 }
 
-const secondsWithoutAnswer = 60;
+interface Patience {
+  /** After so long the request counts as failed. */
+  secondsWithoutAnswer?: number;
+}
 
 const http = axios.create({
   headers: { "Cache-Control": "no-cache" },
@@ -60,7 +63,7 @@ async function send<Body>(
   method: string,
   path: string,
   body?: RequestBody | object | string,
-  token?: string,
+  { token, secondsWithoutAnswer = 60 }: Patience & { token?: string } = {},
 ): Promise<Reply<Body>> {
   let reply: AxiosResponse<unknown>;
   try {
@@ -87,10 +90,10 @@ async function send<Body>(
 /** The one way to the REST server. It never retries, never shows anything and never changes the store. */
 export const ApiClient = {
   /** `token` stands in for the stored sign-in, for a session that is not the device's own yet. */
-  httpGet: <Body>(path: string, { token }: { token?: string } = {}) =>
-    send<Body>("GET", path, undefined, token),
+  httpGet: <Body>(path: string, options?: { token?: string }) => send<Body>("GET", path, undefined, options),
   httpDelete: <Body>(path: string) => send<Body>("DELETE", path),
-  httpPost: <Body>(path: string, body?: RequestBody | object | string) => send<Body>("POST", path, body),
+  httpPost: <Body>(path: string, body?: RequestBody | object | string, patience?: Patience) =>
+    send<Body>("POST", path, body, patience),
   httpPut: <Body>(path: string, body: RequestBody | object | string) => send<Body>("PUT", path, body),
   httpPatch: <Body>(path: string, body: RequestBody | object | string) => send<Body>("PATCH", path, body),
 };

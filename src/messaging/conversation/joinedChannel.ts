@@ -5,7 +5,7 @@ import type { Thunk } from "../../core/state";
 import type { Delivery } from "../messages/channelMessage";
 import type { ChannelItem, ChatMessage } from "../records";
 import { ChatTopic, type PageOutcome } from "../socket/ChatTopic";
-import { CANNOT_CONNECT, projectSocket, socketConnect } from "../socket/connection";
+import { CANNOT_CONNECT, projectSocket, socketConnect, socketReconnect } from "../socket/connection";
 import { loadNewest } from "./history";
 import { type Conversation, joinedConversation, reachable, replaceJoined } from "./joined";
 import { sendTexts, strand } from "./sendMessage";
@@ -16,6 +16,9 @@ export const socketLeaveChannel = (): Thunk<Promise<void>> => async (dispatch) =
   await left?.topic?.leave();
   if (left && strand(left)) await dispatch(sendTexts());
 };
+
+// Time enough to find out that a connection is dead, and to load the page over a new one.
+const longestWait = 15_000;
 
 /**
  * Joins a channel in place of the one joined before and loads its newest page; from then on its messages come
@@ -38,14 +41,15 @@ export const joinChannel =
 
     const firstPage = new Promise<PageOutcome>((resolve) => {
       const topic: ChatTopic = new ChatTopic(socket, channel, {
-        joined() {
-          dispatch(loadNewest(conversation, topic)).then(resolve);
+        async joined() {
+          const outcome = await dispatch(loadNewest(conversation, topic));
+          if (outcome !== "unanswered") resolve(outcome);
           dispatch(sendTexts());
         },
-        lost() {
-          if (strand(conversation)) dispatch(sendTexts());
-          resolve("unanswered");
-        },
+        // A lost connection comes back by itself, as a rule at once.
+        lost: () => strand(conversation) && dispatch(sendTexts()),
+        refused: () => resolve("unanswered"),
+        silent: socketReconnect,
         message: (message) => dispatch(receive(message)),
         moderated: (message) =>
           dispatch({
@@ -56,6 +60,7 @@ export const joinChannel =
           } satisfies Delivery),
       });
       conversation.topic = topic;
+      setTimeout(() => resolve("unanswered"), longestWait);
     });
     try {
       await connecting;

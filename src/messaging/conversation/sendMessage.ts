@@ -2,12 +2,11 @@ import { logEventForAnalytics } from "../../core/analytics";
 import type { StoredFile } from "../../core/attachments";
 import { isOnline } from "../../core/connectivity";
 import { membership, userId } from "../../core/project";
-import type { Thunk } from "../../core/state";
+import type { RootState, Thunk } from "../../core/state";
 import { currentChannel } from "../messages/channelMessage";
-import { attended, deliverOutbox, readyTexts } from "../outbox/delivery";
+import { attended, deliverOutbox } from "../outbox/delivery";
 import { nextSequence, outbox, refusalsForgotten, textsHandedOver, textWritten } from "../outbox/outbox";
 import { asShout, newText, type UnconfirmedText } from "../outbox/outboxMessage";
-import { socketReconnect } from "../socket/connection";
 import { showTakenTexts } from "./history";
 import { type Conversation, reachable } from "./joined";
 
@@ -35,14 +34,19 @@ export const sendMessage =
     });
     dispatch(textWritten(written));
     logEventForAnalytics("message_send");
-    // Texts that still wait go first.
     const conversation = reachable(channel.channelId);
-    const channelTexts = outbox(getState()).filter(({ channel_id }) => channel_id === channel.channelId);
-    const [next] = readyTexts(channelTexts, conversation?.pushed);
-    if (conversation && next === written) dispatch(push(conversation, written));
+    if (conversation?.topic?.isUpToDate && isNext(written, conversation, getState()))
+      dispatch(push(conversation, written));
     else dispatch(sendTexts());
     return true;
   };
+
+/** Texts that still wait go first; those on the same way are ahead of it anyway. */
+const isNext = (written: UnconfirmedText, { pushed }: Conversation, state: RootState) =>
+  outbox(state).every(
+    ({ key, channel_id, refused }) =>
+      channel_id !== written.channel_id || key === written.key || refused || pushed.has(key),
+  );
 
 const patience = 10_000;
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
@@ -54,19 +58,14 @@ const push =
     dispatch(textsHandedOver([text]));
     attended.add(text.key);
     conversation.pushed.add(text.key);
-    const isHeard = await conversation.topic?.push("shout", asShout(text));
-    if (isHeard) await pause(patience);
-
+    // Unheard, the connection is lost or about to be replaced, and the text stranded with it.
+    if (!(await conversation.topic?.push("shout", asShout(text)))) return;
+    await pause(patience);
     const awaitsCopy = outbox(getState()).some(({ key }) => key === text.key);
     if (!awaitsCopy || !conversation.pushed.has(text.key)) return;
-    if (isHeard) {
-      // The server has lost it.
-      strand(conversation);
-      dispatch(sendTexts());
-    } else {
-      // The connection is dead, and nobody has noticed yet.
-      socketReconnect();
-    }
+    // The server has lost it.
+    strand(conversation);
+    dispatch(sendTexts());
   };
 
 /** From now on somebody has to ask the server whether it got what was pushed. False when nothing was. */
@@ -97,8 +96,8 @@ export const sendTexts = (): Thunk<Promise<boolean>> => async (dispatch, getStat
 };
 
 /** There is new hope for what failed or was refused. */
-export const sendAllTexts = (): Thunk<Promise<boolean>> => (dispatch) => {
+export const sendAllTexts = (): Thunk<Promise<boolean>> => (dispatch, getState) => {
   tries = 0;
-  dispatch(refusalsForgotten());
+  dispatch(refusalsForgotten(outbox(getState())));
   return dispatch(sendTexts());
 };

@@ -6,6 +6,7 @@ import { signedInUserId } from "../../core/session/signInDocument";
 import type { Thunk } from "../../core/state";
 import { messagesBackTo, NotAdmitted, visitChannel } from "../socket/visitChannel";
 import {
+  isSeen,
   outbox,
   takenTexts,
   textRefused,
@@ -19,11 +20,15 @@ import { asShout, outboxGroups, type UnconfirmedText } from "./outboxMessage";
 
 type Texts = readonly UnconfirmedText[];
 
+// The conversations wait for the answer. Without one the texts are looked for, so giving up early costs little.
+const secondsForPost = 15;
+
 const postOfflineMessage = remoteAction("OFFLINE_MESSAGE", {
   call: (texts: Texts) =>
     ApiClient.httpPost<unknown>(
       Endpoints.OFFLINE_MESSAGE,
       requestBody("offine_messages", { project_id: texts[0]?.project_id, messages: outboxGroups(texts) }),
+      { secondsWithoutAnswer: secondsForPost },
     ),
   payload: "offlineMessagePayload",
   // The texts are sent whatever project the user looks at by then.
@@ -37,17 +42,17 @@ export const attended = new Set<string>();
 const attendTo = (texts: Texts) => texts.forEach(({ key }) => void attended.add(key));
 const leaveAlone = (texts: Texts) => texts.forEach(({ key }) => void attended.delete(key));
 
-/** Handed to the server, which hasn't said whether it got it. */
-const isInDoubt = ({ key, after, refused }: UnconfirmedText) =>
-  after !== undefined && !refused && !attended.has(key);
+const longestDelay = 30_000;
 
 /**
- * What of one channel can go now. Its texts keep the order in which they were written: as long as the fate of one
- * is open, the others wait, but for those that follow it on the `sameWay`.
+ * What a broken line holds up can still arrive: the phone's system sends it again, at the latest after as long a
+ * silence as there has been already. So a text that isn't found is looked for once more after that time.
  */
-export function readyTexts(texts: Texts, sameWay: ReadonlySet<string> = new Set()): Texts {
-  const line = texts.filter(({ key, refused }) => !refused && !sameWay.has(key));
-  return line.some(({ after }) => after !== undefined) ? [] : line;
+function mayBeSearched({ handedOverAt = 0, missedAt }: UnconfirmedText): boolean {
+  if (missedAt === undefined) return true;
+  const waited = Date.now() - missedAt;
+  // Negative when somebody has set the clock back.
+  return waited < 0 || waited >= Math.min(longestDelay, missedAt - handedOverAt);
 }
 
 const hasFile = ({ attachment }: UnconfirmedText) => attachment !== undefined;
@@ -64,11 +69,28 @@ function groupsBy(member: "project_id" | "channel_id", texts: Texts): Texts[] {
   return [...ids].map((id) => texts.filter((text) => text[member] === id));
 }
 
+/**
+ * Once the newest messages of a channel are known, no old message of the same words is taken for a text's copy.
+ * Where they can't be had, the texts go out all the same.
+ */
+async function learnNewest(texts: Texts, { dispatch, getState }: Tools) {
+  const unseen = groupsBy("channel_id", texts).filter(
+    ([text]) => text && !isSeen(getState(), text.channel_id),
+  );
+  const visits = unseen.map(async ([text]) => {
+    if (!text) return;
+    const newest = await visitChannel(placeOf(text), messagesBackTo(Number.POSITIVE_INFINITY));
+    dispatch(textsSearched(text.channel_id, [], newest));
+  });
+  await Promise.allSettled(visits);
+}
+
 /** Hands texts to the server; without its word they are in doubt afterwards. */
-async function handOver(texts: Texts, { dispatch }: Tools, send: () => Promise<unknown>): Promise<void> {
-  dispatch(textsHandedOver(texts));
+async function handOver(texts: Texts, tools: Tools, send: () => Promise<unknown>): Promise<void> {
   attendTo(texts);
   try {
+    await learnNewest(texts, tools);
+    tools.dispatch(textsHandedOver(texts));
     // Should the app end now, it must know afterwards that the server may have them.
     await saveAtOnce();
     await send();
@@ -108,7 +130,7 @@ const bringFile = (text: UnconfirmedText, tools: Tools) =>
   handOver([text], tools, () => visitChannel(placeOf(text), (topic) => topic.push("shout", asShout(text))));
 
 /** Finds out what became of texts in doubt, all of one channel. */
-async function ask(texts: Texts, { dispatch, getState }: Tools) {
+async function search(texts: Texts, { dispatch, getState }: Tools) {
   const [first] = texts;
   if (!first) return;
   attendTo(texts);
@@ -119,7 +141,8 @@ async function ask(texts: Texts, { dispatch, getState }: Tools) {
         channel_id === first.channel_id && after !== undefined && copy === undefined,
     );
     const oldest = Math.min(...unseen.map(({ after = 0 }) => after));
-    dispatch(textsSearched(texts, await visitChannel(placeOf(first), messagesBackTo(oldest))));
+    const messages = await visitChannel(placeOf(first), messagesBackTo(oldest));
+    dispatch(textsSearched(first.channel_id, texts, messages));
   } catch (reason) {
     if (reason instanceof NotAdmitted) dispatch(textsOutOfReach(texts));
   } finally {
@@ -127,10 +150,18 @@ async function ask(texts: Texts, { dispatch, getState }: Tools) {
   }
 }
 
-/** Each channel does its next step: asks after what is in doubt, else sends what is ready. */
+const isHandedOver = ({ after }: UnconfirmedText) => after !== undefined;
+
+/**
+ * Each channel does its next step: looks for what is in doubt, else sends what waits. So its texts keep the order
+ * in which they were written.
+ */
 async function takeStep(texts: Texts, tools: Tools) {
-  const channels = groupsBy("channel_id", texts);
-  const next = channels.flatMap((channel) => nextRequest(readyTexts(channel)));
+  const idle = groupsBy("channel_id", texts).filter(
+    (channel) => !channel.some(({ key }) => attended.has(key)),
+  );
+  const inDoubt = idle.map((channel) => channel.filter(isHandedOver)).filter(({ length }) => length > 0);
+  const next = idle.filter((channel) => !channel.some(isHandedOver)).flatMap(nextRequest);
   const together = next.filter((text) => !needsOwnRequest(text));
   const files = next.filter(hasFile);
   const refusedBefore = next.filter((text) => text.goesAlone && !hasFile(text));
@@ -138,7 +169,7 @@ async function takeStep(texts: Texts, tools: Tools) {
     ...groupsBy("project_id", together).map((project) => post(project, tools)),
     ...refusedBefore.map((text) => post([text], tools)),
     ...files.map((text) => bringFile(text, tools)),
-    ...channels.map((channel) => ask(channel.filter(isInDoubt), tools)),
+    ...inDoubt.filter((channel) => channel.every(mayBeSearched)).map((channel) => search(channel, tools)),
   ]);
 }
 

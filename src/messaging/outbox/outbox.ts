@@ -16,6 +16,11 @@ interface OutboxState {
   lastSequence: number;
   /** The highest id that the server has shown. Whatever it stores from now on gets a higher one. */
   newestId: number;
+  /**
+   * Channels whose newest messages have been seen. In any other, an old message of the same words could be taken
+   * for a text's copy.
+   */
+  seenChannels: readonly number[];
 }
 
 const isOneOf = (keys: readonly string[]) => (text: UnconfirmedText) => keys.includes(text.key);
@@ -27,6 +32,9 @@ const all = ({ takenMessages, offlineStoredMessages }: OutboxState) => [
 
 const newestOf = (messages: readonly ChatMessage[], { newestId }: OutboxState) =>
   Math.max(newestId, ...messages.map(({ id }) => id));
+
+const withSeen = (channelId: number, { seenChannels }: OutboxState) =>
+  seenChannels.includes(channelId) ? seenChannels : [...seenChannels, channelId];
 
 /** The copies have come into the channel: their texts are done. */
 function confirmed(state: OutboxState, messages: readonly ChatMessage[]): OutboxState {
@@ -42,20 +50,25 @@ function confirmed(state: OutboxState, messages: readonly ChatMessage[]): Outbox
   };
 }
 
-/** A closed channel has been searched for texts whose fate was unknown. */
-function searched(state: OutboxState, keys: string[], messages: readonly ChatMessage[]): OutboxState {
+/** The server has been asked for a channel's messages, as far back as they matter to its texts. */
+function searched(state: OutboxState, { channelId, keys, messages, time }: Search): OutboxState {
   const { left, copies } = matchCopies(all(state), messages);
   const missing = new Map(left.map((text) => [text.key, text]));
   const withFindings = (text: UnconfirmedText) =>
     missing.get(text.key) ?? { ...text, copy: copies.get(text.key) };
+  const afterSearch = (text: UnconfirmedText) => {
+    const isMissed = keys.includes(text.key) && missing.has(text.key);
+    if (!isMissed) return withFindings(text);
+    return { ...withFindings(text), ...(text.missedAt === undefined ? { missedAt: time } : notStored) };
+  };
   const found = {
     ...state,
     newestId: newestOf(messages, state),
+    seenChannels: withSeen(channelId, state),
     takenMessages: state.takenMessages.map(withFindings),
-    offlineStoredMessages: state.offlineStoredMessages.map(withFindings),
+    offlineStoredMessages: state.offlineStoredMessages.map(afterSearch),
   };
-  const lost = keys.filter((key) => missing.has(key));
-  return taken({ ...found, ...noted(found, lost, notStored) }, [...copies.keys()]);
+  return taken(found, [...copies.keys()]);
 }
 
 function taken(state: OutboxState, keys: string[]): OutboxState {
@@ -72,7 +85,7 @@ const noted = (state: OutboxState, keys: string[], note: Partial<UnconfirmedText
     isOneOf(keys)(text) ? { ...text, ...note } : text,
   ),
 });
-const notStored = { after: undefined, notCopies: undefined };
+const notStored = { after: undefined, handedOverAt: undefined, missedAt: undefined, notCopies: undefined };
 
 /** Copies that the known history must hold, though the server has changed them beyond recognition. */
 function settled(state: OutboxState, { messages, asked }: Of<"MESSAGES_PAGE">): OutboxState {
@@ -88,46 +101,63 @@ type Of<Type extends Delivery["type"]> = Extract<Delivery, { type: Type }>;
 interface Named {
   keys: string[];
 }
+interface Search extends Named {
+  channelId: number;
+  messages: ChatMessage[];
+  time: number;
+}
 
 export const outboxReducer: Slice<OutboxState> = sliceReducer(
-  { offlineStoredMessages: [], takenMessages: [], lastSequence: 0, newestId: 0 },
+  { offlineStoredMessages: [], takenMessages: [], lastSequence: 0, newestId: 0, seenChannels: [] },
   {
     TEXT_WRITTEN: ({ text }: { text: UnconfirmedText }, { offlineStoredMessages }) => ({
       offlineStoredMessages: [...offlineStoredMessages, text],
       lastSequence: text.sequence_id,
     }),
-    TEXTS_HANDED_OVER: ({ keys }: Named, state) => noted(state, keys, { after: state.newestId }),
-    TEXT_REFUSED: ({ keys }: Named, state) => noted(state, keys, { ...notStored, refused: true }),
-    TEXTS_REFUSED_TOGETHER: ({ keys }: Named, state) => noted(state, keys, { goesAlone: true }),
-    TEXTS_OUT_OF_REACH: ({ keys }: Named, state) => noted(state, keys, { refused: true }),
-    REFUSALS_FORGOTTEN: (_, state) =>
-      noted(state, keysOf(state.offlineStoredMessages.filter(({ refused }) => refused)), { refused: false }),
+    TEXTS_HANDED_OVER: ({ keys, time }: Named & { time: number }, state) =>
+      noted(state, keys, { after: state.newestId, handedOverAt: time }),
+    TEXTS_NOTED: ({ keys, note }: Named & { note: Partial<UnconfirmedText> }, state) =>
+      noted(state, keys, note),
+    TEXTS_REMOVED: ({ keys }: Named, { offlineStoredMessages }) => ({
+      offlineStoredMessages: offlineStoredMessages.filter((text) => !isOneOf(keys)(text)),
+    }),
     TEXTS_TAKEN: ({ keys }: Named, state) => taken(state, keys),
-    TEXTS_SEARCHED: ({ keys, messages }: Named & { messages: ChatMessage[] }, state) =>
-      searched(state, keys, messages),
+    TEXTS_SEARCHED: (search: Search, state) => searched(state, search),
     LIVE_MESSAGE: ({ message }: Of<"LIVE_MESSAGE">, state) => confirmed(state, [message]),
-    MESSAGES_PAGE: (page: Of<"MESSAGES_PAGE">, state) => settled(confirmed(state, page.messages), page),
+    MESSAGES_PAGE: (page: Of<"MESSAGES_PAGE">, state) => ({
+      ...settled(confirmed(state, page.messages), page),
+      seenChannels: withSeen(page.channelId, state),
+    }),
   },
 );
 
 export const textWritten = (text: UnconfirmedText) => ({ type: "TEXT_WRITTEN", text });
 
 const about = (type: string) => (texts: Texts) => ({ type, keys: keysOf(texts) });
+const note = (note: Partial<UnconfirmedText>) => (texts: Texts) => ({ ...about("TEXTS_NOTED")(texts), note });
+
 /** From now on only the server knows whether it has these texts. */
-export const textsHandedOver = about("TEXTS_HANDED_OVER");
+export const textsHandedOver = (texts: Texts) => ({
+  ...about("TEXTS_HANDED_OVER")(texts),
+  time: Date.now(),
+});
 /** The server said no to this one, so it has not stored it. */
-export const textRefused = about("TEXT_REFUSED");
+export const textRefused = note({ ...notStored, refused: true });
 /** The server said no to at least one of them, and may have stored others. */
-export const textsRefusedTogether = about("TEXTS_REFUSED_TOGETHER");
+export const textsRefusedTogether = note({ goesAlone: true });
 /** The server may have them, but doesn't let the user look into their channel any more. */
-export const textsOutOfReach = about("TEXTS_OUT_OF_REACH");
-export const refusalsForgotten = () => ({ type: "REFUSALS_FORGOTTEN" });
+export const textsOutOfReach = note({ refused: true });
+export const refusalsForgotten = note({ refused: false });
+/** The author no longer wants them to go out. */
+export const textsRemoved = about("TEXTS_REMOVED");
 /** The server certainly has them. */
 export const textsTaken = about("TEXTS_TAKEN");
-/** These messages are all that a channel got since the texts were handed over. */
-export const textsSearched = (texts: Texts, messages: ChatMessage[]) => ({
+/** These messages are all that the channel got since the texts were handed over, or its newest where none were. */
+export const textsSearched = (channelId: number, texts: Texts, messages: ChatMessage[]) => ({
   ...about("TEXTS_SEARCHED")(texts),
+  channelId,
   messages,
+  time: Date.now(),
 });
 
 /** What still has to reach the server, or may have to. */
@@ -135,6 +165,8 @@ export const outbox = (state: RootState) => state.offlineMessageToSend.offlineSt
 /** What the server has, while its copies are missing here. */
 export const takenTexts = (state: RootState) => state.offlineMessageToSend.takenMessages;
 export const nextSequence = (state: RootState) => state.offlineMessageToSend.lastSequence + 1;
+export const isSeen = (state: RootState, channelId: number) =>
+  state.offlineMessageToSend.seenChannels.includes(channelId);
 
 const nothing: UnconfirmedText[] = [];
 /** The open channel's texts without a copy, newest first. */

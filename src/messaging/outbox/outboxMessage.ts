@@ -21,13 +21,17 @@ export interface UnconfirmedText extends OutboxMessage {
   attachment?: string;
   /** Set once the text was handed to the server: the copy's id can only be higher. */
   after?: number;
+  /** When that was. */
+  handedOverAt?: number;
+  /** When its copy was looked for in vain. It may still be on its way then. */
+  missedAt?: number;
   /** Higher ids that belong to equal texts. */
   notCopies?: number[];
   /** The copy's id, when it was seen while the channel was closed. */
   copy?: number;
   /** The server has refused it among others: it goes in a request of its own. */
   goesAlone?: boolean;
-  /** The server won't have it. It is tried again when the phone comes back online. */
+  /** The server won't have it. It is tried again when its author wants to, or the phone comes back online. */
   refused?: boolean;
 }
 
@@ -78,8 +82,8 @@ export function newText(writing: Writing): UnconfirmedText {
 
 /** The text without the app's own notes. */
 function asPosted(text: UnconfirmedText): OutboxMessage {
-  const { key, channelType, userRole, attachment, after, notCopies, copy, goesAlone, refused, ...message } =
-    text;
+  const { key, channelType, userRole, attachment, copy, goesAlone, refused, ...handedOver } = text;
+  const { after, handedOverAt, missedAt, notCopies, ...message } = handedOver;
   return message;
 }
 

@@ -15,6 +15,8 @@ interface ChatEvents {
   lost?(): void;
   /** The server doesn't let the user in. */
   refused?(): void;
+  /** Nothing is heard any more over a connection that claims to stand. */
+  silent?(): void;
   message?(message: ChatMessage): void;
   moderated?(message: ChatMessage): void;
 }
@@ -40,10 +42,13 @@ export class ChatTopic {
   /** The page that is coming in. */
   #page: ChatMessage[] = [];
   readonly #unheard = new Set<(isHeard: boolean) => void>();
+  readonly #silent?: () => void;
+  #hasNewest = false;
 
   constructor(socket: Socket, { channelId, channelType, userRole }: Joinable, events: ChatEvents) {
     this.channelId = channelId;
     this.#socket = socket;
+    this.#silent = events.silent;
     this.#channel = socket.channel(`channels:${channelId}`, { type: channelType, user_role: userRole });
     this.#channel.on("shout", (message: ChatMessage) => {
       if (message.new_message === true) events.message?.(this.#received(message));
@@ -51,6 +56,7 @@ export class ChatTopic {
     });
     this.#channel.on("update", (message: ChatMessage) => events.moderated?.(this.#received(message)));
     const lost = () => {
+      this.#hasNewest = false;
       this.#page = [];
       for (const { end } of this.#requests.splice(0)) end("unanswered");
       for (const end of this.#unheard) end(false);
@@ -65,10 +71,16 @@ export class ChatTopic {
         lost();
       })
       .receive("timeout", lost);
+    this.#isHeard();
   }
 
   get isJoined() {
     return this.#socket.isConnected() && this.#channel.state === "joined";
+  }
+
+  /** Whether the newest messages have come since the topic was last joined: from now on nothing is missed. */
+  get isUpToDate() {
+    return this.isJoined && this.#hasNewest;
   }
 
   /** Asks for a page, 0 being the newest. `receive` gets it even when it comes after the promise has ended. */
@@ -76,8 +88,9 @@ export class ChatTopic {
     return new Promise((resolve) => {
       const request: PageRequest = {
         receive,
-        end(outcome) {
+        end: (outcome) => {
           request.isOver = true;
+          if (page_number === 0 && outcome !== "unanswered") this.#hasNewest = true;
           resolve(outcome);
         },
       };
@@ -92,22 +105,38 @@ export class ChatTopic {
         .receive("ok", () => setTimeout(endIfEmpty, millisecondsAfterConfirmation))
         .receive("error", () => request.end("unanswered"))
         .receive("timeout", () => request.end("unanswered"));
-      this.#socket.ping(() => setTimeout(endIfEmpty, millisecondsAfterHearing));
+      this.#isHeard().then((isHeard) => isHeard && setTimeout(endIfEmpty, millisecondsAfterHearing));
     });
   }
 
-  /** Tells whether the server has got it: it answers in the order in which it hears. */
+  /** Tells whether the server has got it. */
   async push(event: "shout" | "add_to_moderation", payload: object): Promise<boolean> {
     // The client would keep it and send it later, when nobody expects that any more.
     if (!this.isJoined) return false;
     this.#channel.push(event, payload);
+    return this.#isHeard();
+  }
+
+  /** Whether the server has got everything up to now: it answers in the order in which it hears. */
+  #isHeard(): Promise<boolean> {
     return new Promise((resolve) => {
+      let timer: ReturnType<typeof setTimeout>;
+      const wait = () => {
+        clearTimeout(timer);
+        timer = setTimeout(() => {
+          end(false);
+          this.#silent?.();
+        }, millisecondsForAnswer);
+      };
+      // On a slow line a page can be long in coming; each of its messages is a sign of life.
+      const listener = this.#socket.onMessage(wait);
       const end = (isHeard: boolean) => {
         clearTimeout(timer);
+        this.#socket.off([listener]);
         this.#unheard.delete(end);
         resolve(isHeard);
       };
-      const timer = setTimeout(() => end(false), millisecondsForAnswer);
+      wait();
       this.#unheard.add(end);
       if (!this.#socket.ping(() => end(true))) end(false);
     });
