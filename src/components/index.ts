@@ -1,5 +1,8 @@
 // The UI kit: what every screen is built from. Screens come from their features, never from here.
 
+export { Card } from "./cards/Card";
+export { CategoryTag } from "./cards/CategoryTag";
+export { ListRow } from "./cards/ListRow";
 export { useColumnWidth } from "./columnWidth";
 export { AuthButton } from "./controls/AuthButton";
 export { AuthTextInput, type AuthTextInputProps } from "./controls/AuthTextInput";
@@ -11,10 +14,15 @@ export { FloatingActionButton } from "./controls/FloatingActionButton";
 export type { Field } from "./controls/field";
 export { IconButton } from "./controls/IconButton";
 export { Input } from "./controls/Input";
+export { LikeButton } from "./controls/LikeButton";
 export { LinearGradientBackground } from "./controls/LinearGradientBackground";
+export { MainButton } from "./controls/MainButton";
+export { OutlinedButton } from "./controls/OutlinedButton";
 export { PasswordInput } from "./controls/PasswordInput";
 export type { DropdownProps } from "./controls/PickOne";
 export { ProgressBar } from "./controls/ProgressBar";
+export { SearchField } from "./controls/SearchField";
+export { type Tab, Tabs } from "./controls/Tabs";
 export { TabViewer } from "./controls/TabViewer";
 export { TextArea } from "./controls/TextArea";
 export { Touchable, type TouchableProps } from "./controls/Touchable";
@@ -32,6 +40,7 @@ export { hostedPlayerPage, videoFilePage } from "./media/pages";
 export { VideoModal, type VideoModalParams } from "./media/VideoModal";
 export { type Visit, WebPage } from "./media/WebPage";
 export { WebViewVideo as Video } from "./media/WebViewVideo";
+export { type Author, AuthorLine, shortName } from "./people/AuthorLine";
 export { Avatar } from "./people/Avatar";
 export { NoteHeader } from "./people/NoteHeader";
 export { type Accepts, pickFile } from "./picking/pickFile";

@@ -96,6 +96,9 @@ const everybodysHome = Object.fromEntries(
 /** Every screen and state worth a look, a line each: its name, who is signed in, and the way from home. */
 export const screens: Record<string, Screen> = {
   gallery: at("/?gallery"),
+  ...Object.fromEntries(
+    ["buttons", "cards", "controls"].map((section) => [`gallery-${section}`, at(`/?gallery=${section}`)]),
+  ),
 
   welcome: nobody(),
   "welcome-back": nobody(press("Log in", "Remember Me"), logIn("mia"), signOut),

@@ -1,19 +1,16 @@
 import { LinearGradient } from "expo-linear-gradient";
+import type { ComponentProps } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { withAlpha } from "../Colors";
-import { inkOn, useProjectColour } from "../projectColour";
-import { radius, space } from "../spacing";
-import { typography } from "../typography";
-import { Label } from "./Label";
-import { Touchable, type TouchableProps } from "./Touchable";
+import { space } from "../spacing";
+import { MainButton } from "./MainButton";
 
 /** How much room a screen leaves at its end, so that nothing stays hidden behind the action. */
 export const bottomActionHeight = 120;
 
 /** The way on, pinned to the bottom of a screen; what scrolls behind it fades out. */
-export function BottomAction({ children, disabled, style, ...rest }: TouchableProps) {
-  const backgroundColor = useProjectColour();
+export function BottomAction({ style, ...rest }: ComponentProps<typeof MainButton>) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.strip} pointerEvents="box-none">
@@ -23,20 +20,7 @@ export function BottomAction({ children, disabled, style, ...rest }: TouchablePr
         style={StyleSheet.absoluteFill}
         pointerEvents="none"
       />
-      <Touchable
-        {...rest}
-        disabled={disabled}
-        style={[
-          styles.button,
-          { backgroundColor, marginBottom: Math.max(bottom, space.m) },
-          disabled && styles.disabled,
-          style,
-        ]}
-      >
-        <Label style={[typography.strong, typography.centred, { color: inkOn(backgroundColor) }]}>
-          {children}
-        </Label>
-      </Touchable>
+      <MainButton {...rest} style={[{ marginBottom: Math.max(bottom, space.m) }, style]} />
     </View>
   );
 }
@@ -50,6 +34,4 @@ const styles = StyleSheet.create({
     paddingTop: space.xl,
     paddingHorizontal: space.l,
   },
-  button: { minHeight: 50, padding: space.s, borderRadius: radius.pill },
-  disabled: { opacity: 0.5 },
 });

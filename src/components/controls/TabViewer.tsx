@@ -1,9 +1,5 @@
-import { type ReactNode, useState } from "react";
-import { useWindowDimensions } from "react-native";
-import { TabBar, TabView } from "react-native-tab-view";
-import { fontMaker } from "../../core/formatting";
-import Colors from "../Colors";
-import { inkOf, useProjectColour } from "../projectColour";
+import type { ReactNode } from "react";
+import { Tabs } from "./Tabs";
 
 interface TabViewerProps {
   title1: string;
@@ -12,32 +8,12 @@ interface TabViewerProps {
   page2: ReactNode;
 }
 
-/** Two pages behind two tabs; only a tap on a tab changes the page. */
-export function TabViewer({ title1, title2, page1, page2 }: TabViewerProps) {
-  const { width } = useWindowDimensions();
-  const [index, setIndex] = useState(0);
-  const color = inkOf(useProjectColour());
-  const routes = [
-    { key: "first", title: title1 },
-    { key: "second", title: title2 },
-  ];
-  return (
-    <TabView
-      navigationState={{ index, routes }}
-      onIndexChange={setIndex}
-      renderScene={({ route }) => (route.key === "first" ? page1 : page2)}
-      renderTabBar={(props) => (
-        <TabBar
-          {...props}
-          activeColor={color}
-          inactiveColor={Colors.SUBTITLE_TEXT}
-          indicatorStyle={{ backgroundColor: color }}
-          style={{ backgroundColor: Colors.WHITE }}
-        />
-      )}
-      commonOptions={{ labelStyle: fontMaker("semibold") }}
-      initialLayout={{ width }}
-      swipeEnabled={false}
-    />
-  );
-}
+/** `Tabs` for two pages that nobody else opens. */
+export const TabViewer = ({ title1, title2, page1, page2 }: TabViewerProps) => (
+  <Tabs
+    tabs={[
+      { key: "first", title: title1, page: page1 },
+      { key: "second", title: title2, page: page2 },
+    ]}
+  />
+);

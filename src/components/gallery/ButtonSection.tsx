@@ -2,6 +2,8 @@ import { Strings } from "../../core/texts";
 import { AuthButton } from "../controls/AuthButton";
 import { BackButton } from "../controls/BackButton";
 import { Button } from "../controls/Button";
+import { MainButton } from "../controls/MainButton";
+import { OutlinedButton } from "../controls/OutlinedButton";
 
 const nothing = () => undefined;
 
@@ -10,6 +12,9 @@ export const ButtonSection = () => (
     <BackButton goBack={nothing} />
     <AuthButton onPress={nothing}>{Strings.WELCOME_SCREEN.SIGN_IN}</AuthButton>
     <AuthButton disabled>{Strings.APP_NOTICES.START_UP_FAILED}</AuthButton>
+    <MainButton onPress={nothing}>{Strings.ONBOARDING_SCREEN.MENTOR.LETS_GET_STARTED}</MainButton>
+    <MainButton busy>{Strings.COMMUNITIES_SCREEN.SUBMIT}</MainButton>
+    <OutlinedButton onPress={nothing}>{Strings.MESSAGE_SCREEN.VIEW_MENTOR_PROFILE}</OutlinedButton>
     <Button onPress={nothing}>{Strings.RETRY}</Button>
     <Button disabled>{Strings.RETRY}</Button>
   </>

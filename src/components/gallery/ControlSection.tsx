@@ -6,7 +6,8 @@ import { BottomAction } from "../controls/BottomAction";
 import { Dropdown, DropdownLanding } from "../controls/Dropdown";
 import { FloatingActionButton } from "../controls/FloatingActionButton";
 import { ProgressBar } from "../controls/ProgressBar";
-import { TabViewer } from "../controls/TabViewer";
+import { SearchField } from "../controls/SearchField";
+import { Tabs } from "../controls/Tabs";
 import { space } from "../spacing";
 import { typography } from "../typography";
 
@@ -15,9 +16,19 @@ const levels = ["One", "Two", "Three", "Four", "Five", "Six"];
 export function ControlSection() {
   const [level, setLevel] = useState<string>();
   const choose = (index: number) => setLevel(levels[index]);
+  const [tab, setTab] = useState<"topics" | "threads">("threads");
+  const [text, setText] = useState("");
   const { PLEASE_SELECT } = Strings.PLACEHOLDERS;
+  const { TOPICS, THREADS, SORRY_TEXT, SORRY_TEXT_2, SEARCH_THREADS } = Strings.COMMUNITIES_SCREEN;
   return (
     <View style={styles.column}>
+      <SearchField text={text} onChangeText={setText} />
+      <SearchField
+        text={text}
+        onChangeText={setText}
+        placeholder={SEARCH_THREADS}
+        onSearch={() => showToast(text)}
+      />
       <ProgressBar progress={0.6} label={Strings.PLACEHOLDERS.SEARCH} />
       <Dropdown data={levels} defaultValue={level ?? PLEASE_SELECT} onChangeHandler={choose} />
       <DropdownLanding
@@ -27,11 +38,18 @@ export function ControlSection() {
         accessibilityId="lang"
       />
       <View style={styles.tabs}>
-        <TabViewer
-          title1={Strings.PLACEHOLDERS.SEARCH}
-          title2={Strings.RETRY}
-          page1={<Text style={typography.body}>{Strings.GROUP_CHANNEL_MESSAGE}</Text>}
-          page2={<Text style={typography.body}>{Strings.NETWORK_ERROR}</Text>}
+        <Tabs
+          tabs={[
+            { key: "topics", title: TOPICS, icon: "briefcase-plus", page: <Page>{SORRY_TEXT_2}</Page> },
+            {
+              key: "threads",
+              title: THREADS,
+              icon: "comment-processing-outline",
+              page: <Page>{SORRY_TEXT}</Page>,
+            },
+          ]}
+          open={tab}
+          onOpen={setTab}
         />
       </View>
       <View style={styles.screen}>
@@ -63,8 +81,13 @@ export function ControlSection() {
   );
 }
 
+const Page = ({ children }: { children: string }) => (
+  <Text style={[typography.body, styles.page]}>{children}</Text>
+);
+
 const styles = StyleSheet.create({
   column: { alignSelf: "stretch", gap: space.m, paddingHorizontal: space.m },
   tabs: { height: 120 },
+  page: { padding: space.m },
   screen: { height: 200, overflow: "hidden" },
 });

@@ -1,5 +1,6 @@
 import type { ComponentType } from "react";
 import { ButtonSection } from "./ButtonSection";
+import { CardSection } from "./CardSection";
 import { ControlSection } from "./ControlSection";
 import { DateSection } from "./DateSection";
 import { DialogSection } from "./DialogSection";
@@ -22,6 +23,7 @@ export const sections: { name: string; Show: ComponentType }[] = [
   { name: "dialogs", Show: DialogSection },
   { name: "states", Show: StateSection },
   { name: "people", Show: PeopleSection },
+  { name: "cards", Show: CardSection },
   { name: "html", Show: HtmlSection },
   { name: "controls", Show: ControlSection },
   { name: "lists", Show: ListSection },

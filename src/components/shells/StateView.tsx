@@ -1,11 +1,10 @@
 import type { ReactNode } from "react";
 import { ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
 import { Strings, useLanguage } from "../../core/texts";
-import { Button } from "../controls/Button";
+import { OutlinedButton } from "../controls/OutlinedButton";
 import Images, { type AnyPicture } from "../Images";
 import Picture from "../Picture";
-import { inkOf, useProjectColour } from "../projectColour";
-import { radius, space } from "../spacing";
+import { space } from "../spacing";
 import { typography } from "../typography";
 import { Ring } from "./Spinner";
 
@@ -35,11 +34,10 @@ export const StateView = ({ picture, pictureStyle, title, text, children }: Stat
 
 function RetryButton({ onPress }: { onPress: () => void }) {
   useLanguage();
-  const borderColor = inkOf(useProjectColour());
   return (
-    <Button onPress={onPress} style={[styles.retry, { borderColor }]}>
+    <OutlinedButton onPress={onPress} style={styles.retry}>
       {Strings.RETRY}
-    </Button>
+    </OutlinedButton>
   );
 }
 
@@ -96,12 +94,5 @@ const styles = StyleSheet.create({
   place: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: space.s, padding: space.l },
   picture: { width: 150, height: 120, marginBottom: space.s },
   text: { maxWidth: 480 },
-  retry: {
-    minWidth: 100,
-    minHeight: 50,
-    marginTop: space.m,
-    paddingHorizontal: space.m,
-    borderWidth: 1,
-    borderRadius: radius.s,
-  },
+  retry: { minWidth: 100, marginTop: space.m },
 });

@@ -1,6 +1,5 @@
 import { StyleSheet, Text, View } from "react-native";
-import { Avatar, Button, inkOf, radius, space, typography, useProjectColour } from "../../../components";
-import Colors from "../../../components/Colors";
+import { Avatar, Card, OutlinedButton, space, typography } from "../../../components";
 import { included } from "../../../core/http";
 import { navigationRef } from "../../../core/navigation";
 import { isMentee, membership, projectFlag } from "../../../core/project";
@@ -49,24 +48,18 @@ export function MentorCard() {
   const mentor = useAppSelector(mentorOf);
   const bio = useAppSelector(biography);
   const isAutomated = useAppSelector(projectFlag("automation_enabled"));
-  const borderColor = inkOf(useProjectColour());
   const { MEET_YOUR_MENTOR, VIEW_MENTOR_PROFILE } = Strings.MESSAGE_SCREEN;
   return (
     <View style={styles.whole}>
-      <View style={styles.card}>
-        <Text role="heading" style={[typography.heading, typography.centred]}>
-          {MEET_YOUR_MENTOR}
-        </Text>
+      <Card title={MEET_YOUR_MENTOR} centred style={styles.card}>
         <Avatar id={mentor?.avatar_id} name={mentor?.display_name} size={120} />
         {!!bio && (
           <Text style={[typography.body, typography.centred]} numberOfLines={4}>
             {bio}
           </Text>
         )}
-        <Button onPress={() => dispatch(openMentorProfile())} style={[styles.button, { borderColor }]}>
-          {VIEW_MENTOR_PROFILE}
-        </Button>
-      </View>
+        <OutlinedButton onPress={() => dispatch(openMentorProfile())}>{VIEW_MENTOR_PROFILE}</OutlinedButton>
+      </Card>
       {!isAutomated && <FirstTips />}
     </View>
   );
@@ -94,21 +87,5 @@ function FirstTips() {
 
 const styles = StyleSheet.create({
   whole: { paddingBottom: space.m },
-  card: {
-    alignItems: "center",
-    gap: space.s,
-    margin: space.m,
-    padding: space.m,
-    borderRadius: radius.l,
-    borderWidth: 1,
-    borderColor: Colors.CHANNEL_SEPARATOR_COLOR,
-    backgroundColor: Colors.DASHBOARD_CARDS_BG,
-  },
-  button: {
-    minHeight: 44,
-    paddingHorizontal: space.m,
-    borderWidth: 1,
-    borderRadius: radius.pill,
-    backgroundColor: Colors.WHITE,
-  },
+  card: { margin: space.m },
 });

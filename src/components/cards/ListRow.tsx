@@ -1,0 +1,72 @@
+import type { ReactNode } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import Colors from "../Colors";
+import { Touchable } from "../controls/Touchable";
+import { space } from "../spacing";
+import { typography } from "../typography";
+
+interface ListRowProps {
+  /** 36 to 48 points wide. */
+  picture?: ReactNode;
+  title?: string;
+  text?: string;
+  /** A last line, paler: when it happened, for instance. */
+  note?: string;
+  /** Opens what the row is about. */
+  onPress?: () => void;
+  /** What a screen reader calls the row, in place of its words. */
+  label?: string;
+  /** Further lines. */
+  children?: ReactNode;
+  /** At the end of the row: an action of its own, a count, an arrow. */
+  end?: ReactNode;
+}
+
+/** A line of a list: who or what, and a few words. All of it opens, except what stands at its end. */
+export function ListRow({ picture, title, text, note, onPress, label, children, end }: ListRowProps) {
+  const content = (
+    <>
+      {picture}
+      <View style={styles.words}>
+        {!!title && <Text style={typography.strong}>{title}</Text>}
+        {!!text && <Text style={typography.small}>{text}</Text>}
+        {children}
+        {!!note && <Text style={[typography.small, styles.note]}>{note}</Text>}
+      </View>
+    </>
+  );
+  return (
+    <View style={styles.row}>
+      {onPress ? (
+        <Touchable aria-label={label} onPress={onPress} style={styles.content}>
+          {content}
+        </Touchable>
+      ) : (
+        <View style={styles.content}>{content}</View>
+      )}
+      {end}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    paddingRight: space.xs,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: Colors.SEPARATOR_COLOR,
+  },
+  content: {
+    flex: 1,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "flex-start",
+    gap: space.m,
+    paddingVertical: space.s,
+    paddingLeft: space.m,
+    paddingRight: space.s,
+  },
+  words: { flex: 1, gap: 2 },
+  note: { color: Colors.GRAY },
+});

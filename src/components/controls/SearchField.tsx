@@ -1,0 +1,85 @@
+import Ionicons from "@expo/vector-icons/Ionicons";
+import { Keyboard, StyleSheet, TextInput, type TextInputProps, View } from "react-native";
+import { Strings, useLanguage } from "../../core/texts";
+import Colors from "../Colors";
+import { radius, space, touchSize } from "../spacing";
+import { typography } from "../typography";
+import { Touchable } from "./Touchable";
+
+interface SearchFieldProps extends Pick<TextInputProps, "placeholder" | "aria-label" | "style"> {
+  text: string;
+  onChangeText: (text: string) => void;
+  /** The cross; without it the field is just emptied. */
+  onClear?: () => void;
+  /** Adds the button that starts the search. Without it the list follows every letter. */
+  onSearch?: () => void;
+  /** What a screen reader calls that button. */
+  searchLabel?: string;
+  /** There is something to search for besides the text. */
+  canSearch?: boolean;
+}
+
+export function SearchField({
+  text,
+  onChangeText,
+  onClear = () => onChangeText(""),
+  onSearch,
+  searchLabel,
+  canSearch = text !== "",
+  placeholder = Strings.PLACEHOLDERS.SEARCH,
+  style,
+  ...rest
+}: SearchFieldProps) {
+  useLanguage();
+  const { CLEAR_SEARCH } = Strings.APP_NOTICES.SPOKEN;
+  const afterKeyboard = (act: () => void) => () => {
+    Keyboard.dismiss();
+    act();
+  };
+  return (
+    <View style={[styles.box, style]}>
+      {!onSearch && <Ionicons name="search" size={20} color={Colors.GRAY} />}
+      <TextInput
+        aria-label={placeholder}
+        {...rest}
+        value={text}
+        onChangeText={onChangeText}
+        placeholder={placeholder}
+        placeholderTextColor={Colors.PLACEHOLDER}
+        spellCheck
+        autoCorrect
+        underlineColorAndroid="transparent"
+        style={[typography.body, styles.text]}
+      />
+      {!!text.trim() && (
+        <Touchable aria-label={CLEAR_SEARCH} onPress={afterKeyboard(onClear)} style={styles.button}>
+          <Ionicons name="close" size={20} color={Colors.GRAY} />
+        </Touchable>
+      )}
+      {onSearch && canSearch && (
+        <Touchable
+          aria-label={searchLabel ?? placeholder}
+          onPress={afterKeyboard(onSearch)}
+          style={styles.button}
+        >
+          <Ionicons name="search" size={22} color={Colors.TITLE_TEXT} />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: "row",
+    alignItems: "center",
+    minHeight: touchSize + 4,
+    paddingLeft: space.m,
+    borderWidth: 1,
+    borderColor: Colors.CHANNEL_SEPARATOR_COLOR,
+    borderRadius: radius.pill,
+    backgroundColor: Colors.WHITE,
+  },
+  text: { flex: 1, minWidth: 0, minHeight: touchSize, marginLeft: space.s, lineHeight: undefined },
+  button: { alignItems: "center" },
+});

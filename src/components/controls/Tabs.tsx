@@ -1,0 +1,76 @@
+import MaterialCommunityIcons from "@expo/vector-icons/MaterialCommunityIcons";
+import { type ReactNode, useState } from "react";
+import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
+import { TabBar, TabView } from "react-native-tab-view";
+import Colors from "../Colors";
+import { inkOf, useProjectColour } from "../projectColour";
+import { space } from "../spacing";
+import { typography } from "../typography";
+
+export interface Tab<Key extends string> {
+  key: Key;
+  title: string;
+  icon?: keyof typeof MaterialCommunityIcons.glyphMap;
+  /** What a screen reader says in place of the title. */
+  label?: string;
+  page: ReactNode;
+}
+
+interface TabsProps<Key extends string> {
+  tabs: Tab<Key>[];
+  /** The open tab, where its owner decides that; otherwise the first one opens and the tabs keep it themselves. */
+  open?: Key;
+  /** A press on another tab. */
+  onOpen?: (tab: Key) => void;
+}
+
+/** Pages behind tabs, filling their parent. A tap changes the page, a swipe doesn't; each page keeps its state. */
+export function Tabs<Key extends string>({ tabs, open, onOpen }: TabsProps<Key>) {
+  const { width } = useWindowDimensions();
+  const [pressed, setPressed] = useState(tabs[0]?.key);
+  const color = inkOf(useProjectColour());
+  const shown = tabs.findIndex(({ key }) => key === (open ?? pressed));
+  const choose = (place: number) => {
+    const tab = tabs[place];
+    if (!tab) return;
+    setPressed(tab.key);
+    onOpen?.(tab.key);
+  };
+  return (
+    <TabView
+      navigationState={{ index: Math.max(0, shown), routes: tabs }}
+      onIndexChange={choose}
+      renderScene={({ route }) => tabs.find(({ key }) => key === route.key)?.page}
+      renderTabBar={(props) => (
+        <TabBar
+          {...props}
+          activeColor={color}
+          inactiveColor={Colors.SUBTITLE_TEXT}
+          indicatorStyle={{ backgroundColor: color, height: 3 }}
+          style={styles.bar}
+        />
+      )}
+      commonOptions={{
+        label: ({ route, color: ink }) => (
+          <View style={styles.label}>
+            {route.icon && <MaterialCommunityIcons name={route.icon} size={18} color={ink} />}
+            <Text style={[typography.strong, styles.title, { color: ink }]} maxFontSizeMultiplier={1.5}>
+              {route.title.trim()}
+            </Text>
+          </View>
+        ),
+      }}
+      options={Object.fromEntries(
+        tabs.map(({ key, title, label }) => [key, { accessibilityLabel: label ?? title }]),
+      )}
+      initialLayout={{ width }}
+      swipeEnabled={false}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: Colors.WHITE, boxShadow: `0 1px 0 ${Colors.CHANNEL_SEPARATOR_COLOR}` },
+  label: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: space.xs },
+  title: { flexShrink: 1, textAlign: "center" },
+});
