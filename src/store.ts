@@ -14,6 +14,7 @@ import getUserDetail from "./core/project/projectUser";
 import getSelectedProjectReducer from "./core/project/selectedProject";
 import profile from "./core/project/userProfile";
 import type { Action } from "./core/remote";
+import { beforeLeaving } from "./core/running";
 import { whenAccessIsLost } from "./core/session/lossOfAccess";
 import userSignInInfoReducer, { savedSignIn } from "./core/session/rememberedSignIn";
 import stay from "./core/stay";
@@ -21,11 +22,12 @@ import { goalsReducers } from "./goals/data";
 import { knowledgeReducers } from "./knowledge/data";
 import { landingReducers } from "./landing/data";
 import { matchingReducers } from "./matching/data";
-import { messagingReducers, savedMessages } from "./messaging/data";
+import { messagingReducers, savedMessages, socketLeaveChannel } from "./messaging/data";
 import { profileReducers } from "./profile/data";
 import { shellReducers } from "./shell/data";
 
 whenAccessIsLost(logOut);
+beforeLeaving(socketLeaveChannel(), { onlySwitch: true });
 
 const slices = combineReducers({
   checkNetwork,

@@ -2,7 +2,7 @@ import { createSelector } from "@reduxjs/toolkit";
 import { Config } from "../core/Config";
 import { Endpoints } from "../core/Endpoints";
 import { Abandoned, ApiClient, type Document, firstRecord, firstTitle, type Resource } from "../core/http";
-import { currentProjectId, firstProject, selectedProject } from "../core/project";
+import { currentProjectId, projectRecord } from "../core/project";
 import { remoteAction } from "../core/remote";
 import type { RootState } from "../core/state";
 import type { ExpertSettings } from "./records";
@@ -60,7 +60,7 @@ type ExpertView = ReturnType<typeof expertView>;
 /** What home and the drawer show of the project's experts. */
 export const setAskGraduateVariables: (state: RootState) => Partial<ExpertView> = createSelector(
   [
-    (state: RootState) => (selectedProject(state) ?? firstProject(state))?.attributes?.ask_graduate_enabled,
+    (state: RootState) => projectRecord(state)?.attributes?.ask_graduate_enabled,
     (state: RootState) => state.askGraduateCardReducer.getAskGraduateDetailsPayload,
   ],
   (enabled, settings) => (enabled ? expertView(settings) : { askGraduatesEnabled: enabled }),

@@ -1,12 +1,12 @@
 import { useEffect, useState } from "react";
 import { errorHandler, showToast } from "../../core/messages";
 import { navigationRef, useParams } from "../../core/navigation";
+import { useNewPayload } from "../../core/running";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { validate } from "../../core/validation";
 import { identifierField, identifierProblem } from "../form/identifier";
 import { OneFieldForm } from "../form/OneFieldForm";
-import { useNewPayload } from "../form/useNewPayload";
 import { forgotPassword } from "./passwordReset";
 
 export interface ForgotPasswordParams {

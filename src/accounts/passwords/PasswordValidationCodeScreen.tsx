@@ -4,11 +4,11 @@ import { Constants } from "../../core/Constants";
 import { firstRecord } from "../../core/http";
 import { errorHandler } from "../../core/messages";
 import { navigationRef, useParams } from "../../core/navigation";
+import { useNewPayload } from "../../core/running";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { OneFieldForm } from "../form/OneFieldForm";
 import { TextLink } from "../form/TextLink";
-import { useNewPayload } from "../form/useNewPayload";
 import { forgotPassword, passwordValidationCode } from "./passwordReset";
 
 export interface PasswordValidationCodeParams {

@@ -4,11 +4,11 @@ import { AuthButton, PasswordInput, space, typography } from "../../components";
 import type { Resource } from "../../core/http";
 import { errorHandler } from "../../core/messages";
 import { navigationRef, useParams } from "../../core/navigation";
+import { useNewPayload } from "../../core/running";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { validate } from "../../core/validation";
 import { AccountForm, spokenAction } from "../form/AccountForm";
-import { useNewPayload } from "../form/useNewPayload";
 import { resetPassword } from "./passwordReset";
 
 export interface ResetPasswordParams {

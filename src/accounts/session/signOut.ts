@@ -5,6 +5,7 @@ import { ApiClient, firstTitle, isFailure } from "../../core/http";
 import { errorHandler, showToast } from "../../core/messages";
 import { resetStackAndNavigate } from "../../core/navigation";
 import { type Slice, sliceReducer } from "../../core/remote";
+import { finishWork } from "../../core/running";
 import { getUserData, type RememberedSignIn, userSignInInfo } from "../../core/session/rememberedSignIn";
 import type { Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
@@ -59,6 +60,7 @@ const resetStack =
 
 /** Ends the session on the server. What was written offline gets a last chance to go out. */
 export const endSession = (): Thunk<Promise<void>> => async (dispatch) => {
+  await dispatch(finishWork());
   await dispatch(sendBeforeSignOut());
   await endOnServer();
 };

@@ -7,13 +7,13 @@ import Picture from "../../components/Picture";
 import { logEventForAnalytics } from "../../core/analytics";
 import { errorHandler } from "../../core/messages";
 import { navigateToScreen } from "../../core/navigation";
+import { useNewPayload } from "../../core/running";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { validate } from "../../core/validation";
 import { AccountForm, spokenAction } from "../form/AccountForm";
 import { shortened } from "../form/OneFieldForm";
 import { PillButton } from "../form/PillButton";
-import { useNewPayload } from "../form/useNewPayload";
 import { InfoTip } from "../personalDetails/InfoTip";
 import { projectCode } from "./admission";
 

@@ -1,9 +1,11 @@
 import type { RootState } from "../state";
 import { deviceStorage } from "../storage";
-import { firstProject, selectedProject } from "./selectors";
+import { projectRecord } from "./selectors";
 
-/** The project chosen by a switch, else the first that the user may enter, else the one that was loaded by id. */
-export async function currentProjectId(state: RootState): Promise<string | undefined> {
-  const chosen = await deviceStorage.read("PROJECT_SWITCHER_DATA");
-  return chosen?.id ?? firstProject(state)?.id ?? selectedProject(state)?.id;
-}
+/** The project chosen by a switch. Its record counts, not the key: the phone may hold an empty or broken value. */
+export const chosenProjectId = async (): Promise<string | undefined> =>
+  (await deviceStorage.read("PROJECT_SWITCHER_DATA"))?.id || undefined;
+
+/** The project chosen by a switch, else the one that is loaded. */
+export const currentProjectId = async (state: RootState): Promise<string | undefined> =>
+  (await chosenProjectId()) ?? projectRecord(state)?.id;

@@ -1,5 +1,5 @@
 // The current project: its record, the signed-in user's place in it, and how to change it.
-export { currentProjectId } from "./currentProjectId";
+export { chosenProjectId, currentProjectId } from "./currentProjectId";
 export { currentProject, getProjects, getProjectsForSurvey, lastSwitchedProject } from "./projects";
 export { GET_USER_DETAIL_SUCCESS, getUserDetails, updateState } from "./projectUser";
 export { getProjectList, type ProjectView, projectName, setSideMenuItems } from "./projectView";
@@ -15,7 +15,7 @@ export type {
 } from "./records";
 export { getSelectedProject, getSelectedProjectForSurvey } from "./selectedProject";
 export * from "./selectors";
-export { projectSwitcher, SWITCH_PROJECT } from "./switchProject";
+export { projectSwitcher, refreshProject, SWITCH_PROJECT, switchProject } from "./switchProject";
 export {
   getIncludedProjectUser,
   getProfileDetail,

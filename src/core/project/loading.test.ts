@@ -6,6 +6,7 @@ import type { Thunk } from "../state";
 import { deviceStorage } from "../storage";
 import { Strings } from "../texts";
 import {
+  chosenProjectId,
   currentProjectId,
   getProfileDetail,
   getProjects,
@@ -13,7 +14,10 @@ import {
   getProjectUser,
   getSelectedProject,
   getUserDetails,
+  membership,
+  projectRecord,
   projectSwitcher,
+  refreshProject,
   setSideMenuItems,
   updateIntroSlidesFlag,
   updateProfileDetail,
@@ -73,22 +77,47 @@ test("a chosen project is forgotten only on the server's own word", async () => 
   }
 });
 
+test("after a refusal nothing of the project governs the next one", async () => {
+  const { service, store, dispatch } = await startApp({ signedInAs: "mia" });
+  const chosen = service.records.projects.first({ name: "Lighthouse" });
+  await deviceStorage.write("PROJECT_SWITCHER_DATA", { id: String(chosen?.id) });
+  await dispatch(refreshProject());
+  await dispatch(getUserDetails());
+  service.next("GET", "v2/projects", { cut: true });
+  await expect(dispatch(refreshProject())).rejects.toBeTruthy();
+  expect(projectRecord(store.getState())?.id).toBe(String(chosen?.id));
+
+  service.next("GET", "v2/projects", { status: 403, body: { errors: [{ title: "Not yours" }] } });
+  await expect(dispatch(refreshProject())).rejects.toMatchObject({ status: 403 });
+  expect([projectRecord(store.getState()), membership(store.getState())]).toEqual([undefined, undefined]);
+  await dispatch(refreshProject());
+  expect(projectRecord(store.getState())?.attributes?.name).toBe("Museum");
+
+  // What an earlier version or a full phone may have left under the key is no choice.
+  for (const nothing of ["", "null", "{", "{}"]) {
+    localStorage.setItem("PROJECT_SWITCHER_DATA", nothing);
+    expect(await chosenProjectId(), nothing).toBeUndefined();
+  }
+});
+
 test("offline, what is held answers, and a lost connection is no news", async () => {
   const { service, store, dispatch } = await startApp({ signedInAs: "mia" });
   const list = await dispatch(getProjectsForSurvey());
-  await dispatch(getSelectedProject());
   const details = await dispatch(getUserDetails());
-  await dispatch(checkNetwork({ isConnected: false }));
-  const requests = service.requests.length;
-
-  expect(await dispatch(getProjectsForSurvey(2, "archived"))).toBe(list);
-  expect(await dispatch(getSelectedProject())).toBe(false);
-  expect(await dispatch(getUserDetails())).toBe(details);
+  const offline = async (answer: () => Promise<unknown>, held: unknown) => {
+    await dispatch(checkNetwork({ isConnected: false }));
+    const requests = service.requests.length;
+    expect(await answer()).toBe(held);
+    expect(service.requests).toHaveLength(requests);
+    await dispatch(checkNetwork({ isConnected: true }));
+  };
+  await offline(() => dispatch(getUserDetails()), details);
+  await offline(() => dispatch(getProjectsForSurvey(2, "archived")), list);
   expect(store.getState().getProjects.archivedProjectPayload).toBeUndefined();
-  expect(service.requests).toHaveLength(requests);
+  await dispatch(getSelectedProject());
+  await offline(() => dispatch(getSelectedProject()), false);
 
   // The connection is gone, and the phone hasn't noticed yet.
-  await dispatch(checkNetwork({ isConnected: true }));
   service.next("GET", "v2/project_users", { cut: true });
   await expect(dispatch(getUserDetails())).rejects.toBeTruthy();
   expect(store.getState().errorHandler.error).toBeNull();

@@ -1,9 +1,9 @@
 import { createSelector } from "@reduxjs/toolkit";
-import { firstRecord, included, type Resource } from "../http";
+import { included, type Resource } from "../http";
 import type { RootState } from "../state";
 import { type SideMenuElement, Strings } from "../texts";
 import type { PartnerAttributes, ProjectAttributes, ProjectListDocument, ProjectRecord } from "./records";
-import { isMultilingual, selectedProject } from "./selectors";
+import { isMultilingual, partner, projectRecord } from "./selectors";
 
 /** What the frame around every screen shows of the current project. */
 export interface ProjectView {
@@ -19,10 +19,9 @@ export interface ProjectView {
 }
 
 function viewOf(
-  project: ProjectRecord | null | undefined,
+  { attributes }: ProjectRecord,
   partner: Resource<PartnerAttributes> | undefined,
 ): ProjectView {
-  const { attributes } = project ?? {};
   return {
     sideMenuItems: Strings.SIDE_MENU_ELEMENTS.filter((item) => item.isRequired),
     sideMenuColor: partner?.attributes?.primary_color,
@@ -36,26 +35,18 @@ function viewOf(
   };
 }
 
-/** Null until a project is loaded. Where both are held, the first project that the user may enter counts. */
+/** Null until a project is loaded. */
 export const setSideMenuItems: (state: RootState) => ProjectView | null = createSelector(
-  [
-    (state: RootState) => state.getProjects.projectSessionPayload,
-    (state: RootState) => state.getSelectedProjectReducer.selectedProjectPayload,
-    // The entries' titles follow the language.
-    () => Strings.getLanguage(),
-  ],
-  (session, selected) => {
-    if (!session && !selected) return null;
-    const project = session ? firstRecord(session) : selected?.data;
-    return viewOf(project, included<PartnerAttributes>(session ?? selected, "partners")[0]);
-  },
+  // The entries' titles follow the language.
+  [projectRecord, partner, () => Strings.getLanguage()],
+  (project, ofProject) => (project ? viewOf(project, ofProject) : null),
 );
 
 /** The project's name, in Welsh where the programme has one. */
 export function projectName(state: RootState): string | undefined {
-  const { display_name, welsh_project_name } = selectedProject(state)?.attributes ?? {};
+  const { display_name, welsh_project_name } = projectRecord(state)?.attributes ?? {};
   const translated = Strings.getLanguage() === "cy" ? welsh_project_name : display_name;
-  return (isMultilingual(state) && translated) || setSideMenuItems(state)?.projectName;
+  return (isMultilingual(state) && translated) || display_name;
 }
 
 /** The projects of a list, each with its partner's name and colours in place of its own. */

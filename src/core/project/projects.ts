@@ -105,6 +105,7 @@ const getProjectsReducer: Slice<ProjectsState> = sliceReducer(
     ...remoteCases(getFirstProject),
     ...remoteCases(currentProject, { busy: false }),
     ...remoteCases(lastSwitchedProject, { busy: false }),
+    GET_SELECTED_PROJECT_SUCCESS: () => ({ projectSessionPayload: null, isConnectionProject: false }),
     LAST_SWITCHED_PROJECT: () => ({ fetching: false, error: "" }),
   },
 );

@@ -3,6 +3,7 @@ import { ApiClient, type Document, type Failure, firstTitle, isFailure } from ".
 import { remoteAction, remoteCases, type Slice, sliceReducer } from "../remote";
 import { deviceStorage } from "../storage";
 import { Strings } from "../texts";
+import { chosenProjectId } from "./currentProjectId";
 import type { ProjectDocument, ProjectRecord } from "./records";
 
 interface SelectedProjectState {
@@ -24,15 +25,15 @@ const withoutProject: Failure = { status: 200, data: {} };
 const isRefusal = (reason: unknown) =>
   reason === withoutProject || (isFailure(reason) && (reason.status === 403 || reason.status === 404));
 
-const chosenProjectId = async () => (await deviceStorage.read("PROJECT_SWITCHER_DATA"))?.id;
-
-/** A refused choice is forgotten, so that the next load falls back to the first project that the user may enter. */
+/** After a refusal the next load falls back to the first project that the user may enter. */
 async function forget(refused: string | undefined) {
   // Unless the user has chosen another one meanwhile.
   if ((await chosenProjectId()) === refused) {
-    await deviceStorage.remove("LAST_ACCESSED_PROJECT_ID", "PROJECT_SWITCHER_DATA");
+    await deviceStorage.remove("LAST_ACCESSED_PROJECT_ID", "PROJECT_SWITCHER_DATA", "PROJECT_ID");
   }
 }
+
+const noProject = { selectedProjectPayload: null, isConnectionProject: undefined };
 
 const loader = <Result>(result: (document: Received, received: Received) => Result) =>
   remoteAction("GET_SELECTED_PROJECT", {
@@ -61,12 +62,14 @@ const loader = <Result>(result: (document: Received, received: Received) => Resu
     },
     members: (document) => ({ isConnectionProject: isConnectionProject(document) }),
     result: (reply, received) => result(reply.data, received),
+    failMembers: (reason) => (isRefusal(reason) ? noProject : {}),
     message: (reason) => firstTitle(reason) ?? (isRefusal(reason) ? "Unauthorized" : Strings.NETWORK_ERROR),
   });
 
 /**
  * Loads the project chosen by a switch, else the given one, else the first that the user may enter; gives
- * whether it is a connection project. A refused choice is forgotten.
+ * whether it is a connection project. Of a refused project
+ * nothing is kept, neither on the device nor in the store.
  */
 export const getSelectedProject = loader(isConnectionProject);
 /** The same load; gives the document as the server wrote it. */
@@ -74,6 +77,6 @@ export const getSelectedProjectForSurvey = loader((_, received) => received);
 
 const getSelectedProjectReducer: Slice<SelectedProjectState> = sliceReducer(
   { fetching: false, selectedProjectPayload: null },
-  remoteCases(getSelectedProject),
+  { ...remoteCases(getSelectedProject), GET_PROJECTS_SUCCESS: () => noProject },
 );
 export default getSelectedProjectReducer;

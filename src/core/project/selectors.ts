@@ -2,25 +2,30 @@ import { firstRecord, included } from "../http";
 import type { RootState } from "../state";
 import type { PartnerAttributes, PersonAttributes, ProjectAttributes } from "./records";
 
-/** The project that the user chose, and the first one that the user may enter: as a rule only one is held. */
-export const selectedProject = (state: RootState) =>
-  state.getSelectedProjectReducer.selectedProjectPayload?.data ?? undefined;
-export const firstProject = (state: RootState) => firstRecord(state.getProjects.projectSessionPayload);
+/**
+ * The current project. Two requests load it, one by choice and one the first that the user may enter; whichever
+ * succeeds empties what the other held, so that no other project's rules are ever read.
+ */
+export const projectRecord = (state: RootState) =>
+  state.getSelectedProjectReducer.selectedProjectPayload?.data ??
+  firstRecord(state.getProjects.projectSessionPayload);
 
 type Switch = {
   [name in keyof ProjectAttributes]: ProjectAttributes[name] extends boolean ? name : never;
 }[keyof ProjectAttributes];
 
-/** A switch of the current project, on where either held form says so. */
+/** A switch of the current project. */
 export const projectFlag = (name: Switch) => (state: RootState) =>
-  selectedProject(state)?.attributes?.[name] === true || firstProject(state)?.attributes?.[name] === true;
+  projectRecord(state)?.attributes?.[name] === true;
 
 /** The programme leads its users by itself: slides, dashboard, goals. */
 export const isAutomated = projectFlag("automation_enabled");
 
 export const partner = (state: RootState) =>
-  included<PartnerAttributes>(state.getSelectedProjectReducer.selectedProjectPayload, "partners")[0] ??
-  included<PartnerAttributes>(state.getProjects.projectSessionPayload, "partners")[0];
+  included<PartnerAttributes>(
+    state.getSelectedProjectReducer.selectedProjectPayload ?? state.getProjects.projectSessionPayload,
+    "partners",
+  )[0];
 export const isMultilingual = (state: RootState) => partner(state)?.attributes?.multilingual_enabled === true;
 
 /** The signed-in user's membership of the current project. */

@@ -1,6 +1,15 @@
+import { firstTitle } from "../http";
+import { showToast } from "../messages";
 import { resetStackAndNavigate } from "../navigation";
+import { finishWork } from "../running";
 import { getUserData, userSignInInfo } from "../session/rememberedSignIn";
 import type { Thunk } from "../state";
+import { deviceStorage } from "../storage";
+import { chosenProjectId } from "./currentProjectId";
+import { getProjects, lastSwitchedProject } from "./projects";
+import type { ProjectRecord } from "./records";
+import { getSelectedProject } from "./selectedProject";
+import { userId } from "./selectors";
 
 export const SWITCH_PROJECT = "SWITCH_PROJECT";
 
@@ -13,3 +22,42 @@ export const projectSwitcher =
     resetStackAndNavigate(route);
     dispatch(userSignInInfo(remembered));
   };
+
+/** Makes another project the current one, here and on the user's other phones, and starts anew with it. */
+export const switchProject =
+  (project: ProjectRecord): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { id } = project;
+    if (!id) throw new Error("The project has no record");
+    await dispatch(finishWork({ isSwitch: true }));
+    await deviceStorage.write("PROJECT_SWITCHER_DATA", project);
+    await deviceStorage.write("LAST_ACCESSED_PROJECT_ID", id);
+    const user = userId(getState());
+    if (user) {
+      dispatch(
+        lastSwitchedProject({ type: "users", id: user, attributes: { last_accessed_project_id: id } }),
+      );
+    }
+    dispatch(projectSwitcher());
+  };
+
+/**
+ * Learns what has changed in the current project. One that the user may not enter any more makes room for the
+ * next as a switch does, so that nothing of it governs the other.
+ */
+export const refreshProject = (): Thunk<Promise<void>> => async (dispatch) => {
+  if (!(await chosenProjectId())) {
+    await dispatch(getProjects());
+    return;
+  }
+  try {
+    await dispatch(getSelectedProject());
+  } catch (reason) {
+    if (!(await chosenProjectId())) {
+      dispatch(projectSwitcher());
+      // A dialog would not outlast the switch.
+      showToast(firstTitle(reason) ?? "Unauthorized", { long: true });
+    }
+    throw reason;
+  }
+};

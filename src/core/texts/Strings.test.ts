@@ -29,8 +29,10 @@ describe("the two tables", () => {
 
   test("hold every group of their files: none was named twice", async () => {
     for (const [language, table] of Object.entries({ en, cy })) {
-      const files = readdirSync(`${import.meta.dirname}/${language}`).filter((file) => file !== "index.ts");
-      const parts = await Promise.all(files.map((file) => import(`./${language}/${file}`)));
+      const files = readdirSync(`${import.meta.dirname}/${language}`).map((file) => file.replace(".ts", ""));
+      const parts = await Promise.all(
+        files.filter((file) => file !== "index").map((file) => import(`./${language}/${file}.ts`)),
+      );
       const groups = parts.flatMap((part) =>
         Object.values(part).flatMap((groups) => Object.keys(groups ?? {})),
       );

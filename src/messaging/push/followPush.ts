@@ -10,13 +10,11 @@ import {
   getSelectedProject,
   getUserDetails,
   isMentee,
-  lastSwitchedProject,
   membership,
   mustDoSurvey,
   projectFlag,
-  projectSwitcher,
   projectUserId,
-  userId,
+  switchProject,
 } from "../../core/project";
 import type { Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
@@ -24,7 +22,6 @@ import { Strings } from "../../core/texts";
 import type { PushNotification } from "../../platform/push";
 import { channelsUser, fetchChannel } from "../channels/channelDocuments";
 import { getChannelsName } from "../channels/channelItems";
-import { socketLeaveChannel } from "../conversation/joinedChannel";
 import { closeChannel, openChannel } from "../conversation/openChannel";
 import { decide, type Situation } from "./decide";
 import { readPush } from "./readPush";
@@ -72,7 +69,7 @@ export const followPush =
         break;
       case "switch project":
         if (push?.kind !== "message") break;
-        await dispatch(switchProject(push.projectId, push.channelId));
+        await dispatch(goToProject(push.projectId, push.channelId));
         await dispatch(followPush(notification, { hasSwitched: true }));
     }
   };
@@ -92,20 +89,11 @@ const reloadBadges =
   };
 
 /** Makes the notification's project the current one. Whatever fails on the way ends the routing. */
-const switchProject =
+const goToProject =
   (projectId: number, channelId: number): Thunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     const project = (await dispatch(currentProject(projectId))).data;
-    const user = userId(getState());
-    if (!project?.id) throw new Error("The project has no record");
-    await deviceStorage.write("PROJECT_SWITCHER_DATA", project);
-    await deviceStorage.write("LAST_ACCESSED_PROJECT_ID", project.id);
-    if (user) {
-      const attributes = { last_accessed_project_id: project.id };
-      dispatch(lastSwitchedProject({ type: "users", id: user, attributes }));
-    }
-    await dispatch(socketLeaveChannel());
-    dispatch(projectSwitcher());
+    await dispatch(switchProject(project ?? {}));
     showToast(Strings.VALIDATION_MESSAGES.SWITCHING_TO_OTHER_PROJECT, { long: true });
     await dispatch(fetchChannel(channelId));
     await dispatch(getUserDetails());

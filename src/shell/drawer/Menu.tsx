@@ -9,7 +9,7 @@ import { type SideMenuElement, Strings, useLanguage } from "../../core/texts";
 import { setAskGraduateVariables } from "../../knowledge/data";
 import { type ChannelItem, channelItems } from "../../messaging/data";
 import { switchLanguage } from "../language";
-import { openConversation, openEntry, openExperts, refreshProject } from "./actions";
+import { learnOfChanges, openConversation, openEntry, openExperts } from "./actions";
 import { Conversations } from "./Conversations";
 import { MenuHead } from "./MenuHead";
 import { MenuHeading, MenuRow } from "./MenuRow";
@@ -44,7 +44,7 @@ export const Menu = memo(function Menu({ highlight, close, askToSignOut }: MenuP
     calling ? showToast(Strings.SCHEDULE_SCREEN.CALL_IN_PROGRESS) : step();
 
   const open = (entry: SideMenuElement, position: number) => {
-    dispatch(refreshProject());
+    dispatch(learnOfChanges());
     remind(entry);
     if (entry.id === "askTheGraduate") {
       dispatch(openExperts(position)).then(close, () => undefined);
@@ -54,7 +54,7 @@ export const Menu = memo(function Menu({ highlight, close, askToSignOut }: MenuP
     dispatch(openEntry(entry, position));
   };
   const talk = (entry: SideMenuElement) => (channel: ChannelItem) => {
-    dispatch(refreshProject());
+    dispatch(learnOfChanges());
     remind(entry);
     close();
     dispatch(openConversation(channel));
@@ -129,7 +129,7 @@ function LanguageRow({ close, ...row }: { disabled: boolean; isCurrent: boolean;
         {...row}
         label={useLanguage() === "cy" ? "English" : "Cymraeg"}
         onPress={() => {
-          dispatch(refreshProject());
+          dispatch(learnOfChanges());
           dispatch(switchLanguage()).catch(() => undefined);
           close();
         }}

@@ -2,9 +2,9 @@ import { logOut } from "../../accounts/data";
 import { isOnline } from "../../core/connectivity";
 import { errorHandler } from "../../core/messages";
 import { navigationRef } from "../../core/navigation";
-import { getProfileDetail, getProjects, getSelectedProject, mustDoSurvey } from "../../core/project";
+import { getProfileDetail, mustDoSurvey, refreshProject } from "../../core/project";
+import { mayBeIgnored } from "../../core/remote";
 import type { Thunk } from "../../core/state";
-import { deviceStorage } from "../../core/storage";
 import { type SideMenuElement, Strings } from "../../core/texts";
 import { activeExperts, expertWord, getAskGraduateDetail } from "../../knowledge/data";
 import {
@@ -17,10 +17,8 @@ import {
 import { loads } from "./entries";
 
 /** Every use of the menu is an occasion to learn what changed in the project. */
-export const refreshProject = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  if (!isOnline(getState())) return;
-  const isChosen = await deviceStorage.has("PROJECT_SWITCHER_DATA");
-  await (isChosen ? dispatch(getSelectedProject()) : dispatch(getProjects())).catch(() => undefined);
+export const learnOfChanges = (): Thunk => (dispatch, getState) => {
+  if (isOnline(getState())) mayBeIgnored(dispatch(refreshProject()));
 };
 
 /** In a task of its own, so that the menu slides away without waiting. */

@@ -1,19 +1,18 @@
 import { showToast } from "../../core/messages";
-import { firstProject, isMentee, membership, projectFlag, selectedProject } from "../../core/project";
+import { isMentee, membership, projectFlag, projectRecord } from "../../core/project";
 import type { RootState } from "../../core/state";
 import { Strings } from "../../core/texts";
 
 /** A mentee who wants a mentor while the project has none left. */
 export function waitsForMentor(state: RootState): boolean {
   const { survey_state, "has_survey?": hasSurvey, state: matching } = membership(state)?.attributes ?? {};
-  const projects = [selectedProject(state), firstProject(state)];
   return (
     isMentee(state) &&
     matching === "unmatched" &&
     hasSurvey === true &&
     survey_state !== "unstarted" &&
     projectFlag("typeform_enabled")(state) &&
-    projects.some((project) => project?.attributes?.matching_enabled === false)
+    projectRecord(state)?.attributes?.matching_enabled === false
   );
 }
 

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { Container, OnboardingScreen } from "../../components";
 import { capitalizeFirstLetter } from "../../core/formatting";
-import { firstProject, person, selectedProject } from "../../core/project";
+import { person, projectRecord } from "../../core/project";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { finishIntro } from "./introSeen";
@@ -12,9 +12,7 @@ function IntroSlides({ slidesFor }: { slidesFor: typeof menteeSlides }) {
   useLanguage();
   const dispatch = useAppDispatch();
   const name = useAppSelector((state) => capitalizeFirstLetter(person(state)?.attributes?.first_name) ?? "");
-  const projectName = useAppSelector(
-    (state) => (selectedProject(state) ?? firstProject(state))?.attributes?.display_name ?? "",
-  );
+  const projectName = useAppSelector((state) => projectRecord(state)?.attributes?.display_name ?? "");
   const [isLeaving, setLeaving] = useState(false);
   const leave = () => {
     if (isLeaving) return;

@@ -1,5 +1,6 @@
 import { setBugsnagMetaData } from "../../core/crashReports";
 import {
+  chosenProjectId,
   getProfileDetail,
   getProjects,
   getSelectedProject,
@@ -7,7 +8,7 @@ import {
   isAutomated,
   lastSwitchedProject,
   membership,
-  selectedProject,
+  projectRecord,
   updateProfileDetail,
   userId,
 } from "../../core/project";
@@ -27,8 +28,7 @@ export class NoConversations extends Error {}
 /** The project chosen by a switch, else the one used last, else the first that the user may enter. */
 const loadCurrentProject = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const last = await deviceStorage.read("LAST_ACCESSED_PROJECT_ID");
-  const isChosen = await deviceStorage.has("PROJECT_SWITCHER_DATA");
-  if (!isChosen && !last) {
+  if (!last && !(await chosenProjectId())) {
     await dispatch(getProjects());
     return;
   }
@@ -36,14 +36,13 @@ const loadCurrentProject = (): Thunk<Promise<void>> => async (dispatch, getState
     await dispatch(getSelectedProject(last ?? undefined));
   } catch (reason) {
     // A refused project is forgotten, and the user's first one takes its place.
-    if (await deviceStorage.has("LAST_ACCESSED_PROJECT_ID")) throw reason;
-    if (await deviceStorage.has("PROJECT_SWITCHER_DATA")) throw reason;
+    if ((await deviceStorage.read("LAST_ACCESSED_PROJECT_ID")) || (await chosenProjectId())) throw reason;
     await dispatch(getProjects());
     return;
   }
-  const project = selectedProject(getState());
+  const project = projectRecord(getState());
   // A switch may have happened meanwhile.
-  if (project?.id && !(await deviceStorage.has("PROJECT_SWITCHER_DATA"))) {
+  if (project?.id && !(await chosenProjectId())) {
     await deviceStorage.write("PROJECT_SWITCHER_DATA", project);
   }
 };

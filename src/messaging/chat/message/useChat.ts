@@ -1,13 +1,6 @@
 import { createSelector } from "@reduxjs/toolkit";
 import { included } from "../../../core/http";
-import {
-  firstProject,
-  type ProjectAttributes,
-  projectFlag,
-  role,
-  selectedProject,
-  userId,
-} from "../../../core/project";
+import { type ProjectAttributes, projectFlag, projectRecord, role, userId } from "../../../core/project";
 import { type RootState, useAppSelector } from "../../../core/state";
 import { channelMembers } from "../../channels/channelDocuments";
 import { currentChannel } from "../../messages/channelMessage";
@@ -25,9 +18,8 @@ export interface Chat extends Viewpoint {
 }
 
 function moderationMode(state: RootState): string {
-  const projects = [selectedProject(state), firstProject(state)].map((project) => project?.attributes);
-  const own = projects.find((project) => project && "moderation_type" in project);
-  if (own) return own.moderation_type ?? "";
+  const own = projectRecord(state)?.attributes;
+  if (own && "moderation_type" in own) return own.moderation_type ?? "";
   const [beside] = included<ProjectAttributes>(state.getchannels.channelsPayload, "projects");
   return beside?.attributes?.moderation_type ?? "";
 }

@@ -1,0 +1,4 @@
+// Things that run: one at a time, once for each reply, and before the user leaves.
+export { beforeLeaving, finishWork } from "./beforeLeaving";
+export { useNewPayload } from "./useNewPayload";
+export { useSingleRun } from "./useSingleRun";
