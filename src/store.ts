@@ -60,9 +60,10 @@ export type AppDispatch = ThunkDispatch<RootState, undefined, Action>;
 /** Every slice; signing out and going to another project return all of them to their initial values. */
 export function AppReducer(state: RootState | undefined, action: Action): RootState {
   if (action.type === "LOGOUT_SUCCESS") return slices(undefined, action);
-  // What the user wrote while offline still has to be sent, under the project it was written in.
-  if (action.type === "SWITCH_PROJECT") {
-    return slices(state && ({ offlineMessageToSend: state.offlineMessageToSend } as RootState), action);
+  // What the user has written is neither sent nor finished yet.
+  if (action.type === "SWITCH_PROJECT" && state) {
+    const { offlineMessageToSend, preserveMessageText } = state;
+    return slices({ offlineMessageToSend, preserveMessageText } as RootState, action);
   }
   return slices(state, action);
 }

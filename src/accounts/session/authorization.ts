@@ -3,6 +3,7 @@ import { navigationRef, resetNavigation } from "../../core/navigation";
 import { type Slice, sliceReducer } from "../../core/remote";
 import { isSignedIn } from "../../core/session/authorization";
 import type { Thunk } from "../../core/state";
+import { updatePreservedMessageText } from "../../messaging/data";
 import { readConnectivity } from "../../platform/connectivity";
 
 const authorizationReducer: Slice<{ loggedInPayload: string | null }> = sliceReducer(
@@ -19,6 +20,7 @@ export function firstRoute(signedIn: boolean, online: boolean | null | undefined
 
 /** The check at every start: notes the connection, looks for a stored sign-in and shows the fitting screen. */
 export const authorization = (): Thunk<Promise<void>> => async (dispatch) => {
+  await dispatch(updatePreservedMessageText());
   const record = await readConnectivity().catch(() => null);
   if (!record) return;
   await dispatch(checkNetwork(record));

@@ -8,6 +8,7 @@ interface KeptText {
 }
 
 interface KeptTextsState {
+  /** What stands in the message boxes. It outlasts a switch of projects, and ends with the user's session. */
   preservedMessageText: KeptText[];
 }
 
@@ -19,20 +20,28 @@ export const keptTextsReducer: Slice<KeptTextsState> = sliceReducer(
   },
 );
 
-/** Keeps what stands in a channel's message box, so that it is there again after a restart. */
+const keptTexts = (state: RootState) => state.preserveMessageText.preservedMessageText;
+
+/** Keeps what stands in a channel's message box. */
 export const preserveMessageText =
-  (entry: KeptText): Thunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const kept = getState().preserveMessageText.preservedMessageText;
+  (entry: KeptText): Thunk =>
+  (dispatch, getState) => {
+    const kept = keptTexts(getState());
     const isKnown = kept.some(({ channelId }) => channelId === entry.channelId);
     const message = isKnown
       ? kept.map((each) => (each.channelId === entry.channelId ? entry : each))
       : [...kept, entry];
     dispatch({ type: "PRESERVE_MESSAGE_TEXT", message });
-    await deviceStorage.write("ASYNC_PRESERVED_MESSAGE_TEXT", message);
   };
 
-/** Takes over what the device has kept. */
+/** Writes the kept texts to the device, so that they are there again after a restart. */
+export const savePreservedMessageText = (): Thunk<Promise<void>> => async (_, getState) => {
+  const kept = keptTexts(getState());
+  // After a sign-out there are none, and nothing may be left for the next user.
+  if (kept.length > 0) await deviceStorage.write("ASYNC_PRESERVED_MESSAGE_TEXT", kept);
+};
+
+/** Takes over what the device has kept; once for each start of the app, before anybody writes. */
 export const updatePreservedMessageText = (): Thunk<Promise<void>> => async (dispatch) => {
   const data = (await deviceStorage.read("ASYNC_PRESERVED_MESSAGE_TEXT")) ?? [];
   dispatch({ type: "PRESERVED_MESSAGE_TEXT", data });
@@ -40,5 +49,4 @@ export const updatePreservedMessageText = (): Thunk<Promise<void>> => async (dis
 
 /** What was left in a channel's message box. */
 export const keptText = (channelId: number) => (state: RootState) =>
-  state.preserveMessageText.preservedMessageText.find((entry) => entry?.channelId === channelId)?.message ??
-  "";
+  keptTexts(state).find((entry) => entry?.channelId === channelId)?.message ?? "";

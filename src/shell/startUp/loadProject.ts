@@ -15,12 +15,7 @@ import {
 import { signedInUserId } from "../../core/session/signInDocument";
 import type { Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
-import {
-  channelsUser,
-  displayChannelItems,
-  getChannelsName,
-  updatePreservedMessageText,
-} from "../../messaging/data";
+import { channelsUser, displayChannelItems, getChannelsName } from "../../messaging/data";
 
 /** Everybody has at least the support team to talk to: without any conversation something went wrong. */
 export class NoConversations extends Error {}
@@ -73,7 +68,6 @@ export const loadProject = (): Thunk<Promise<void>> => async (dispatch, getState
 
   const conversations = getChannelsName(getState());
   if (!conversations?.length) throw new NoConversations();
-  await dispatch(updatePreservedMessageText());
   await dispatch(displayChannelItems(conversations));
   await Promise.all([profile, setBugsnagMetaData()]);
 };

@@ -1,3 +1,6 @@
+import type { Thunk } from "../../../core/state";
+import { keptText, preserveMessageText } from "../../keptTexts/keptTexts";
+
 const linesOf = (text: string) => text.split("\n").filter((line) => line.trim());
 
 /**
@@ -11,3 +14,12 @@ export function withArticles(text: string, before: string, after: string): strin
   const kept = removed.length > 0 ? text.split("\n").filter((line) => !removed.includes(line)) : [text];
   return [...kept, ...added].join("\n");
 }
+
+/** The knowledge base lists other articles for the message than before: so does the text being written. */
+export const articlesPicked =
+  (channelId: number, before: string, after: string): Thunk =>
+  (dispatch, getState) => {
+    if (after === before) return;
+    const message = withArticles(keptText(channelId)(getState()), before, after);
+    dispatch(preserveMessageText({ channelId, message }));
+  };

@@ -1,29 +1,16 @@
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useCallback, useEffect, useRef } from "react";
 import { useAppDispatch, useAppSelector } from "../../../core/state";
 import { watchAppState } from "../../../platform/appState";
-import { keptText, preserveMessageText } from "../../keptTexts/keptTexts";
-import { withArticles } from "./articleLinks";
+import { keptText, preserveMessageText, savePreservedMessageText } from "../../keptTexts/keptTexts";
+import { articlesPicked } from "./articleLinks";
 
 /** The text being written. It is kept for its channel, whatever becomes of the screen or the app. */
 export function useDraft(channelId: number) {
   const dispatch = useAppDispatch();
-  const keptBefore = useAppSelector(keptText(channelId));
-  const [text, setText] = useState(keptBefore);
-  const latest = useRef(text);
-  useEffect(() => {
-    latest.current = text;
-  });
+  const text = useAppSelector(keptText(channelId));
+  const setText = (message: string) => dispatch(preserveMessageText({ channelId, message }));
 
-  // The store won't do to compare with: a change of projects empties it before this screen is gone.
-  const kept = useRef(text);
-  const keep = useCallback(
-    (message = latest.current) => {
-      if (message === kept.current) return;
-      kept.current = message;
-      dispatch(preserveMessageText({ channelId, message }));
-    },
-    [dispatch, channelId],
-  );
+  const keep = useCallback(() => void dispatch(savePreservedMessageText()), [dispatch]);
   useEffect(() => {
     const stopWatching = watchAppState((inForeground) => inForeground || keep());
     return () => {
@@ -35,15 +22,13 @@ export function useDraft(channelId: number) {
   const articles = useAppSelector((state) => state.orvellKnowledgeReducer.copiedLink);
   const merged = useRef(articles);
   useEffect(() => {
-    const before = merged.current;
+    dispatch(articlesPicked(channelId, merged.current, articles));
     merged.current = articles;
-    // Emptied, the list has gone out with a message.
-    if (articles && articles !== before) setText((written) => withArticles(written, before, articles));
-  }, [articles]);
+  }, [dispatch, channelId, articles]);
 
   const clear = () => {
     setText("");
-    keep("");
+    keep();
   };
-  return { text, setText, keep: () => keep(), clear };
+  return { text, setText, keep, clear };
 }
