@@ -1,14 +1,16 @@
 import type { ReactNode } from "react";
 import { KeyboardProvider } from "../platform/keyboard";
 import { ActionSheets } from "./dialogs/ActionSheets";
+import { Confirmations } from "./dialogs/Confirmations";
 import { Toasts } from "./dialogs/Toasts";
 
-/** What the kit needs once around the whole app: the keyboard's height, choices and toasts. */
+/** What the kit needs once around the whole app: the keyboard's height, choices, questions and toasts. */
 export function KitProvider({ children }: { children: ReactNode }) {
   return (
     <KeyboardProvider>
       {children}
       <ActionSheets />
+      <Confirmations />
       <Toasts />
     </KeyboardProvider>
   );

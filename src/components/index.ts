@@ -28,6 +28,7 @@ export { TextArea } from "./controls/TextArea";
 export { Touchable, type TouchableProps } from "./controls/Touchable";
 export { DatePicker } from "./dates/DatePicker";
 export { type ActionSheet, chooseFrom } from "./dialogs/ActionSheets";
+export { confirm } from "./dialogs/Confirmations";
 export { ConfirmDialog } from "./dialogs/ConfirmDialog";
 export { LockedModal } from "./dialogs/LockedModal";
 export { ReasonDialog } from "./dialogs/ReasonDialog";

@@ -13,6 +13,8 @@ interface ConfirmDialogProps {
   /** "Cancel" when not given. */
   cancelText?: string;
   onCancel: () => void;
+  /** Above other pop-ups that are open already. */
+  above?: boolean;
   children?: ReactNode;
 }
 
