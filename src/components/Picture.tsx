@@ -1,12 +1,15 @@
-import { Image, type ImageContentFit, type ImageContentPosition } from "expo-image";
+import { Image, type ImageContentFit, type ImageContentPosition, type ImageProps } from "expo-image";
+import { useState } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import Colors from "./Colors";
-import type { AnyPicture } from "./Images";
+import Images, { type AnyPicture } from "./Images";
 import { MovingLayer } from "./MovingLayer";
 
 type PictureProps = {
-  /** An entry of `Images`. */
-  of: AnyPicture;
+  /** An entry of `Images`, or an address as `pictureAddress` gives it. */
+  of: AnyPicture | string | null | undefined;
+  /** Stands in for an address that is missing or doesn't load; null leaves the place empty. */
+  otherwise?: number | null;
   /** What a screen reader says; without it the picture is decoration. */
   label?: string;
   style?: StyleProp<ViewStyle>;
@@ -14,23 +17,45 @@ type PictureProps = {
   position?: ImageContentPosition;
 };
 
-/** Shows any entry of `Images`: still, not yet earned or moving. It is as large as `style` says. */
-export default function Picture({ of, label, style, fit = "contain", position }: PictureProps) {
+/** Shows any picture: packaged or from the server, still, not yet earned or moving. It is as large as `style` says. */
+export default function Picture({ of, otherwise, label, style, fit = "contain", position }: PictureProps) {
   const placing = { contentFit: fit, contentPosition: position, accessibilityLabel: "" };
   return (
     <View style={[styles.frame, style]} {...(label ? spoken(label) : decoration)}>
-      {typeof of === "object" && "layers" in of ? (
+      {typeof of === "number" ? (
+        <Image source={of} {...placing} style={styles.whole} />
+      ) : typeof of !== "object" || !of ? (
+        <Loaded address={of} otherwise={otherwise} {...placing} />
+      ) : "layers" in of ? (
         of.layers.map((layer) => <MovingLayer key={layer.motion} {...layer} placing={placing} />)
-      ) : typeof of === "object" && "notYetEarned" in of ? (
+      ) : (
         // Phones have no filter that takes colour away, so the colours only shimmer through on a grey shape.
         <>
           <Image source={of.notYetEarned} {...placing} style={styles.whole} tintColor={Colors.LIGHT_GRAY} />
           <Image source={of.notYetEarned} {...placing} style={styles.shimmer} />
         </>
-      ) : (
-        <Image source={of} {...placing} style={styles.whole} />
       )}
     </View>
+  );
+}
+
+interface LoadedProps extends Omit<ImageProps, "source" | "style"> {
+  address?: string | null;
+  otherwise?: number | null;
+}
+
+function Loaded({ address, otherwise = Images.NO_IMAGE, contentFit: fit, ...placing }: LoadedProps) {
+  const [failed, setFailed] = useState<string>();
+  const isThere = !!address && address !== failed;
+  return (
+    <Image
+      {...placing}
+      source={isThere ? address : otherwise}
+      contentFit={isThere ? fit : "contain"}
+      recyclingKey={address}
+      onError={() => setFailed(address ?? undefined)}
+      style={styles.whole}
+    />
   );
 }
 

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { startApp } from "../testing";
-import uploads, { uploadAttachments } from "./attachments";
+import uploads, { fileFields, uploadAttachments, uploadFile } from "./attachments";
 import { Config } from "./Config";
 
 test("a file is stored with its sign-in and page; a failure keeps the last one and says nothing", async () => {
@@ -32,4 +32,21 @@ test("a file is stored with its sign-in and page; a failure keeps the last one a
     expect(store.getState().errorHandler.error).toBeNull();
   }
   expect(uploads(undefined, { type: "@@INIT" }).uploadAttachmentsData).toBeNull();
+});
+
+test("a file keeps the name that it has on the phone, which the server gives back encoded", async () => {
+  const { service, dispatch } = await startApp({ signedInAs: "mia" });
+  const reply = {
+    id: "tavora-assets/upload/a.pdf",
+    filename: "CV%20Si%C3%A2n.pdf",
+    format: "application/pdf",
+  };
+  service.next("POST", "files/tavora-assets/upload", { status: 200, body: { ...reply, size: "5" } });
+  const picked = { url: "data:,hello", filename: "CV Siân.pdf", format: "application/pdf" };
+  expect(fileFields("image", await dispatch(uploadFile(picked)))).toEqual({
+    image_id: reply.id,
+    image_filename: "CV Siân.pdf",
+    image_content_type: "application/pdf",
+    image_size: 5,
+  });
 });

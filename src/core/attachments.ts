@@ -70,8 +70,21 @@ export const uploadFile =
     const form = new FormData();
     form.append("file", await filePart(url, filename, format), filename);
     const { data } = await dispatch(uploadAttachments(form, page));
-    return data;
+    // Phones send names percent-encoded, and the server gives them back like that.
+    return { ...data, filename };
   };
+
+/** How a record names its file: `attachment_id`, `attachment_filename` and so on. */
+export const fileFields = <Prefix extends "attachment" | "avatar" | "image">(
+  prefix: Prefix,
+  { id, filename, format, size }: StoredFile,
+) =>
+  ({
+    [`${prefix}_id`]: id,
+    [`${prefix}_filename`]: filename,
+    [`${prefix}_content_type`]: format,
+    [`${prefix}_size`]: Number(size ?? 0),
+  }) as Record<`${Prefix}_${"id" | "filename" | "content_type"}`, string> & Record<`${Prefix}_size`, number>;
 
 const uploadAttachmentsReducer: Slice<RemoteState<"uploadAttachmentsData", Reply<StoredFile>>> =
   remoteReducer(upload);

@@ -17,6 +17,9 @@ async function savedFiles(): Promise<Directory> {
 export const files = {
   base64: (address: string): Promise<string> => new File(address).base64(),
 
+  /** In bytes; nothing where it can't be told. */
+  size: (address: string): number | undefined => new File(address).size || undefined,
+
   isTaken: (name: string): boolean =>
     new File(Platform.OS === "android" ? publicDownloads : Paths.document, name).exists,
 

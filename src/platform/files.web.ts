@@ -21,6 +21,7 @@ export const files = {
     const bytes = new Uint8Array(await (await read(address)).arrayBuffer());
     return btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(""));
   },
+  size: (_address: string): number | undefined => undefined,
   isTaken: () => false,
   async save(name: string, content: FileContent): Promise<string> {
     const source =

@@ -5,7 +5,7 @@ import { useAppDispatch } from "../../core/state";
 import { Button } from "../controls/Button";
 import { hostedPlayerPage, videoFilePage } from "../media/pages";
 import { WebViewVideo } from "../media/WebViewVideo";
-import { pickFile } from "../picking/pickFile";
+import { pickFile, pickPicture } from "../picking/pickFile";
 import { type ImageUploaderProps, withImageUploader } from "../picking/withImageUploader";
 import { typography } from "../typography";
 
@@ -28,6 +28,9 @@ export function MediaSection() {
   return (
     <>
       <Button onPress={() => dispatch(pickFile("pictures")).then(setFile)}>Picture</Button>
+      <Button onPress={() => dispatch(pickPicture("camera", { square: true })).then(setFile)}>
+        Square photo
+      </Button>
       <Text style={typography.small}>{`Picked: ${file?.filename ?? ""}`}</Text>
       <Announced />
       <View style={styles.video}>

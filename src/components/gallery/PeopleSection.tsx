@@ -4,6 +4,7 @@ import { Strings } from "../../core/texts";
 import Colors from "../Colors";
 import { IconButton } from "../controls/IconButton";
 import { VectorIcon } from "../icons/VectorIcon";
+import Picture from "../Picture";
 import { Avatar } from "../people/Avatar";
 import { NoteHeader } from "../people/NoteHeader";
 import { space } from "../spacing";
@@ -15,6 +16,8 @@ export const PeopleSection = () => (
     <View style={styles.row}>
       <Avatar name="Mia" />
       <Avatar name="Amina" address={portrait} size={72} />
+      <Picture of={portrait} label="From the server" style={styles.picture} />
+      <Picture of={null} label="None yet" style={styles.picture} />
       <VectorIcon iconName="check" iconType="entypo" color={Colors.CHECK_ICON_COLOR} aria-label="tick icon" />
       <VectorIcon iconName="account" iconType="materialCommunity" />
     </View>
@@ -31,6 +34,7 @@ export const PeopleSection = () => (
 );
 
 const styles = StyleSheet.create({
+  picture: { width: 72, height: 72 },
   column: { alignSelf: "stretch", gap: space.l, padding: space.m },
   row: { flexDirection: "row", alignItems: "center", gap: space.m },
 });

@@ -6,10 +6,10 @@ import {
   type FileData,
   openSettings,
 } from "../../core/device";
-import { errorHandler } from "../../core/messages";
+import { errorHandler, showToast } from "../../core/messages";
 import type { Thunk } from "../../core/state";
 import { Strings } from "../../core/texts";
-import { type PickedFile, pickers } from "../../platform/pickers";
+import { type PickedFile, type PictureWishes, pickers } from "../../platform/pickers";
 import { chooseFrom } from "../dialogs/ActionSheets";
 
 /** A screen that shows pictures accepts nothing else. */
@@ -22,7 +22,7 @@ export type Step =
   | { eventType: "openPicker" | "cancel" | "invalidImage" }
   | { eventType: "camera" | "gallery" | "browse"; imagePath: PickedFile; fileData: FileData | null };
 
-const largestPicture = 10_000_000;
+const largestFile = 10_000_000;
 
 const sourcesFor = (accepts: Accepts): Source[] => {
   if (accepts === "pictures") return ["camera", "gallery", "cancel"];
@@ -47,9 +47,40 @@ async function isAllowed(source: "camera" | "gallery"): Promise<boolean> {
   return allowed;
 }
 
+interface PictureLimits extends PictureWishes {
+  /** In bytes. */
+  largest?: number;
+}
+
+/** Opens the camera or the library; a refused picture has no `file`, and the user has been told why. */
+const openPicker =
+  (
+    source: "camera" | "gallery",
+    { largest = largestFile, ...wishes }: PictureLimits = {},
+  ): Thunk<Promise<{ picked: PickedFile; file: FileData | null } | "closed" | "not allowed">> =>
+  async (dispatch) => {
+    if (!(await isAllowed(source))) return "not allowed";
+    const pick = source === "camera" ? pickers.takePicture : pickers.pickPicture;
+    const picked = await pick(wishes).catch(() => null);
+    if (!picked) return "closed";
+    const checked = checkPicture(picked, largest);
+    if (typeof checked !== "string") return { picked, file: checked };
+    // A dialog that opens while the picker still closes would vanish with it.
+    setTimeout(() => dispatch(errorHandler(checked)), 150);
+    return { picked, file: null };
+  };
+
+/** Takes or picks one picture, ready for upload, where the screen has a button for each way. Null as in `pickFile`. */
+export const pickPicture =
+  (...how: Parameters<typeof openPicker>): Thunk<Promise<FileData | null>> =>
+  async (dispatch) => {
+    const outcome = await dispatch(openPicker(...how));
+    return typeof outcome === "object" ? outcome.file : null;
+  };
+
 /**
  * Asks for a picture or file and gives it, ready for upload. Null when there is none: the user changed their mind,
- * access was refused, or the picture was, and has been told so.
+ * access was refused, or the file was, and has been told so.
  */
 export const pickFile =
   (accepts: Accepts, follow: (step: Step) => void = () => undefined): Thunk<Promise<FileData | null>> =>
@@ -69,25 +100,20 @@ export const pickFile =
     follow({ eventType: "openPicker" });
 
     if (source === "file") {
-      const file = await pickers.pickDocument().catch(() => null);
-      if (!file) return cancelled();
-      const { path, name = "", mime = "", size = 0 } = file;
-      const fileData = { filename: name, format: mime, size, url: path };
-      follow({ eventType: "browse", imagePath: file, fileData });
-      return fileData;
+      const picked = await pickers.pickDocument().catch(() => null);
+      if (!picked) return cancelled();
+      const { path, name = "", mime = "", size = 0 } = picked;
+      const file = size > largestFile ? null : { filename: name, format: mime, size, url: path };
+      if (!file) showToast(Strings.ASSIGNMENT_SCREEN.FILE_SIZE_TOAST_MESSAGE, { long: true });
+      follow({ eventType: "browse", imagePath: picked, fileData: file });
+      return file;
     }
 
-    if (!(await isAllowed(source))) return null;
-    const pick = source === "camera" ? pickers.takePicture : pickers.pickPicture;
-    const picture = await pick().catch(() => null);
-    if (!picture) return cancelled();
-    const checked = checkPicture(picture, largestPicture);
-    if (typeof checked === "string") {
-      follow({ eventType: "invalidImage" });
-      // A dialog that opens while the picker still closes would vanish with it.
-      setTimeout(() => dispatch(errorHandler(checked)), 150);
-    }
-    const fileData = typeof checked === "string" ? null : checked;
-    follow({ eventType: source, imagePath: picture, fileData });
-    return fileData;
+    const outcome = await dispatch(openPicker(source));
+    if (outcome === "not allowed") return null;
+    if (outcome === "closed") return cancelled();
+    const { picked, file } = outcome;
+    if (!file) follow({ eventType: "invalidImage" });
+    follow({ eventType: source, imagePath: picked, fileData: file });
+    return file;
   };

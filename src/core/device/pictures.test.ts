@@ -13,9 +13,8 @@ test("stored pictures have one slash at each join, whole addresses stay, nothing
     expect(pictureAddress(`/${id}`, 1280)).toBe(`https://cdn.example/images/resize/1280x1280/${id}`);
   }
   expect(pictureAddress("https://other.example/a.png", 500)).toBe("https://other.example/a.png");
-  expect([null, "", "data:image/png;base64,AAAA"].map((missing) => pictureAddress(missing))).toEqual(
-    Array(3).fill(undefined),
-  );
+  const none = [null, "", "data:image/png;base64,AAAA", "http://other.example/a.png", "file:///me.png"];
+  expect(none.map((id) => pictureAddress(id))).toEqual(none.map(() => undefined));
   expect(avatarAddress(id)).toBe(`https://cdn.example/images/resize/500x500/${id}`);
   expect(avatarAddress("https://other.example/default.png")).toBeUndefined();
 });

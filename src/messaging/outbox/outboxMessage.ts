@@ -1,5 +1,5 @@
 import dayjs from "dayjs";
-import type { StoredFile } from "../../core/attachments";
+import { fileFields, type StoredFile } from "../../core/attachments";
 import type { ChannelItem, ChatMessage } from "../records";
 
 /** A text as the server takes it from an outbox. */
@@ -45,13 +45,6 @@ interface Writing {
 }
 
 const asAttachment = (file: StoredFile) => JSON.stringify({ ...file, content_type: file.format });
-const asShown = ({ id, filename, format, size }: StoredFile) => ({
-  attachment_id: id,
-  attachment_filename: filename,
-  attachment_content_type: format,
-  attachment_size: size,
-});
-
 export function newText(writing: Writing): UnconfirmedText {
   const { channel, body, userId, projectId, sequence, file } = writing;
   const now = dayjs();
@@ -69,7 +62,7 @@ export function newText(writing: Writing): UnconfirmedText {
     reported_user_id: null,
     automated: false,
     attachments: [],
-    files: file ? [asShown(file)] : [],
+    files: file ? [fileFields("attachment", file)] : [],
     new_message: true,
     last_message: false,
     last_page: false,

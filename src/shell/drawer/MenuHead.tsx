@@ -1,9 +1,9 @@
 import FontAwesome from "@expo/vector-icons/FontAwesome";
-import { Image } from "expo-image";
 import { type ComponentRef, useEffect, useRef } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { radius, space, Touchable, typography } from "../../components";
 import Colors from "../../components/Colors";
+import Picture from "../../components/Picture";
 import { pictureAddress } from "../../core/device";
 import { capitalizeFirstLetter } from "../../core/formatting";
 import { person, projectName, setSideMenuItems } from "../../core/project";
@@ -37,12 +37,11 @@ export function MenuHead({ switchProject }: { switchProject: () => void }) {
   return (
     <View style={styles.head}>
       {logo && (
-        <Image
-          source={logo}
+        <Picture
+          of={logo}
+          otherwise={null}
           style={styles.logo}
-          contentFit="contain"
-          accessible
-          accessibilityLabel={Strings.APP_NOTICES.SPOKEN.PARTNER_LOGO}
+          label={Strings.APP_NOTICES.SPOKEN.PARTNER_LOGO}
         />
       )}
       <Text

@@ -15,16 +15,11 @@ export interface Attachment {
   stored?: StoredFile;
 }
 
-const largest = 10_000_000;
-
-const mayBeSent =
-  ({ size }: FileData): Thunk<boolean> =>
-  (_, getState) => {
-    if (size > largest) showToast(Strings.ASSIGNMENT_SCREEN.FILE_SIZE_TOAST_MESSAGE, { long: true });
-    else if (!isOnline(getState())) showToast(Strings.VALIDATION_MESSAGES.UNABLE_TO_UPLOAD);
-    else return true;
-    return false;
-  };
+const hasConnection: Thunk<boolean> = (_, getState) => {
+  const online = isOnline(getState());
+  if (!online) showToast(Strings.VALIDATION_MESSAGES.UNABLE_TO_UPLOAD);
+  return online;
+};
 
 export function useAttachment(channelId: number) {
   const dispatch = useAppDispatch();
@@ -32,7 +27,7 @@ export function useAttachment(channelId: number) {
 
   const upload = useCallback(
     async (file: FileData) => {
-      if (!dispatch(mayBeSent(file))) return;
+      if (!dispatch(hasConnection)) return;
       setAttachment({ file, state: "uploading" });
       const stored = await dispatch(uploadFile(file, `channels/${channelId}`)).catch(() => undefined);
       // Another file may have taken its place, or none.

@@ -1,8 +1,8 @@
 import FontAwesome from "@expo/vector-icons/FontAwesome";
-import { Image } from "expo-image";
 import Colors from "../../../components/Colors";
 import { useColumnWidth } from "../../../components/columnWidth";
 import { Touchable } from "../../../components/controls/Touchable";
+import Picture from "../../../components/Picture";
 import { useAppDispatch } from "../../../core/state";
 import { Strings } from "../../../core/texts";
 import type { Attachment as Attached } from "./attachments";
@@ -31,12 +31,7 @@ export function Attachment({ attachment, onLongPress }: AttachmentProps) {
           onPress={() => openPicture(attachment.thumbnail, attachment.full)}
           onLongPress={onLongPress}
         >
-          <Image
-            source={attachment.thumbnail}
-            accessibilityLabel=""
-            style={MessageStyles.img}
-            transition={150}
-          />
+          <Picture of={attachment.thumbnail} fit="cover" style={MessageStyles.img} />
         </Touchable>
       );
     default: {
@@ -51,7 +46,7 @@ export function Attachment({ attachment, onLongPress }: AttachmentProps) {
           onLongPress={onLongPress}
         >
           {attachment.is === "hosted video" && (
-            <Image source={attachment.preview} accessibilityLabel="" style={MessageStyles.preview} />
+            <Picture of={attachment.preview} otherwise={null} fit="cover" style={MessageStyles.preview} />
           )}
           <FontAwesome name="play-circle" size={56} color={Colors.WHITE} style={MessageStyles.playIcon} />
         </Touchable>
