@@ -1,5 +1,6 @@
 import { localeNow } from "../accounts/data";
 import { getProfileDetail, isMultilingual, setSideMenuItems, updateProfileDetail } from "../core/project";
+import { signedInUserId } from "../core/session/signInDocument";
 import type { RootState, Thunk } from "../core/state";
 import { deviceStorage } from "../core/storage";
 import { type Language, Strings } from "../core/texts";
@@ -24,11 +25,11 @@ export const applyLanguage = (): Thunk<Promise<void>> => async (_, getState) => 
 const otherLanguage = (): Language => (Strings.getLanguage() === "cy" ? "en" : "cy");
 
 /** At once on the screens; the profile follows when the server answers. */
-export const switchLanguage = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+export const switchLanguage = (): Thunk<Promise<void>> => async (dispatch) => {
   const language = otherLanguage();
   Strings.setLanguage(language);
   await deviceStorage.write("ENGLISH", language);
-  const id = getState().profile.profileDetailPayload?.data?.id;
+  const id = await signedInUserId();
   if (!id) return;
   const data = { id, type: "users", attributes: { language: localeNow() } };
   await dispatch(updateProfileDetail({ data, id }));

@@ -10,4 +10,11 @@ export {
 export { fetchErrorMessage } from "./fetchErrorMessage";
 export { fontMaker } from "./fontMaker";
 export { WelshDate } from "./WelshDate";
-export { bilingualLabel, bytesConverter, capitalizeFirstLetter, getRandomNumber, testID } from "./words";
+export {
+  bilingualLabel,
+  bytesConverter,
+  capitalizeFirstLetter,
+  getRandomNumber,
+  roleName,
+  testID,
+} from "./words";

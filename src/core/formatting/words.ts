@@ -26,3 +26,9 @@ export function bilingualLabel(label: string): string {
   if (!label.includes("*")) return whole;
   return Strings.getLanguage() === "en" ? english : welsh;
 }
+
+/** A role in the user's language, for the middle of a sentence. */
+export function roleName(role: string | undefined): string {
+  const names: Record<string, string> = Strings.ROLES;
+  return (role && names[role]) || role || "";
+}

@@ -2,6 +2,7 @@ import { memo, useCallback, useRef, useState } from "react";
 import { StyleSheet } from "react-native";
 import { CodeOfConductScreen } from "../../calls";
 import { useAppDispatch } from "../../core/state";
+import { useLanguage } from "../../core/texts";
 import { KeyboardAvoidingView } from "../../platform/keyboard";
 import type { ChannelItem } from "../records";
 import { AwardNews } from "./awards/AwardNews";
@@ -20,6 +21,7 @@ import { useHistory } from "./opening/useHistory";
 
 /** One visit to one conversation. What it tells the header doesn't draw it anew. */
 export const Conversation = memo(function Conversation({ channel }: { channel: ChannelItem }) {
+  useLanguage();
   const dispatch = useAppDispatch();
   const { outcome, retry } = useHistory(channel);
   const { chosen, clear, report, onPress, onLongPress } = useReportChoice();

@@ -1,4 +1,4 @@
-import { capitalizeFirstLetter } from "../../core/formatting";
+import { capitalizeFirstLetter, roleName } from "../../core/formatting";
 import { Strings } from "../../core/texts";
 import { type ChannelItem, channelItems, selectedChannelItemIndex } from "../../messaging/data";
 import { MenuHeading, MenuRow, unread } from "./MenuRow";
@@ -7,7 +7,7 @@ import { useWhileOpen } from "./useWhileOpen";
 function conversationName({ channelType, channelName, userRole }: ChannelItem): string {
   if (channelType === "group") return `${channelName} (${Strings.MESSAGE_SCREEN.GROUP_CHAT})`;
   if (channelType === "support") return Strings.DRAWER_HEADINGS.SUPPORT_TEAM;
-  const role = channelType === "mentoring" && capitalizeFirstLetter(userRole);
+  const role = channelType === "mentoring" && capitalizeFirstLetter(roleName(userRole));
   return role ? `${channelName} (${role})` : channelName;
 }
 

@@ -29,6 +29,7 @@ export const messaging: Translation<typeof english> = {
     USER_ROLE_LINE:
       "wedi cael ei archifo o'r prosiect hwn felly dwyt ti ddim yn gallu anfon negeseuon yn y sianel hon mwyach, ond mae croeso i ti edrych yn ôl ar dy sgwrs flaenorol.",
     MESSAGE: "Neges at",
+    MESSAGE_TO_SUPPORT: "Neges at Dîm cymorth",
     NEXT_BADGE: "Bathodyn nesaf:",
     LAST_ACTIVE: "ar-lein ddiwethaf:",
     MISSION_ACCOMPLISHED: "Cenhadaeth wedi'i Chyflawni!",

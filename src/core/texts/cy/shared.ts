@@ -2,6 +2,7 @@ import { shared as english } from "../en/shared";
 import type { Translation } from "../wording";
 
 export const shared: Translation<typeof english> = {
+  ROLES: { mentee: "mentorai", mentor: "mentor", coordinator: "cydlynydd" },
   TOAST_MESSAGES: {
     SURVEY_TYPEFORM_TOAST_MESSAGE: "Rwyt ti wedi llwyddo i gwblhau'r arolwg",
     TOPIC_ADDED_SUCCESSFULLY: "Wedi llwyddo i ychwanegu pwnc",

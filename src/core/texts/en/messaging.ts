@@ -26,6 +26,8 @@ export const messaging = {
     USER_ROLE_LINE:
       "has been archived from this project so you can no longer send messages in this channel but feel free to review your previous conversation.",
     MESSAGE: "Message",
+    /** A sentence of its own, since the name changes after "at" in Welsh. */
+    MESSAGE_TO_SUPPORT: "Message Support team",
     NEXT_BADGE: "Next badge:",
     LAST_ACTIVE: "last active:",
     MISSION_ACCOMPLISHED: "Mission Accomplished!",

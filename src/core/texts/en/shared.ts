@@ -1,4 +1,6 @@
 export const shared = {
+  /** By the names that the server gives them. */
+  ROLES: { mentee: "mentee", mentor: "mentor", coordinator: "coordinator" },
   TOAST_MESSAGES: {
     SURVEY_TYPEFORM_TOAST_MESSAGE: "You have successfully completed the survey",
     TOPIC_ADDED_SUCCESSFULLY: "Topic added successfully",

@@ -67,9 +67,10 @@ export function Composer({ channel, onSent }: ComposerProps) {
     onSent();
   }
   const { SEND_MESSAGE, ATTACH_FILE } = Strings.APP_NOTICES.SPOKEN;
-  const isSupport = channel.channelType === "support";
-  const addressee = isSupport ? Strings.DRAWER_HEADINGS.SUPPORT_TEAM : channel.channelName;
-  const hint = `${Strings.MESSAGE_SCREEN.MESSAGE} ${addressee}`;
+  const hint =
+    channel.channelType === "support"
+      ? Strings.MESSAGE_SCREEN.MESSAGE_TO_SUPPORT
+      : `${Strings.MESSAGE_SCREEN.MESSAGE} ${channel.channelName}`;
   return (
     <View style={styles.composer}>
       {attachment && (

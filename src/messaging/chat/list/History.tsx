@@ -4,6 +4,7 @@ import { BusyView, FailedView, OfflineView } from "../../../components";
 import { isOnline } from "../../../core/connectivity";
 import type { RootState } from "../../../core/state";
 import { useAppSelector } from "../../../core/state";
+import { useLanguage } from "../../../core/texts";
 import { currentChannel } from "../../messages/channelMessage";
 import { unconfirmedTexts } from "../../outbox/outbox";
 import type { ChannelItem } from "../../records";
@@ -25,6 +26,7 @@ const hasMessages = (state: RootState) =>
 
 /** What has been said, or why there is nothing to see. */
 export const History = memo(function History({ channel, outcome, onRetry, ...list }: HistoryProps) {
+  useLanguage();
   if (!useAppSelector(hasMessages)) return <Nothing {...{ channel, outcome, onRetry }} />;
   return (
     <View style={styles.whole}>

@@ -2,6 +2,7 @@ import { memo, type Ref, useCallback, useMemo } from "react";
 import { FlatList, type ListRenderItemInfo, StyleSheet, View } from "react-native";
 import { space } from "../../../components";
 import { type RootState, useAppSelector } from "../../../core/state";
+import { useLanguage } from "../../../core/texts";
 import { currentChannel } from "../../messages/channelMessage";
 import { unconfirmedTexts } from "../../outbox/outbox";
 import type { ChatMessage } from "../../records";
@@ -55,6 +56,8 @@ export function MessageList({ ref, chosen, ...row }: MessageListProps) {
       inverted
       data={messages}
       renderItem={renderItem}
+      // The days are named in it.
+      extraData={useLanguage()}
       keyExtractor={keyOf}
       {...listProps}
       scrollEventThrottle={16}

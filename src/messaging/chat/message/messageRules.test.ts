@@ -1,4 +1,4 @@
-import { afterEach, describe, expect, test } from "vitest";
+import { afterEach, describe, expect, onTestFinished, test } from "vitest";
 import { formatChannelDate } from "../../../core/formatting";
 import { Strings } from "../../../core/texts";
 import type { ChatMessage } from "../../records";
@@ -93,6 +93,14 @@ describe("what the checks leave of a message", () => {
   ])("the viewer's own %j stays readable, with the reason %j", (message, view, footer) => {
     const own = aMessage({ ...message, user_id: viewer });
     expect(moderationOutcome(own, lookingOn(view))).toMatchObject({ shows: "box", footer, hasContent: true });
+  });
+
+  test("the other one has a Welsh name in a Welsh sentence", () => {
+    onTestFinished(() => Strings.setLanguage("en"));
+    Strings.setLanguage("cy");
+    const own = aMessage({ user_id: viewer, state: "flagged" });
+    const footer = expect.stringContaining("Mae'r mentorai yn gwybod");
+    expect(moderationOutcome(own, lookingOn({ viewerRole: "mentor" }))).toMatchObject({ footer });
   });
 });
 

@@ -68,7 +68,8 @@ const box = (footer: Notice, hasContent: boolean): Outcome => ({
 });
 
 function counterpart({ channelType, viewerRole }: Viewpoint): string {
-  if (channelType === "group") return "mentor/mentee";
-  if (viewerRole === "mentee") return "mentor";
-  return viewerRole === "mentor" ? "mentee" : "";
+  const { mentor, mentee } = Strings.ROLES;
+  if (channelType === "group") return `${mentor}/${mentee}`;
+  if (viewerRole === "mentee") return mentor;
+  return viewerRole === "mentor" ? mentee : "";
 }

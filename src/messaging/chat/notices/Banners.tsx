@@ -1,6 +1,11 @@
 import { StyleSheet, Text, View } from "react-native";
 import { fontSize, inkOn, space, typography, useProjectColour } from "../../../components";
-import { capitalizeFirstLetter, formatLocalDate } from "../../../core/formatting";
+import {
+  capitalizeFirstLetter,
+  formatChannelDate,
+  formatLocalDate,
+  roleName,
+} from "../../../core/formatting";
 import { isArchived } from "../../../core/project";
 import { useAppSelector } from "../../../core/state";
 import { Strings } from "../../../core/texts";
@@ -16,11 +21,12 @@ export function LastActive({ channel }: { channel: ChannelItem }) {
       getChannelsName(state)?.find(({ channelId }) => channelId === channel.channelId),
     ) ?? {};
   if (!userRole || !lastReadAt) return null;
-  const seen = formatLocalDate(lastReadAt, "MMM Do [at] HH:mm");
+  const role = capitalizeFirstLetter(roleName(userRole));
+  const seen = formatLocalDate(lastReadAt, "MMM Do") + Strings.NOTIFICATION_SCREEN.AT;
   return (
     <View style={[styles.lastActive, { backgroundColor: colour }]}>
       <Text style={[typography.small, typography.centred, { color: inkOn(colour) }]}>
-        {`${capitalizeFirstLetter(userRole)} ${Strings.MESSAGE_SCREEN.LAST_ACTIVE} ${seen}`}
+        {`${role} ${Strings.MESSAGE_SCREEN.LAST_ACTIVE} ${seen}${formatChannelDate(lastReadAt)}`}
       </Text>
     </View>
   );
@@ -32,7 +38,7 @@ export function useArchivedNotice({ userRole }: ChannelItem): string | undefined
   const isOther = useAppSelector((state) => getArchiveChannelData(state)?.attributes?.is_archived === true);
   const { ARCHIVED_USER, YOUR, USER_ROLE_LINE } = Strings.MESSAGE_SCREEN;
   if (isOwn) return ARCHIVED_USER;
-  return isOther ? `${YOUR} ${userRole} ${USER_ROLE_LINE}` : undefined;
+  return isOther ? `${YOUR} ${roleName(userRole)} ${USER_ROLE_LINE}` : undefined;
 }
 
 export const ArchivedBanner = ({ children }: { children: string }) => (
