@@ -80,7 +80,8 @@ for (const language of languages) {
       const { page, texts, service } = app;
       await start(app);
       await app.press(texts.WELCOME_SCREEN.SIGN_IN);
-      await app.press("Remember Me checkbox unchecked");
+      await page.getByRole("checkbox", { checked: false }).press("Space");
+      await expect(page.getByRole("checkbox", { checked: true })).toBeVisible();
       service.next("POST", "sessions", { malformed: true });
       await logIn(app, "07700900123", DEMONSTRATION_PASSWORD);
       await seesError(app, texts.NETWORK_ERROR);
@@ -116,6 +117,7 @@ for (const language of languages) {
       await app.press(texts.LOGIN_SCREEN.GET_HELP_TEXT);
       await field(app, texts.PLACEHOLDERS.USERNAME).fill(" max@example.org ");
       await app.press("Enabled Send");
+      await expect(page.getByText(texts.ACCOUNT_NOTICES.RESET_LINK_SENT)).toBeVisible();
       await expect(page.getByRole("button", { name: "Disabled Log in" })).toBeVisible();
       const link = sent(app);
       await page.goto(link);
@@ -125,14 +127,20 @@ for (const language of languages) {
       await seesHome(app, "Max");
     });
 
-    test("a new password by text message, with nobody else's code", async ({ app }) => {
+    test("a new password by text message, with nobody else's code, on the way into a further project", async ({
+      app,
+    }) => {
       const { page, texts, service } = app;
       const { SEND, RESET_PASSWORD, RESEND_CODE } = texts.FORGOT_PASSWORD_SCREEN;
       const code = field(app, "Enter validation code");
       await start(app);
-      await app.press(texts.WELCOME_SCREEN.SIGN_IN);
+      await app.press(texts.WELCOME_SCREEN.SIGN_UP);
+      await field(app, texts.SIGN_UP_SCREEN.PROJECT_CODE).fill("WAIT33");
+      await app.press("Enabled Join project");
+      await app.press(texts.SIGN_UP_SCREEN.ALREADY_HAVE_A_PROFILE);
+      await field(app, texts.LOGIN_SCREEN.PLACEHOLDERS.PASSWORD).fill("my-old-password");
       await app.press(texts.LOGIN_SCREEN.GET_HELP_TEXT);
-      await field(app, texts.PLACEHOLDERS.USERNAME).fill("07700900123");
+      await field(app, texts.PLACEHOLDERS.USERNAME).fill("07700 900 123");
       await app.press("Enabled Send");
       const first = await expect
         .poll(() => sent(app))
@@ -152,9 +160,16 @@ for (const language of languages) {
       await code.press("Enter");
       await field(app, RESET_PASSWORD).fill("my-new-password");
       await app.press(`Enabled ${SEND}`);
+      await expect(field(app, texts.LOGIN_SCREEN.PLACEHOLDERS.PASSWORD)).toHaveValue("");
       await logIn(app, "mia@example.org", "my-new-password");
       await seesHome(app, "Mia");
       await expect(page.getByRole("dialog")).toHaveCount(0);
+      const { users, projects, projectUsers } = service.records;
+      const membership = {
+        user_id: users.first({ first_name: "Mia" })?.id,
+        project_id: projects.first({ name: "Waiting Room" })?.id,
+      };
+      expect(projectUsers.first(membership)).toBeDefined();
     });
 
     test("a mentee's profile with an access code, in a project that everybody enters at once", async ({
@@ -173,8 +188,17 @@ for (const language of languages) {
       await fillIn(app, { name: "Seren", contact: "seren@example.org" });
       await app.press(words.CREATE_PROFILE);
       await seesError(app, texts.VALIDATION_MESSAGES.INVALID_GENDER);
+      await expect(page.getByRole("combobox", { name: words.GENDER })).toBeFocused();
       await choose(app, words.GENDER, words.GENDER_DROPDOWNS.FEMALE);
       await choose(app, words.ETHINICITY, words.ETHINICITY_DROPDOWN.HEADING_3, chinese[language]);
+      const postcode = field(app, texts.PLACEHOLDERS.POST_CODE);
+      await postcode.fill("CF10");
+      await app.press(words.CREATE_PROFILE);
+      await seesError(app, texts.VALIDATION_MESSAGES.INVALID_POSTAL_CODE);
+      await expect(postcode).toBeFocused();
+      await expect(page.getByText(texts.VALIDATION_MESSAGES.INVALID_POSTAL_CODE)).toBeVisible();
+      await page.keyboard.type(" 1AA");
+      await expect(page.getByText(texts.VALIDATION_MESSAGES.INVALID_POSTAL_CODE)).toHaveCount(0);
       service.next("POST", "users", { malformed: true });
       await app.press(words.CREATE_PROFILE);
       await seesError(app, texts.NETWORK_ERROR);
@@ -223,7 +247,15 @@ for (const language of languages) {
       await app.press(texts.APP_NOTICES.SPOKEN.BACK);
       await expect(field(app, texts.PLACEHOLDERS.FIRST_NAME)).toHaveValue("Nell");
 
+      // Somebody else who signs in on this phone leaves the invitation to Nell.
+      await app.press(texts.APP_NOTICES.SPOKEN.BACK);
+      await app.press(texts.WELCOME_SCREEN.SIGN_IN);
+      await logIn(app, "max@example.org", DEMONSTRATION_PASSWORD);
+      await seesHome(app, "Max");
+      expect(service.records.projectInvitations.first({ token: "new" })?.state).toBe("pending");
+
       // Who has an account already signs in, and is in.
+      await app.store(new Map());
       await app.open("/invitations/known");
       await expect(field(app, texts.LOGIN_SCREEN.PLACEHOLDERS.EMAIL)).toHaveValue("leo@example.org");
       await logIn(app, "leo@example.org", DEMONSTRATION_PASSWORD);

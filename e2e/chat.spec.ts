@@ -108,8 +108,14 @@ test("a message is reported with a reason, and the report is never lost in silen
   const { id } = service.as("Max").write("Mia and Max", "What is your address?");
   const row = said(mia, "What is your address?");
   await expect(row).toBeInViewport();
+  // By keyboard, too.
+  const flag = page.getByRole("button", { name: "Report flag icon" });
+  await page.locator("[tabindex='0']").filter({ has: row }).last().press("Enter");
+  await expect(flag).toBeVisible();
+  await page.keyboard.press("Enter");
+  await expect(flag).toHaveCount(0);
   await row.click({ delay: 700 });
-  await mia.press("Report flag icon");
+  await flag.click();
 
   await mia.press("Report Message");
   await expect(page.getByText(texts.VALIDATION_MESSAGES.INVALID_REPORT_MESSAGE)).toBeVisible();

@@ -26,6 +26,7 @@ export { type Tab, Tabs } from "./controls/Tabs";
 export { TabViewer } from "./controls/TabViewer";
 export { TextArea } from "./controls/TextArea";
 export { Touchable, type TouchableProps } from "./controls/Touchable";
+export { type Fault, type FieldOfForm, useFields } from "./controls/useFields";
 export { DatePicker } from "./dates/DatePicker";
 export { type ActionSheet, chooseFrom } from "./dialogs/ActionSheets";
 export { confirm } from "./dialogs/Confirmations";

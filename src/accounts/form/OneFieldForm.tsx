@@ -1,6 +1,13 @@
 import type { ReactNode } from "react";
 import { Keyboard, StyleSheet, Text, View } from "react-native";
-import { AuthButton, AuthTextInput, type AuthTextInputProps, space, typography } from "../../components";
+import {
+  AuthButton,
+  AuthTextInput,
+  type AuthTextInputProps,
+  space,
+  typography,
+  useFields,
+} from "../../components";
 import { useColumnWidth } from "../../components/columnWidth";
 import { fontMaker } from "../../core/formatting";
 import { AccountForm, spokenAction } from "./AccountForm";
@@ -16,6 +23,8 @@ interface OneFieldFormProps extends AuthTextInputProps {
   value: string;
   onChangeText: (text: string) => void;
   sendLabel: string;
+  /** Says what is wrong with the text, which is not sent then. */
+  check: (text: string) => string | null;
   onSend: () => void;
 }
 
@@ -24,15 +33,20 @@ export function OneFieldForm({
   busy,
   explanation,
   sendLabel,
+  check,
   onSend,
   children,
   maxLength,
-  ...field
+  ...rest
 }: OneFieldFormProps) {
   const width = useColumnWidth(0.8);
+  const { field, refuse } = useFields({ value: rest.value });
   const send = () => {
     Keyboard.dismiss();
-    onSend();
+    if (busy) return;
+    const text = check(rest.value);
+    if (text) refuse({ field: "value", text });
+    else onSend();
   };
   return (
     <AccountForm busy={busy}>
@@ -42,11 +56,12 @@ export function OneFieldForm({
       </View>
       <AuthTextInput
         returnKeyType="go"
-        {...field}
-        onChangeText={(text) => field.onChangeText(shortened(text, maxLength))}
+        {...rest}
+        {...field("value")}
+        onChangeText={(text) => rest.onChangeText(shortened(text, maxLength))}
         onSubmitEditing={send}
       />
-      <AuthButton aria-label={spokenAction(!!field.value, "Send")} disabled={!field.value} onPress={send}>
+      <AuthButton aria-label={spokenAction(!!rest.value, "Send")} disabled={!rest.value} onPress={send}>
         {sendLabel}
       </AuthButton>
     </AccountForm>

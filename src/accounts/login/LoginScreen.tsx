@@ -1,9 +1,8 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import { Keyboard, StyleSheet, Text, View } from "react-native";
-import { AuthTextInput, type Field, PasswordInput, space } from "../../components";
+import { AuthTextInput, PasswordInput, space, useFields } from "../../components";
 import Colors from "../../components/Colors";
 import { useColumnWidth } from "../../components/columnWidth";
-import { errorHandler } from "../../core/messages";
 import { navigateToScreen, useParams } from "../../core/navigation";
 import { useNewPayload, useSingleRun } from "../../core/running";
 import { userSignInInfo } from "../../core/session/rememberedSignIn";
@@ -42,7 +41,7 @@ export function LoginScreen() {
   const [username, setUsername] = useState(() => nameFor(userEmailAddress));
   const [password, setPassword] = useState("");
   const [remember, setRemember] = useState(false);
-  const passwordField = useRef<Field>(null);
+  const { field, leadsTo, refuse } = useFields({ username, password });
   const width = useColumnWidth(0.8);
   const leave = useWayOut();
 
@@ -56,8 +55,10 @@ export function LoginScreen() {
 
   const [submit, busy] = useSingleRun(async () => {
     Keyboard.dismiss();
-    const problem = identifierProblem(username) ?? validate("password", password);
-    if (problem) return dispatch(errorHandler(problem));
+    const wrongName = identifierProblem(username);
+    if (wrongName) return refuse({ field: "username", text: wrongName });
+    const wrongPassword = validate("password", password);
+    if (wrongPassword) return refuse({ field: "password", text: wrongPassword });
     const contact = plainContact(username);
     dispatch(userSignInInfo({ username: contact, password, rememberMe: remember, back: true }));
     await dispatch(
@@ -83,15 +84,14 @@ export function LoginScreen() {
       <View style={styles.fields}>
         <AuthTextInput
           {...identifierField}
+          {...field("username")}
           placeholder={PLACEHOLDERS.EMAIL}
           value={username}
           onChangeText={(text) => setUsername(text.trim())}
-          returnKeyType="next"
-          submitBehavior="submit"
-          onSubmitEditing={() => passwordField.current?.focus()}
+          {...leadsTo("password")}
         />
         <PasswordInput
-          inputRef={passwordField}
+          {...field("password")}
           placeholder={PLACEHOLDERS.PASSWORD}
           value={password}
           onChangeText={(text) => setPassword(text.trim())}

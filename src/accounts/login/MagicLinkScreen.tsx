@@ -1,5 +1,4 @@
 import { useState } from "react";
-import { errorHandler } from "../../core/messages";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { identifierField, identifierProblem } from "../form/identifier";
@@ -12,12 +11,6 @@ export function MagicLinkScreen() {
   const fetching = useAppSelector((state) => state.magicLinkReducer.fetching);
   const [username, setUsername] = useState("");
 
-  const send = () => {
-    if (fetching) return;
-    const problem = identifierProblem(username);
-    dispatch(problem ? errorHandler(problem) : getMagicLink(username));
-  };
-
   return (
     <OneFieldForm
       {...identifierField}
@@ -27,7 +20,8 @@ export function MagicLinkScreen() {
       value={username}
       onChangeText={setUsername}
       sendLabel={Strings.MAGIC_LINK_SCREEN.SEND}
-      onSend={send}
+      check={identifierProblem}
+      onSend={() => dispatch(getMagicLink(username))}
     />
   );
 }

@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { errorHandler, showToast } from "../../core/messages";
+import { showToast } from "../../core/messages";
 import { navigationRef, useParams } from "../../core/navigation";
 import { useNewPayload } from "../../core/running";
 import { useAppDispatch, useAppSelector } from "../../core/state";
@@ -25,12 +25,6 @@ export function ForgotPasswordScreen() {
     if (showToastMessage) showToast(Strings.VALIDATION_MESSAGES.PASSWORD_RESET_LINK_MESSAGE, { long: true });
   }, [showToastMessage]);
 
-  const send = () => {
-    if (fetching) return;
-    const problem = identifierProblem(username);
-    dispatch(problem ? errorHandler(problem) : forgotPassword(username));
-  };
-
   useNewPayload(forgotPasswordPayload, () => {
     if (!username) return;
     if (validate("email", username)) navigationRef.navigate("PasswordValidationCodeScreen", { username });
@@ -50,7 +44,8 @@ export function ForgotPasswordScreen() {
       value={username}
       onChangeText={setUsername}
       sendLabel={Strings.FORGOT_PASSWORD_SCREEN.SEND}
-      onSend={send}
+      check={identifierProblem}
+      onSend={() => dispatch(forgotPassword(username))}
     />
   );
 }

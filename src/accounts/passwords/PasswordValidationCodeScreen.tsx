@@ -25,12 +25,6 @@ export function PasswordValidationCodeScreen() {
   const busy = fetching || reset.fetching;
   const [code, setCode] = useState("");
 
-  const send = () => {
-    if (busy) return;
-    dispatch(
-      code ? passwordValidationCode(code) : errorHandler(Strings.VALIDATION_MESSAGES.VALIDATION_CODE_ERROR),
-    );
-  };
   const resend = () => {
     Keyboard.dismiss();
     if (!busy) dispatch(forgotPassword(username));
@@ -57,7 +51,8 @@ export function PasswordValidationCodeScreen() {
       value={code}
       onChangeText={setCode}
       sendLabel={SEND}
-      onSend={send}
+      check={(text) => (text ? null : Strings.VALIDATION_MESSAGES.VALIDATION_CODE_ERROR)}
+      onSend={() => dispatch(passwordValidationCode(code))}
     >
       <TextLink onPress={resend}>{RESEND_CODE}</TextLink>
     </OneFieldForm>

@@ -1,8 +1,7 @@
 import { useState } from "react";
 import { Keyboard, StyleSheet, Text } from "react-native";
-import { AuthButton, PasswordInput, space, typography } from "../../components";
+import { AuthButton, PasswordInput, space, typography, useFields } from "../../components";
 import type { Resource } from "../../core/http";
-import { errorHandler } from "../../core/messages";
 import { navigationRef, useParams } from "../../core/navigation";
 import { useNewPayload } from "../../core/running";
 import { useAppDispatch, useAppSelector } from "../../core/state";
@@ -23,13 +22,14 @@ export function ResetPasswordScreen() {
   const requested = useAppSelector((state) => state.forgotPassword.forgotPasswordPayload?.data?.id);
   const { fetching, resetPasswordPayload } = useAppSelector((state) => state.resetPassword);
   const [password, setPassword] = useState("");
+  const { field, refuse } = useFields({ password });
 
   const send = () => {
     Keyboard.dismiss();
     if (fetching) return;
     const problem = validate("password", password);
-    const id = resetPasswordInfo?.[0]?.id || requested || "";
-    dispatch(problem ? errorHandler(problem) : resetPassword({ id, password }));
+    if (problem) return refuse({ field: "password", text: problem });
+    dispatch(resetPassword({ id: resetPasswordInfo?.[0]?.id || requested || "", password }));
   };
 
   useNewPayload(resetPasswordPayload, () => {
@@ -45,6 +45,7 @@ export function ResetPasswordScreen() {
         {RESET_YOUR_PASSWORD}
       </Text>
       <PasswordInput
+        {...field("password")}
         placeholder={RESET_PASSWORD}
         autoComplete="new-password"
         textContentType="newPassword"

@@ -1,8 +1,9 @@
 import MaterialIcons from "@expo/vector-icons/MaterialIcons";
 import { useState } from "react";
 import { type StyleProp, StyleSheet, Text, type ViewStyle } from "react-native";
-import { radius, space, Touchable, typography } from "../../components";
+import { type FieldOfForm, radius, space, Touchable, typography } from "../../components";
 import Colors from "../../components/Colors";
+import { FaultText, faultStyle, spokenFault } from "../../components/controls/FaultText";
 import { type Choice, ChoiceList, type ChoiceSection } from "./ChoiceList";
 
 interface ChoiceFieldProps<Id> {
@@ -13,6 +14,9 @@ interface ChoiceFieldProps<Id> {
   chosen?: string;
   sections: ChoiceSection<Id>[];
   onChoose: (choice: Choice<Id>) => void;
+  inputRef?: FieldOfForm["inputRef"];
+  /** What is wrong with the choice. */
+  fault?: string;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -21,6 +25,8 @@ export function ChoiceField<Id extends string | number | null>({
   label,
   placeholder,
   chosen,
+  inputRef,
+  fault,
   style,
   ...list
 }: ChoiceFieldProps<Id>) {
@@ -29,16 +35,19 @@ export function ChoiceField<Id extends string | number | null>({
   return (
     <>
       <Touchable
+        ref={inputRef}
         role="combobox"
         // The list covers the field, so that nobody meets it expanded.
         aria-expanded={false}
         aria-label={`${label}: ${chosen || placeholder}`}
+        {...spokenFault(fault)}
         onPress={() => setOpen(true)}
-        style={[styles.box, style]}
+        style={[styles.box, faultStyle(fault), style]}
       >
         <Text style={[typography.small, styles.text, !chosen && styles.empty]}>{chosen || placeholder}</Text>
         <MaterialIcons name="expand-more" size={24} color={Colors.GRAY} />
       </Touchable>
+      <FaultText>{fault}</FaultText>
       {open && <ChoiceList title={label} chosen={chosen} {...list} close={close} />}
     </>
   );

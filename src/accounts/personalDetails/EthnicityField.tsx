@@ -1,22 +1,23 @@
 import type { StyleProp, ViewStyle } from "react-native";
+import type { FieldOfForm } from "../../components";
 import { Strings } from "../../core/texts";
 import { ChoiceField } from "./ChoiceField";
 import { type Ethnicity, ethnicityItems, welshEthnicityItems } from "./ethnicities";
 
-interface EthnicityFieldProps {
+interface EthnicityFieldProps extends Partial<FieldOfForm> {
   /** The name of the choice in the language in force. */
   ethnicity: string;
   onChoose: (ethnicity: Ethnicity) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-export const EthnicityField = ({ ethnicity, onChoose, style }: EthnicityFieldProps) => (
+export const EthnicityField = ({ ethnicity, onChoose, ...field }: EthnicityFieldProps) => (
   <ChoiceField
     label={Strings.SIGN_UP_SCREEN.ETHINICITY}
     placeholder={Strings.PLACEHOLDERS.PLEASE_SELECT}
     chosen={ethnicity}
     sections={Strings.getLanguage() === "en" ? ethnicityItems : welshEthnicityItems}
     onChoose={onChoose}
-    style={style}
+    {...field}
   />
 );

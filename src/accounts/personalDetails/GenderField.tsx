@@ -1,15 +1,16 @@
 import type { StyleProp, ViewStyle } from "react-native";
+import type { FieldOfForm } from "../../components";
 import { Strings } from "../../core/texts";
 import { ChoiceField } from "./ChoiceField";
 import { genders } from "./genders";
 
-interface GenderFieldProps {
+interface GenderFieldProps extends Partial<FieldOfForm> {
   gender: string | null | undefined;
   onChoose: (gender: string | null) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-export function GenderField({ gender, onChoose, style }: GenderFieldProps) {
+export function GenderField({ gender, onChoose, ...field }: GenderFieldProps) {
   const choices = genders();
   return (
     <ChoiceField
@@ -18,7 +19,7 @@ export function GenderField({ gender, onChoose, style }: GenderFieldProps) {
       chosen={gender ? choices.find(({ id }) => id === gender)?.name : undefined}
       sections={[{ id: 0, children: choices }]}
       onChoose={({ id }) => onChoose(id)}
-      style={style}
+      {...field}
     />
   );
 }

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
-import { space, TextArea, typography } from "../../components";
+import { type FieldOfForm, space, TextArea, typography } from "../../components";
 import Colors from "../../components/Colors";
 import CommonStyles from "../../components/CommonStyles";
 import { Constants } from "../../core/Constants";
@@ -12,6 +12,8 @@ import { SELF_DESCRIBED } from "./genders";
 import { InfoTip } from "./InfoTip";
 
 interface PersonalDetailsProps {
+  /** Of the form that these details belong to. */
+  field?: (name: "gender" | "genderDescription" | "ethnicity") => FieldOfForm;
   gender: string | null | undefined;
   onGender: (gender: string | null) => void;
   genderDescription: string;
@@ -23,14 +25,17 @@ interface PersonalDetailsProps {
 }
 
 /** Gender and ethnicity, each with the reason why it is asked. */
-export function PersonalDetails({ style, ...details }: PersonalDetailsProps) {
+export function PersonalDetails({ style, field, ...details }: PersonalDetailsProps) {
   const { GENDER, GENDER_DESCRIPTION, ETHINICITY, ETHINICITY_DESCRIPTION } = Strings.SIGN_UP_SCREEN;
+  const description = field?.("genderDescription");
   return (
     <View style={[styles.column, style]}>
       <Question about={GENDER} reason={GENDER_DESCRIPTION}>
-        <GenderField gender={details.gender} onChoose={details.onGender} />
+        <GenderField {...field?.("gender")} gender={details.gender} onChoose={details.onGender} />
         {details.gender === SELF_DESCRIBED && (
           <TextArea
+            textAreaRef={description?.inputRef}
+            fault={description?.fault}
             placeholder={Strings.PLACEHOLDERS.GENDER_DESCRIPTION}
             aria-label={Constants.PLACEHOLDER.GENDER_DESCRIPTION}
             value={details.genderDescription}
@@ -40,7 +45,11 @@ export function PersonalDetails({ style, ...details }: PersonalDetailsProps) {
         )}
       </Question>
       <Question about={ETHINICITY} reason={ETHINICITY_DESCRIPTION}>
-        <EthnicityField ethnicity={details.ethnicity} onChoose={details.onEthnicity} />
+        <EthnicityField
+          {...field?.("ethnicity")}
+          ethnicity={details.ethnicity}
+          onChoose={details.onEthnicity}
+        />
       </Question>
     </View>
   );

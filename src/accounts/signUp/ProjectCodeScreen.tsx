@@ -1,11 +1,10 @@
 import { useState } from "react";
 import { Keyboard, StyleSheet, Text, View } from "react-native";
-import { AuthTextInput, fontSize, space, typography } from "../../components";
+import { AuthTextInput, fontSize, space, typography, useFields } from "../../components";
 import Colors from "../../components/Colors";
 import Images from "../../components/Images";
 import Picture from "../../components/Picture";
 import { logEventForAnalytics } from "../../core/analytics";
-import { errorHandler } from "../../core/messages";
 import { navigateToScreen } from "../../core/navigation";
 import { useNewPayload } from "../../core/running";
 import { useAppDispatch, useAppSelector } from "../../core/state";
@@ -23,12 +22,14 @@ export function ProjectCodeScreen() {
   const dispatch = useAppDispatch();
   const { fetching, projectCodePayload } = useAppSelector((state) => state.projectCode);
   const [code, setCode] = useState("");
+  const { field, refuse } = useFields({ code });
 
   const submit = () => {
     Keyboard.dismiss();
     if (fetching) return;
     const problem = validate("projectCode", code);
-    dispatch(problem ? errorHandler(problem) : projectCode(code));
+    if (problem) return refuse({ field: "code", text: problem });
+    dispatch(projectCode(code));
   };
 
   useNewPayload(projectCodePayload, () => {
@@ -48,6 +49,7 @@ export function ProjectCodeScreen() {
         <InfoTip about={ENTER_PROJECT_CODE}>{ACCESS_CODE_DESCRIPTION}</InfoTip>
       </View>
       <AuthTextInput
+        {...field("code")}
         placeholder={PROJECT_CODE}
         autoComplete="off"
         returnKeyType="go"

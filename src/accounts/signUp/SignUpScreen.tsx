@@ -1,10 +1,9 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import { Keyboard, StyleSheet, View } from "react-native";
-import { AuthButton, AuthTextInput, DatePicker, type Field, PasswordInput, space } from "../../components";
+import { AuthButton, AuthTextInput, DatePicker, PasswordInput, space, useFields } from "../../components";
 import { useColumnWidth } from "../../components/columnWidth";
 import { parseTime } from "../../core/formatting";
 import { included } from "../../core/http";
-import { errorHandler } from "../../core/messages";
 import { navigateToScreen, useBackPress } from "../../core/navigation";
 import { useSingleRun } from "../../core/running";
 import { useAppDispatch, useAppSelector } from "../../core/state";
@@ -18,7 +17,7 @@ import { ethnicityCategory } from "../personalDetails/ethnicities";
 import { PersonalDetails } from "../personalDetails/PersonalDetails";
 import { Consent } from "./Consent";
 import { register } from "./register";
-import { asksForDetails, formFor, isFilledIn, newUser, problemOf, type SignUpForm } from "./signUpForm";
+import { asksForDetails, faultOf, formFor, isFilledIn, newUser, type SignUpForm } from "./signUpForm";
 
 /** Makes a profile for the project of an access code or an invitation, and signs its owner in. */
 export function SignUpScreen() {
@@ -35,10 +34,7 @@ export function SignUpScreen() {
   const [form, setForm] = useState(() => formFor({ invitation }));
   const change = (changes: Partial<SignUpForm>) => setForm((before) => ({ ...before, ...changes }));
   const [fiveYearsAgo] = useState(() => parseTime(new Date()).subtract(5, "year").toDate());
-  const lastName = useRef<Field>(null);
-  const identifier = useRef<Field>(null);
-  const password = useRef<Field>(null);
-  const postcode = useRef<Field>(null);
+  const { field, leadsTo, refuse } = useFields(form);
   const width = useColumnWidth(0.8);
 
   const leave = useWayOut();
@@ -53,56 +49,51 @@ export function SignUpScreen() {
 
   const [submit, busy] = useSingleRun(async () => {
     Keyboard.dismiss();
-    const problem = problemOf(form, { withDetails });
-    if (problem) return dispatch(errorHandler(problem));
+    const fault = faultOf(form, { withDetails });
+    if (fault) return refuse(fault);
     const user = newUser(form, { code, invitation });
     await dispatch(register(user, { confirmsAddress: project?.automation_enabled === true }));
   });
 
   const { FIRST_NAME, LAST_NAME, USERNAME, PASSWORD, POST_CODE } = Strings.PLACEHOLDERS;
-  const next = (field: typeof lastName) =>
-    ({
-      returnKeyType: "next",
-      submitBehavior: "submit",
-      onSubmitEditing: () => field.current?.focus(),
-    }) as const;
   return (
     <AccountForm busy={busy} goBack={leave}>
       <View style={styles.fields}>
         <AuthTextInput
+          {...field("firstName")}
           placeholder={FIRST_NAME}
           autoComplete="given-name"
           value={form.firstName}
           onChangeText={(firstName) => change({ firstName })}
-          {...next(lastName)}
+          {...leadsTo("lastName")}
         />
         <AuthTextInput
-          inputRef={lastName}
+          {...field("lastName")}
           placeholder={LAST_NAME}
           autoComplete="family-name"
           value={form.lastName}
           onChangeText={(text) => change({ lastName: text })}
-          {...next(identifier)}
+          {...leadsTo("identifier")}
         />
         <AuthTextInput
           {...identifierField}
-          inputRef={identifier}
+          {...field("identifier")}
           placeholder={USERNAME}
           value={form.identifier}
           onChangeText={(text) => change({ identifier: text.trimStart() })}
-          {...next(password)}
+          {...leadsTo("password")}
         />
         <PasswordInput
-          inputRef={password}
+          {...field("password")}
           placeholder={PASSWORD}
           autoComplete="new-password"
           textContentType="newPassword"
           value={form.password}
           onChangeText={(text) => change({ password: text.trim() })}
-          {...next(postcode)}
+          {...leadsTo("postcode")}
         />
         <AuthTextInput
-          inputRef={postcode}
+          {...field("postcode")}
           placeholder={POST_CODE}
           autoComplete="postal-code"
           value={form.postcode}
@@ -116,6 +107,7 @@ export function SignUpScreen() {
         />
         {withDetails && (
           <PersonalDetails
+            field={field}
             gender={form.gender}
             onGender={(gender) => change({ gender })}
             genderDescription={form.genderDescription}

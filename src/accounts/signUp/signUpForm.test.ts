@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { Strings } from "../../core/texts";
 import { ethnicityCategory, welshEthnicityItems } from "../personalDetails/ethnicities";
-import { asksForDetails, formFor, isFilledIn, newUser, problemOf, type SignUpForm } from "./signUpForm";
+import { asksForDetails, faultOf, formFor, isFilledIn, newUser, type SignUpForm } from "./signUpForm";
 
 const filled: SignUpForm = {
   ...formFor({}),
@@ -30,12 +30,12 @@ test.each<[Partial<SignUpForm>, string | null]>([
   [{ identifier: "07700 900 123", postcode: "CF 101AA " }, null],
   [{ postcode: "CF10" }, messages.INVALID_POSTAL_CODE],
 ])("with %o the form says %s", (changes, problem) => {
-  expect(problemOf({ ...filled, ...changes }, { withDetails: true })).toBe(problem);
+  expect(faultOf({ ...filled, ...changes }, { withDetails: true })?.text ?? null).toBe(problem);
 });
 
 test("only mentors and mentees are asked for gender and ethnicity", () => {
   expect([1, 2, 3, 4, undefined].filter(asksForDetails)).toEqual([2, 3]);
-  expect(problemOf({ ...filled, gender: null, ethnicity: null }, { withDetails: false })).toBeNull();
+  expect(faultOf({ ...filled, gender: null, ethnicity: null }, { withDetails: false })).toBeUndefined();
 });
 
 test("the button waits for everything that must be filled in", () => {

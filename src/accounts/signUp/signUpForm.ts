@@ -1,3 +1,4 @@
+import type { Fault } from "../../components";
 import { Strings } from "../../core/texts";
 import {
   checkNullOrWhiteSpaces,
@@ -54,18 +55,22 @@ export const isFilledIn = (form: SignUpForm) =>
   );
 
 /** The first thing that is wrong, in the user's language. */
-export function problemOf(form: SignUpForm, { withDetails }: { withDetails: boolean }): string | null {
+export function faultOf(
+  form: SignUpForm,
+  { withDetails }: { withDetails: boolean },
+): Fault<keyof SignUpForm> | undefined {
+  const at = (field: keyof SignUpForm, text: string | null) => (text ? { field, text } : undefined);
   const messages = Strings.VALIDATION_MESSAGES;
-  if (checkWhiteSpaces(form.identifier)) return messages.INVALID_USERNAME_PHONE_NUMBER;
+  if (checkWhiteSpaces(form.identifier)) return at("identifier", messages.INVALID_USERNAME_PHONE_NUMBER);
   if (form.gender === SELF_DESCRIBED && checkWhiteSpaces(form.genderDescription)) {
-    return messages.INVALID_GENDER_DESCRIPTION;
+    return at("genderDescription", messages.INVALID_GENDER_DESCRIPTION);
   }
-  if (withDetails && !form.gender) return messages.INVALID_GENDER;
-  if (withDetails && !form.ethnicity) return messages.INVALID_ETHNICITY;
+  if (withDetails && !form.gender) return at("gender", messages.INVALID_GENDER);
+  if (withDetails && !form.ethnicity) return at("ethnicity", messages.INVALID_ETHNICITY);
   return (
-    validate("username", form.identifier.trim()) ??
-    validate("password", form.password) ??
-    validate("postalCode", form.postcode)
+    at("identifier", validate("username", form.identifier.trim())) ??
+    at("password", validate("password", form.password)) ??
+    at("postcode", validate("postalCode", form.postcode))
   );
 }
 

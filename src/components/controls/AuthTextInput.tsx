@@ -1,4 +1,4 @@
-import type { Ref } from "react";
+import type { ReactNode, Ref } from "react";
 import {
   type StyleProp,
   StyleSheet,
@@ -6,35 +6,48 @@ import {
   type TextInputProps,
   type TextStyle,
   useWindowDimensions,
+  View,
 } from "react-native";
 import { fontMaker } from "../../core/formatting";
 import Colors from "../Colors";
 import { useColumnWidth } from "../columnWidth";
 import { fontSize, radius, space } from "../spacing";
+import { FaultText, faultStyle, spokenFault } from "./FaultText";
 import type { Field } from "./field";
 
-export interface AuthTextInputProps extends Omit<TextInputProps, "style"> {
+export interface AuthTextInputProps extends Omit<TextInputProps, "style" | "children"> {
   inputRef?: Ref<Field>;
+  /** What is wrong with the text. */
+  fault?: string;
   textStyle?: StyleProp<TextStyle>;
+  /** Lies over the field. */
+  children?: ReactNode;
 }
 
 /** A line of text on the screens before the app itself: always in their look. */
-export function AuthTextInput({ inputRef, textStyle, ...rest }: AuthTextInputProps) {
+export function AuthTextInput({ inputRef, fault, textStyle, children, ...rest }: AuthTextInputProps) {
   const { height } = useWindowDimensions();
   const width = useColumnWidth(0.8);
   // A phone that is told what belongs here (a name, an address, a code) must not put other words in its place.
   const takesProse = !rest.autoComplete;
   return (
-    <TextInput
-      aria-label={rest.placeholder}
-      {...rest}
-      ref={inputRef}
-      placeholderTextColor={Colors.PLACEHOLDER}
-      style={[styles.field, { width, marginBottom: height * 0.03 }, textStyle]}
-      autoCapitalize="none"
-      spellCheck={takesProse}
-      autoCorrect={takesProse}
-    />
+    <View style={{ width, marginBottom: height * 0.03 }}>
+      <View>
+        <TextInput
+          aria-label={rest.placeholder}
+          {...rest}
+          {...spokenFault(fault)}
+          ref={inputRef}
+          placeholderTextColor={Colors.PLACEHOLDER}
+          style={[styles.field, faultStyle(fault), textStyle]}
+          autoCapitalize="none"
+          spellCheck={takesProse}
+          autoCorrect={takesProse}
+        />
+        {children}
+      </View>
+      <FaultText>{fault}</FaultText>
+    </View>
   );
 }
 

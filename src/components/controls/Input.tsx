@@ -1,20 +1,31 @@
 import type { Ref } from "react";
 import { TextInput, type TextInputProps } from "react-native";
 import CommonStyles from "../CommonStyles";
+import { FaultText, faultStyle, spokenFault } from "./FaultText";
 import type { Field } from "./field";
 
+interface InputProps extends TextInputProps {
+  inputRef?: Ref<Field>;
+  /** What is wrong with the text. */
+  fault?: string;
+}
+
 /** A plain line of text. Each of its settings can be replaced. */
-export const Input = ({ inputRef, ...rest }: TextInputProps & { inputRef?: Ref<Field> }) => (
-  <TextInput
-    ref={inputRef}
-    style={CommonStyles.inputStyle}
-    underlineColorAndroid="transparent"
-    spellCheck
-    autoCorrect
-    autoCapitalize="none"
-    placeholderTextColor="#828B99"
-    submitBehavior="submit"
-    returnKeyType="next"
-    {...rest}
-  />
+export const Input = ({ inputRef, fault, style = CommonStyles.inputStyle, ...rest }: InputProps) => (
+  <>
+    <TextInput
+      ref={inputRef}
+      style={[style, faultStyle(fault)]}
+      underlineColorAndroid="transparent"
+      spellCheck
+      autoCorrect
+      autoCapitalize="none"
+      placeholderTextColor="#828B99"
+      submitBehavior="submit"
+      returnKeyType="next"
+      {...rest}
+      {...spokenFault(fault)}
+    />
+    <FaultText>{fault}</FaultText>
+  </>
 );

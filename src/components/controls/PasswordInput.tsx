@@ -1,6 +1,6 @@
 import Ionicons from "@expo/vector-icons/Ionicons";
 import { useState } from "react";
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { Strings, useLanguage } from "../../core/texts";
 import Colors from "../Colors";
 import { touchSize } from "../spacing";
@@ -10,30 +10,28 @@ import { Touchable } from "./Touchable";
 /** A password in the look of the sign-in screens, with an eye that shows what was typed. */
 export function PasswordInput(props: AuthTextInputProps) {
   useLanguage();
-  const { height } = useWindowDimensions();
   const [shown, setShown] = useState(false);
   const { SHOW_PASSWORD, HIDE_PASSWORD } = Strings.APP_NOTICES.SPOKEN;
   return (
-    <View>
-      <AuthTextInput
-        autoComplete="current-password"
-        textContentType="password"
-        {...props}
-        secureTextEntry={!shown}
-        textStyle={[styles.field, props.textStyle]}
-      />
+    <AuthTextInput
+      autoComplete="current-password"
+      textContentType="password"
+      {...props}
+      secureTextEntry={!shown}
+      textStyle={[styles.field, props.textStyle]}
+    >
       <Touchable
         aria-label={shown ? HIDE_PASSWORD : SHOW_PASSWORD}
         onPress={() => setShown(!shown)}
-        style={[styles.eye, { bottom: height * 0.03 }]}
+        style={styles.eye}
       >
         <Ionicons name={shown ? "eye-off-outline" : "eye-outline"} size={22} color={Colors.GRAY} />
       </Touchable>
-    </View>
+    </AuthTextInput>
   );
 }
 
 const styles = StyleSheet.create({
   field: { paddingRight: touchSize + 4 },
-  eye: { position: "absolute", top: 0, right: 0, width: touchSize + 4, alignItems: "center" },
+  eye: { position: "absolute", top: 0, right: 0, bottom: 0, width: touchSize + 4, alignItems: "center" },
 });

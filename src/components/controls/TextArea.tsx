@@ -1,27 +1,39 @@
 import type { Ref } from "react";
 import { TextInput, type TextInputProps } from "react-native";
 import CommonStyles from "../CommonStyles";
+import { FaultText, faultStyle, spokenFault } from "./FaultText";
 import type { Field } from "./field";
 
 interface TextAreaProps extends TextInputProps {
   textAreaRef?: Ref<Field>;
   placeholder: string;
+  /** What is wrong with the text. */
+  fault?: string;
 }
 
 /** Several lines of text; it grows with them and then scrolls. Each of its settings can be replaced. */
-export const TextArea = ({ textAreaRef, ...rest }: TextAreaProps) => (
-  <TextInput
-    ref={textAreaRef}
-    aria-label={rest.placeholder}
-    spellCheck
-    autoCorrect
-    placeholderTextColor="#CBCBCB"
-    style={CommonStyles.textAreaStyle}
-    autoCapitalize="sentences"
-    underlineColorAndroid="transparent"
-    multiline
-    submitBehavior="newline"
-    enablesReturnKeyAutomatically
-    {...rest}
-  />
+export const TextArea = ({
+  textAreaRef,
+  fault,
+  style = CommonStyles.textAreaStyle,
+  ...rest
+}: TextAreaProps) => (
+  <>
+    <TextInput
+      ref={textAreaRef}
+      aria-label={rest.placeholder}
+      spellCheck
+      autoCorrect
+      placeholderTextColor="#CBCBCB"
+      style={[style, faultStyle(fault)]}
+      autoCapitalize="sentences"
+      underlineColorAndroid="transparent"
+      multiline
+      submitBehavior="newline"
+      enablesReturnKeyAutomatically
+      {...rest}
+      {...spokenFault(fault)}
+    />
+    <FaultText>{fault}</FaultText>
+  </>
 );

@@ -69,6 +69,8 @@ describe("messages for a report", () => {
     expect(withPressed(chosen, "longPress", two)).toEqual([one]);
     expect(withPressed(chosen, "singlePress", two)).toEqual([one, two]);
     expect(withPressed(chosen, "singlePress", one)).toEqual([]);
+    expect(withPressed([], "key", one)).toEqual([one]);
+    expect(withPressed(chosen, "key", one)).toEqual([]);
   });
 });
 

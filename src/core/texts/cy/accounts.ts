@@ -78,6 +78,6 @@ export const accounts: Translation<typeof english> = {
     },
   },
   ACCOUNT_NOTICES: {
-    RESET_LINK_SENT: "Rydyn ni wedi anfon ebost atat ti gyda dolen i gael cyfrinair newydd.",
+    RESET_LINK_SENT: "Mae ebost gyda dolen i gyfrinair newydd ar ei ffordd.",
   },
 };

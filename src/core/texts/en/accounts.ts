@@ -76,6 +76,6 @@ export const accounts = {
     },
   },
   ACCOUNT_NOTICES: {
-    RESET_LINK_SENT: "We've sent you an email with a link to a new password.",
+    RESET_LINK_SENT: "An email with a link to a new password is on its way.",
   },
 } as const;

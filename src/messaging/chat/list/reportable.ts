@@ -6,12 +6,12 @@ export function isReportable(message: ChatMessage, channel: OpenChannel, userId?
   return listed?.state === "pending" && String(listed.user_id) !== userId && channel.userRole !== "supportee";
 }
 
-export type Press = "longPress" | "singlePress";
+export type Press = "longPress" | "singlePress" | "key";
 
-/** A long press begins a choice; from then on each press adds a message or takes it back. */
+/** A long press begins a choice; from then on each press adds a message or takes it back. Keys can't be held: each does either. */
 export function withPressed(chosen: readonly ChatMessage[], press: Press, message: ChatMessage) {
   const isChoosing = chosen.length > 0;
-  if (isChoosing !== (press === "singlePress")) return chosen;
+  if (press !== "key" && isChoosing !== (press === "singlePress")) return chosen;
   const others = chosen.filter(({ id }) => id !== message.id);
   return others.length < chosen.length ? others : [...chosen, message];
 }

@@ -28,7 +28,10 @@ export function useReportChoice() {
     },
     [dispatch],
   );
-  const onPress = useCallback((message: ChatMessage) => press("singlePress", message), [press]);
+  const onPress = useCallback(
+    (message: ChatMessage, byKey: boolean) => press(byKey ? "key" : "singlePress", message),
+    [press],
+  );
   const onLongPress = useCallback((message: ChatMessage) => press("longPress", message), [press]);
 
   const [first] = chosen;

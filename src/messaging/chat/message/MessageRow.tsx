@@ -24,7 +24,7 @@ export interface MessageRowProps extends Place {
   /** Chosen for a report. */
   isSelected?: boolean;
   /** Presses on other people's messages that could be reported. */
-  onPress?: (message: ChatMessage) => void;
+  onPress?: (message: ChatMessage, byKey: boolean) => void;
   onLongPress?: (message: ChatMessage) => void;
   /** Asks for the rules of a call before it starts. */
   joinCall?: () => void;
@@ -82,7 +82,7 @@ function WrittenRow({ message, chat, needsHeading, isSelected, onPress, onLongPr
         isSelected && MessageStyles.opacityBackground,
         pressed && MessageStyles.pressedRow,
       ]}
-      onPress={() => onPress?.(message)}
+      onPress={({ type }) => onPress?.(message, type === "keyup")}
       onLongPress={hold}
     >
       <WrittenMessage {...written} onLongPress={hold} />
