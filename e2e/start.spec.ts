@@ -25,6 +25,35 @@ for (const [person, firstName, project] of [
   });
 }
 
+test("what the phone has kept opens the app when nothing answers", async ({ app }) => {
+  const { page } = app;
+  await app.signIn("mia");
+  await expect(homeOf(app, "Mia")).toBeVisible();
+  await page.route("**/api/**", () => undefined);
+  await app.reload();
+  await expect(homeOf(app, "Mia")).toBeVisible({ timeout: 15_000 });
+});
+
+test("after a first load that broke off, a start without connection offers to try again", async ({ app }) => {
+  const { page, service, texts } = app;
+  // The last used project isn't the one with the earliest start.
+  const mia = service.records.users.first({ email: "mia@example.org" });
+  const other = service.records.projects.first({ name: "Museum" });
+  Object.assign(mia ?? {}, { last_accessed_project_id: other?.id });
+  const memberships = "**/v2/project_users*";
+  await page.route(memberships, (route) => route.abort());
+  await app.signIn("mia");
+  await expect(page.getByText(texts.NETWORK_ERROR)).toBeVisible();
+
+  await app.goOffline();
+  await app.reload();
+  await expect(page.getByText(texts.NETWORK_ERROR)).toBeVisible();
+  await app.goOnline();
+  await page.unroute(memberships);
+  await app.press(texts.RETRY);
+  await expect(page.getByRole("heading", { name: "Museum" })).toBeVisible();
+});
+
 test("a start that fails says why, and can be tried again", async ({ app }) => {
   const { page, service, texts } = app;
   const { START_UP_FAILED, NO_CONVERSATIONS } = texts.APP_NOTICES;
@@ -62,6 +91,10 @@ test("an update can be put off, unless it is forced", async ({ app }) => {
   await app.reload();
   await expect(page.getByRole("button", { name: UPDATE })).toBeVisible();
   await expect(page.getByRole("button", { name: CONTINUE })).toBeHidden();
+
+  await app.store(new Map());
+  await app.reload();
+  await expect(page.getByRole("button", { name: UPDATE })).toBeVisible();
 });
 
 test("new users see the slides once, whatever the server hears of it", async ({ app }) => {

@@ -1,5 +1,6 @@
 import { useEffect } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { resetNavigation } from "../../core/navigation";
 import { useAppDispatch } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { authorization } from "./authorization";
@@ -8,7 +9,7 @@ import { authorization } from "./authorization";
 export function AuthLoadingScreen() {
   const dispatch = useAppDispatch();
   useEffect(() => {
-    dispatch(authorization());
+    dispatch(authorization()).finally(() => resetNavigation("SplashScreen"));
   }, [dispatch]);
   return (
     <View style={styles.screen}>

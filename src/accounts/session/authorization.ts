@@ -1,5 +1,4 @@
 import { checkNetwork } from "../../core/connectivity";
-import { navigationRef, resetNavigation } from "../../core/navigation";
 import { type Slice, sliceReducer } from "../../core/remote";
 import { isSignedIn } from "../../core/session/authorization";
 import type { Thunk } from "../../core/state";
@@ -12,13 +11,7 @@ const authorizationReducer: Slice<{ loggedInPayload: string | null }> = sliceRed
 );
 export default authorizationReducer;
 
-/** Where the app begins, by whether somebody is signed in on this device and what is known of the connection. */
-export function firstRoute(signedIn: boolean, online: boolean | null | undefined) {
-  if (signedIn) return online === true || online === undefined ? "SplashScreen" : "DrawerNavigator";
-  return online === true ? "WelcomeScreen" : "SplashScreen";
-}
-
-/** The check at every start: notes the connection, looks for a stored sign-in and shows the fitting screen. */
+/** The check at every start: notes the connection and whether somebody is signed in. The start-up screen leads on. */
 export const authorization = (): Thunk<Promise<void>> => async (dispatch) => {
   await dispatch(updatePreservedMessageText());
   const record = await readConnectivity().catch(() => null);
@@ -26,5 +19,4 @@ export const authorization = (): Thunk<Promise<void>> => async (dispatch) => {
   await dispatch(checkNetwork(record));
   const signedIn = await isSignedIn();
   dispatch(signedIn ? { type: "USER_LOGGED_IN", loggedInPayload: "true" } : { type: "USER_LOGGED_OUT" });
-  if (navigationRef.currentRoute()) resetNavigation(firstRoute(signedIn, record.isConnected));
 };

@@ -1,4 +1,5 @@
 import { setBugsnagMetaData } from "../../core/crashReports";
+import { isNoReply } from "../../core/http";
 import {
   chosenProjectId,
   getProfileDetail,
@@ -12,10 +13,12 @@ import {
   updateProfileDetail,
   userId,
 } from "../../core/project";
+import { mayBeIgnored } from "../../core/remote";
 import { signedInUserId } from "../../core/session/signInDocument";
-import type { Thunk } from "../../core/state";
+import type { RootState, Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
 import { channelsUser, displayChannelItems, getChannelsName } from "../../messaging/data";
+import { within } from "./within";
 
 /** Everybody has at least the support team to talk to: without any conversation something went wrong. */
 export class NoConversations extends Error {}
@@ -59,15 +62,35 @@ const loadProfile = (): Thunk<Promise<void>> => async (dispatch) => {
   if (id) dispatch(updateProfileDetail({ data: { id, type: "users", attributes: { push_token } }, id }));
 };
 
-/** Everything that the first screen needs. Rejects with the first failure. */
-export const loadProject = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+const loadRecords = (): Thunk<Promise<void>> => async (dispatch) => {
   const profile = dispatch(loadProfile()).catch(() => undefined);
   await dispatch(loadCurrentProject());
   await Promise.all([dispatch(getUserDetails()), dispatch(channelsUser())]);
   await dispatch(rememberProject());
+  await profile;
+};
 
+/** An earlier start has left all that the app needs to open. */
+const isKept = (state: RootState) =>
+  !!projectRecord(state) && !!membership(state) && !!getChannelsName(state)?.length;
+
+const secondsForAnAnswer = 5;
+
+/** What the phone has kept opens the app when no answer comes, as it does offline; the answer may follow. */
+const loadOrKeep = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const loading = mayBeIgnored(dispatch(loadRecords()));
+  if (!isKept(getState())) return loading;
+  const answered = loading.catch((reason) => {
+    if (!isNoReply(reason)) throw reason;
+  });
+  await within(secondsForAnAnswer, answered);
+};
+
+/** Everything that the first screen needs. Rejects with the first failure. */
+export const loadProject = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  await dispatch(loadOrKeep());
   const conversations = getChannelsName(getState());
   if (!conversations?.length) throw new NoConversations();
   await dispatch(displayChannelItems(conversations));
-  await Promise.all([profile, setBugsnagMetaData()]);
+  await setBugsnagMetaData();
 };

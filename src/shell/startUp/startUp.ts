@@ -1,6 +1,7 @@
 import { checkNetwork, isOnline } from "../../core/connectivity";
 import { isNoReply } from "../../core/http";
 import { resetNavigation, resetStackAndNavigate, whenRouteIsReady } from "../../core/navigation";
+import { mayBeIgnored } from "../../core/remote";
 import { isSignedIn } from "../../core/session/authorization";
 import type { Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
@@ -16,6 +17,7 @@ import { firstScreen } from "./firstScreen";
 import { launchLink, launchLinkFollowed } from "./launchLink";
 import { loadProject, NoConversations } from "./loadProject";
 import { appUpdateCheck, type Update, updateDue } from "./release";
+import { within } from "./within";
 
 /** What the start-up screen shows. */
 export type Stage =
@@ -50,10 +52,12 @@ function open(route: string, redirectTo?: string) {
 }
 
 const findUpdate = (): Thunk<Promise<Update | undefined>> => async (dispatch) => {
-  // Not knowing of a newer version is no reason to keep anybody out.
   const release = await dispatch(appUpdateCheck()).catch(() => null);
   return updateDue(release, appVersion, device.platform);
 };
+
+// Not knowing of a newer version is no reason to keep anybody out.
+const secondsForRelease = 2;
 
 const welcome = (): Thunk => (_, getState) =>
   resetNavigation(getState().logOut.logoutData?.screen ?? "WelcomeScreen");
@@ -72,8 +76,7 @@ const run =
     if (connection) await dispatch(checkNetwork(connection));
     const online = isOnline(getState());
 
-    const update = online && !isUpdateSeen ? await dispatch(findUpdate()) : undefined;
-    if (update && isThere()) return { shows: "update", update };
+    const updateFound = online && !isUpdateSeen ? dispatch(findUpdate()) : Promise.resolve(undefined);
 
     const signedIn = await isSignedIn();
     if (!signedIn && !online) return { shows: "offline" };
@@ -84,10 +87,15 @@ const run =
       return dispatch(followLink(asked, { isSignedIn: signedIn, hasJustStarted: true }));
     };
     const comesFirst = link && mayReplaceSession(link);
+    const loading = signedIn && !comesFirst ? mayBeIgnored(dispatch(loadProject())) : undefined;
+    const update = await (loading
+      ? Promise.race([updateFound, loading])
+      : within(secondsForRelease, updateFound));
+    if (update && isThere()) return { shows: "update", update };
     if (comesFirst && (await follow(link))) return spinner;
 
     if (signedIn) {
-      await dispatch(loadProject());
+      await (loading ?? dispatch(loadProject()));
       await dispatch(applyLanguage());
       if (isOutdated()) return spinner;
       await deviceStorage.write("DataLoaded", { DataLoaded: true });

@@ -1,0 +1,8 @@
+/** The result, or nothing when it takes longer; the work goes on all the same. */
+export function within<Result>(seconds: number, work: Promise<Result>): Promise<Result | undefined> {
+  let timer: ReturnType<typeof setTimeout>;
+  const end = new Promise<undefined>((resolve) => {
+    timer = setTimeout(resolve, seconds * 1000);
+  });
+  return Promise.race([work, end]).finally(() => clearTimeout(timer));
+}
