@@ -1,3 +1,4 @@
+import { openRoute } from "./everyRoute.ts";
 import { countRedraws } from "./redraws.ts";
 import { expect, test } from "./test.ts";
 
@@ -27,6 +28,34 @@ test("the menu leads everywhere, speaks both languages and signs out", async ({ 
   await app.press("Sign out");
   await app.press("Sign Out");
   await expect(page.getByRole("button", { name: texts.WELCOME_SCREEN.SIGN_IN })).toBeVisible();
+});
+
+test("the menu shows where the user is, whichever way led there", async ({ app }) => {
+  const { page, service } = app;
+  const highlighted = () =>
+    page
+      .getByRole("button")
+      .evaluateAll((rows) =>
+        rows
+          .filter((row) => getComputedStyle(row).backgroundColor === "rgba(255, 255, 255, 0.3)")
+          .map((row) => row.textContent),
+      );
+  await app.signIn("mia");
+  await app.press("menu");
+  await expect.poll(highlighted).toEqual(["Home"]);
+  await app.open(`/channels/${service.as("mia").channel("Everybody").id}`);
+  await expect(page.getByRole("textbox")).toBeVisible();
+  await app.press("menu");
+  await expect.poll(highlighted).toEqual(["Everybody (Group Chat)"]);
+  await openRoute(page, "Profile");
+  await openRoute(page, "LandingPage");
+  await app.press("menu");
+  await expect.poll(highlighted).toEqual(["Home"]);
+
+  service.next("GET", "ask_graduates", { delay: 500 });
+  await app.press("Ask the");
+  await expect(page.getByRole("button", { name: "Ask the" }).getByRole("progressbar")).toBeVisible();
+  await expect(page.getByRole("button", { name: "Ask the" })).toBeHidden();
 });
 
 test("a message redraws nothing that doesn't show it", async ({ app }) => {

@@ -73,14 +73,14 @@ const signOut: Step = async (app) => {
   await app.page.getByRole("dialog").getByRole("button", { name }).click();
 };
 
-/** Starts the app again while the service gives no answer, or none that helps. */
+/** Starts the app for the first time while the service gives no answer, or none that helps. */
 const unreachable =
   (how: "abort" | "refuse"): Step =>
-  async ({ page }) => {
-    await page.route("**/v2/project_users*", (route) =>
+  async (app) => {
+    await app.page.route("**/v2/project_users*", (route) =>
       how === "abort" ? route.abort() : route.fulfill({ status: 500, json: {} }),
     );
-    await page.reload();
+    await app.signIn("mia");
   };
 
 /** The service lets nobody in before their address is confirmed. */
@@ -136,6 +136,10 @@ export const screens: Record<string, Screen> = {
 
   ...everybodysHome,
   drawer: as("mia", press("menu")),
+  "drawer-busy": as("mia", press("menu"), async (app) => {
+    app.service.next("GET", "ask_graduates", { delay: 5_000 });
+    await app.press("Ask the");
+  }),
   chat: as("mia", press("menu", "Max Moor")),
   "group-chat": as("mia", press("menu", "Everybody")),
   "support-chat": as("mia", press("menu", "Support team")),

@@ -12,7 +12,7 @@ function conversationName({ channelType, channelName, userRole }: ChannelItem): 
 }
 
 /** The people and groups to talk to, with a dot where something is unread. */
-export function Conversations({ title, open }: { title: string; open: (channel: ChannelItem) => void }) {
+export function Conversations({ title, isInChat, open }: ConversationsProps) {
   const conversations = useWhileOpen(channelItems);
   const selected = useWhileOpen(selectedChannelItemIndex);
   return (
@@ -23,10 +23,15 @@ export function Conversations({ title, open }: { title: string; open: (channel: 
           key={channel.channelId}
           label={conversationName(channel)}
           news={unread(channel.notificationCount)}
-          isCurrent={position === selected}
+          isCurrent={isInChat && position === selected}
           onPress={() => open(channel)}
         />
       ))}
     </>
   );
+}
+interface ConversationsProps {
+  title: string;
+  isInChat: boolean;
+  open: (channel: ChannelItem) => void;
 }

@@ -1,4 +1,4 @@
-import { memo, useRef } from "react";
+import { memo, useRef, useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { isCalling } from "../../calls/data";
 import { showToast } from "../../core/messages";
@@ -29,7 +29,7 @@ const shownEntries = (state: RootState) =>
     .join();
 
 /** What the drawer shows. Screens move the highlight; a press moves it too. */
-export const Menu = memo(function Menu({ highlight, close, askToSignOut }: MenuProps) {
+export const Menu = memo(function Menu({ highlight, isInChat, close, askToSignOut }: MenuProps) {
   useLanguage();
   const dispatch = useAppDispatch();
   const shown = useWhileOpen(shownEntries).split(",");
@@ -39,6 +39,7 @@ export const Menu = memo(function Menu({ highlight, close, askToSignOut }: MenuP
   const experts = useWhileOpen((state) => setAskGraduateVariables(state).expertTitle);
   const conversations = useWhileOpen((state) => channelItems(state)?.length ?? 0);
   const remind = useMentorReminder();
+  const [isAsking, setIsAsking] = useState(false);
 
   const unlessCalling = (step: () => void) => () =>
     calling ? showToast(Strings.SCHEDULE_SCREEN.CALL_IN_PROGRESS) : step();
@@ -47,7 +48,10 @@ export const Menu = memo(function Menu({ highlight, close, askToSignOut }: MenuP
     dispatch(learnOfChanges());
     remind(entry);
     if (entry.id === "askTheGraduate") {
-      dispatch(openExperts(position)).then(close, () => undefined);
+      setIsAsking(true);
+      dispatch(openExperts())
+        .then(close, () => undefined)
+        .finally(() => setIsAsking(false));
       return;
     }
     close();
@@ -64,7 +68,7 @@ export const Menu = memo(function Menu({ highlight, close, askToSignOut }: MenuP
     const { id, title } = entry;
     switch (id) {
       case "channel":
-        return <Conversations key={id} title={title} open={talk(entry)} />;
+        return <Conversations key={id} title={title} isInChat={isInChat} open={talk(entry)} />;
       case "resources":
         return <MenuHeading key={id}>{title}</MenuHeading>;
       case "language":
@@ -94,6 +98,7 @@ export const Menu = memo(function Menu({ highlight, close, askToSignOut }: MenuP
         label={label}
         isListed={id !== "home"}
         isCurrent={highlight === position}
+        busy={id === "askTheGraduate" && isAsking}
         news={id === "home" && newTask ? Strings.APP_NOTICES.SPOKEN.NEW_TASK : undefined}
         onPress={() => open(entry, position)}
       />
@@ -115,6 +120,7 @@ export const Menu = memo(function Menu({ highlight, close, askToSignOut }: MenuP
 interface MenuProps {
   /** The place of the entry that the user is at. */
   highlight: number | null;
+  isInChat: boolean;
   close: () => void;
   askToSignOut: () => void;
 }

@@ -1,4 +1,4 @@
-import { type AccessibilityState, StyleSheet, Text, View } from "react-native";
+import { type AccessibilityState, ActivityIndicator, StyleSheet, Text, View } from "react-native";
 import { space, Touchable, typography } from "../../components";
 import Colors from "../../components/Colors";
 import { Strings } from "../../core/texts";
@@ -13,6 +13,8 @@ interface MenuRowProps {
   /** Something new waits there; the text says what. */
   news?: string;
   disabled?: boolean;
+  /** What the row opens is being loaded. */
+  busy?: boolean;
 }
 
 export function MenuRow({
@@ -22,18 +24,20 @@ export function MenuRow({
   isListed = true,
   news,
   disabled,
+  busy,
 }: MenuRowProps) {
-  const state: AccessibilityState = { selected: isCurrent, disabled };
+  const state: AccessibilityState = { selected: isCurrent, disabled, busy };
   return (
     <Touchable
       aria-label={news ? `${label}, ${news}` : label}
       accessibilityState={state}
-      disabled={disabled}
+      disabled={disabled || busy}
       onPress={onPress}
       style={[styles.row, isCurrent && styles.current, disabled && styles.disabled]}
     >
       {isListed && <View style={[styles.bullet, isCurrent && styles.currentBullet]} />}
       <Text style={[typography.body, styles.text]}>{label}</Text>
+      {busy && <ActivityIndicator color={Colors.WHITE} aria-label={Strings.APP_NOTICES.LOADING} />}
       {news ? <View style={styles.news} /> : null}
     </Touchable>
   );

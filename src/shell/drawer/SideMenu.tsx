@@ -2,7 +2,6 @@ import type { DrawerContentComponentProps } from "@react-navigation/drawer";
 import { memo, useCallback, useDeferredValue, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Container, useProjectColour } from "../../components";
-import { emitter } from "../../core/events";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { applyLanguage, languageOf } from "../language";
@@ -10,12 +9,14 @@ import { signOut } from "./actions";
 import { publishConversations } from "./conversationList";
 import { Menu } from "./Menu";
 import { useSight } from "./sight";
+import { useHighlight } from "./useHighlight";
 import { MenuIsSeen } from "./useWhileOpen";
 
 /** The drawer: its menu, and what has to be kept in step for as long as somebody is signed in. */
 export const SideMenu = memo(function SideMenu({
   navigation,
-}: Pick<DrawerContentComponentProps, "navigation">) {
+  route,
+}: Pick<DrawerContentComponentProps, "navigation"> & { route: string | undefined }) {
   const dispatch = useAppDispatch();
   const language = useAppSelector(languageOf);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another language in the profile is what counts
@@ -37,8 +38,7 @@ export const SideMenu = memo(function SideMenu({
     step?.();
   };
 
-  const [highlight, setHighlight] = useState<number | null>(0);
-  useEffect(() => emitter.on("setSideMenuItemIndex", setHighlight), []);
+  const highlight = useHighlight(route);
 
   // Out of sight also means out of reach for keyboards and screen readers. The question outlasts the menu.
   const isSeen = useSight() !== "none";
@@ -57,7 +57,12 @@ export const SideMenu = memo(function SideMenu({
       <MenuIsSeen value={isSeen}>
         <View style={isSeen ? styles.seen : styles.away}>
           {(isReady || isSeen) && (
-            <Menu highlight={highlight} close={navigation.closeDrawer} askToSignOut={askToSignOut} />
+            <Menu
+              highlight={highlight}
+              isInChat={route === "Message"}
+              close={navigation.closeDrawer}
+              askToSignOut={askToSignOut}
+            />
           )}
         </View>
       </MenuIsSeen>

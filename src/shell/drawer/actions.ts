@@ -38,17 +38,15 @@ export const openEntry =
   };
 
 /** The screen needs to know the project's word for its experts, and whether one can be asked. */
-export const openExperts =
-  (position: number): Thunk<Promise<void>> =>
-  async (dispatch) => {
-    dispatch(closeChannel({ drawerIndex: position }));
-    dispatch(getProfileDetail());
-    const settings = await dispatch(getAskGraduateDetail());
-    navigationRef.navigate("AskTheGuruScreen", {
-      expertTitle: expertWord(settings) ?? Strings.ASK_THE_GURU_SCREEN.GRADUATE,
-      expertIsAvailable: activeExperts(settings).length > 0,
-    });
-  };
+export const openExperts = (): Thunk<Promise<void>> => async (dispatch) => {
+  dispatch(closeChannel());
+  dispatch(getProfileDetail());
+  const settings = await dispatch(getAskGraduateDetail());
+  navigationRef.navigate("AskTheGuruScreen", {
+    expertTitle: expertWord(settings) ?? Strings.ASK_THE_GURU_SCREEN.GRADUATE,
+    expertIsAvailable: activeExperts(settings).length > 0,
+  });
+};
 
 export const openConversation =
   (channel: ChannelItem): Thunk =>

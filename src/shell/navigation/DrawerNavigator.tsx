@@ -33,7 +33,9 @@ export const DrawerNavigator = () => (
     backBehavior="initialRoute"
     screenOptions={everywhere}
     screenListeners={drawerMovements}
-    drawerContent={({ navigation }) => <SideMenu navigation={navigation} />}
+    drawerContent={({ navigation, state }) => (
+      <SideMenu navigation={navigation} route={state.routes[state.index]?.name} />
+    )}
   >
     {routes}
   </Drawer.Navigator>
