@@ -136,10 +136,6 @@ export const screens: Record<string, Screen> = {
 
   ...everybodysHome,
   drawer: as("mia", press("menu")),
-  "drawer-busy": as("mia", press("menu"), async (app) => {
-    app.service.next("GET", "ask_graduates", { delay: 5_000 });
-    await app.press("Ask the");
-  }),
   chat: as("mia", press("menu", "Max Moor")),
   "group-chat": as("mia", press("menu", "Everybody")),
   "support-chat": as("mia", press("menu", "Support team")),
