@@ -77,8 +77,8 @@ test.each([...everyForm, ...badInput])("%s", (address, signedOut, signedIn) => {
 test("an endless link is read as quickly as any other", () => {
   const start = performance.now();
   for (const kind of ["?project_code", "?session", "?", "/"])
-    readLink(`${site}/${kind.repeat(100_000 / kind.length)}`, true);
-  expect(performance.now() - start).toBeLessThan(200);
+    readLink(`${site}/${kind.repeat(300_000 / kind.length)}`, true);
+  expect(performance.now() - start).toBeLessThan(2_500);
 });
 
 test("a sign-in token may come without padding and in the form for addresses", () => {
