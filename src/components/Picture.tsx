@@ -22,18 +22,19 @@ export default function Picture({ of, otherwise, label, style, fit = "contain", 
   const placing = { contentFit: fit, contentPosition: position, accessibilityLabel: "" };
   return (
     <View style={[styles.frame, style]} {...(label ? spoken(label) : decoration)}>
-      {typeof of === "number" ? (
-        <Image source={of} {...placing} style={styles.whole} />
-      ) : typeof of !== "object" || !of ? (
+      {typeof of === "string" || !of ? (
         <Loaded address={of} otherwise={otherwise} {...placing} />
-      ) : "layers" in of ? (
+      ) : typeof of === "object" && "layers" in of ? (
         of.layers.map((layer) => <MovingLayer key={layer.motion} {...layer} placing={placing} />)
-      ) : (
+      ) : typeof of === "object" && "notYetEarned" in of ? (
         // Phones have no filter that takes colour away, so the colours only shimmer through on a grey shape.
         <>
           <Image source={of.notYetEarned} {...placing} style={styles.whole} tintColor={Colors.LIGHT_GRAY} />
           <Image source={of.notYetEarned} {...placing} style={styles.shimmer} />
         </>
+      ) : (
+        // In a browser a packaged picture is an object, too.
+        <Image source={of} {...placing} style={styles.whole} />
       )}
     </View>
   );
