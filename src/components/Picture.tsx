@@ -22,7 +22,7 @@ export default function Picture({ of, otherwise, label, style, fit = "contain", 
   const placing = { contentFit: fit, contentPosition: position, accessibilityLabel: "" };
   return (
     <View style={[styles.frame, style]} {...(label ? spoken(label) : decoration)}>
-      {typeof of === "string" || !of ? (
+      {typeof of === "string" || of == null ? (
         <Loaded address={of} otherwise={otherwise} {...placing} />
       ) : typeof of === "object" && "layers" in of ? (
         of.layers.map((layer) => <MovingLayer key={layer.motion} {...layer} placing={placing} />)
