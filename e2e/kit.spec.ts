@@ -22,12 +22,14 @@ test("dialogs take the focus, answer to the back key and lie above each other", 
   await expect(page.getByRole("button", { name: "Confirm" })).toBeFocused();
 
   await app.press("Reason");
-  await expect(dialog.getByRole("button", { name: "Done" })).toBeDisabled();
   await dialog.getByRole("textbox").fill("  ");
-  await expect(dialog.getByRole("button", { name: "Done" })).toBeDisabled();
-  await dialog.getByRole("textbox").fill(" It hurts ");
-  await app.press("Done");
+  await app.press("Submit");
+  await expect(page.getByRole("status")).toHaveText("Please enter the reason");
+  await dialog.getByRole("textbox").fill("It hurts");
+  await app.press("Submit");
+  await expect(dialog.getByRole("button", { name: "Submit" })).toBeDisabled();
   await expect(page.getByRole("status")).toHaveText("It hurts");
+  await expect(dialog).toHaveCount(0);
 
   await app.press("Locked");
   await page.keyboard.press("Escape");
@@ -35,6 +37,25 @@ test("dialogs take the focus, answer to the back key and lie above each other", 
   await page.getByRole("dialog", { name: "Error" }).getByRole("button", { name: "Dismiss" }).click();
   await dialog.getByRole("button", { name: "Close" }).click();
   await expect(dialog).toHaveCount(0);
+});
+
+test("a long list is searched and ticked", async ({ app }) => {
+  const { page } = app;
+  await gallery(app, "dialogs");
+  await app.press("Check list");
+  await app.expectAccessible();
+  const rows = page.getByRole("checkbox");
+  const all = page.getByRole("checkbox", { name: "Select All" });
+  await expect(rows).toHaveCount(8);
+  await page.getByRole("textbox").fill("MO");
+  await expect(rows).toHaveText(["Select All", "Moving house"].map((name) => new RegExp(`${name}$`)));
+  await page.getByRole("checkbox", { name: "Moving house" }).click();
+  await page.getByRole("button", { name: "Clear search" }).click();
+  await expect(page.getByRole("checkbox", { checked: true })).toHaveText([/Friends$/, /Moving house$/]);
+  await all.click();
+  await expect(page.getByRole("checkbox", { checked: true })).toHaveCount(8);
+  await page.keyboard.press("Escape");
+  await expect(rows).toHaveCount(8);
 });
 
 test("a message shows once, however many screens lie below", async ({ app }) => {

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from "react-native";
-import { Button, LockedModal, radius, space, typography, VectorIcon } from "../components";
+import { BandedPopup, MainButton, space, typography, VectorIcon } from "../components";
 import Colors from "../components/Colors";
 import { showToast } from "../core/messages";
 import { Strings, useLanguage } from "../core/texts";
@@ -19,10 +19,18 @@ export function CodeOfConductScreen({ showVideoCallModal }: CodeOfConductProps) 
     startCall();
   }
   return (
-    <LockedModal visible label={words.TITLE} onClose={showVideoCallModal}>
-      <Text role="heading" style={[typography.title, typography.centred]}>
-        {words.TITLE}
-      </Text>
+    <BandedPopup
+      title={words.TITLE}
+      onClose={showVideoCallModal}
+      footer={
+        <>
+          <Text style={[typography.small, typography.centred]}>{words.DETAIL_POINT_4}</Text>
+          <MainButton color={Colors.LOGO} onPress={agree}>
+            {words.OK_GOT_IT}
+          </MainButton>
+        </>
+      }
+    >
       <Text style={[typography.body, typography.centred]}>{words.HEADER}</Text>
       {rules.map((rule) => (
         <View key={rule} style={styles.rule}>
@@ -30,11 +38,7 @@ export function CodeOfConductScreen({ showVideoCallModal }: CodeOfConductProps) 
           <Text style={[typography.body, styles.words]}>{rule}</Text>
         </View>
       ))}
-      <Text style={[typography.small, typography.centred]}>{words.DETAIL_POINT_4}</Text>
-      <Button onPress={agree} style={styles.button}>
-        <Text style={[typography.strong, typography.centred]}>{words.OK_GOT_IT}</Text>
-      </Button>
-    </LockedModal>
+    </BandedPopup>
   );
 }
 
@@ -44,5 +48,4 @@ const startCall = () => showToast(Strings.APP_NOTICES.ON_ITS_WAY, { long: true }
 const styles = StyleSheet.create({
   rule: { flexDirection: "row", gap: space.s },
   words: { flex: 1 },
-  button: { minHeight: 48, borderRadius: radius.pill, backgroundColor: Colors.LOGO },
 });

@@ -19,12 +19,9 @@ export function DeclineAppointmentScreen({ appointmentId, showDeclineModal }: De
   const { DECLINE_REASON, DECLINE_REASON_MESSAGE } = Strings.SCHEDULE_SCREEN;
   return (
     <ReasonDialog
-      visible
       title={DECLINE_REASON}
       placeholder={DECLINE_REASON_MESSAGE}
-      submitText={Strings.CODE_OF_CONDUCT.SUBMIT}
-      maxLength={2000}
-      onCancel={showDeclineModal}
+      onClose={showDeclineModal}
       onSubmit={async (reason) => {
         showDeclineModal();
         await dispatch(decline(appointmentId, reason));

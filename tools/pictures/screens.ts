@@ -100,6 +100,13 @@ export const screens: Record<string, Screen> = {
     ["buttons", "cards", "controls"].map((section) => [`gallery-${section}`, at(`/?gallery=${section}`)]),
   ),
 
+  ...Object.fromEntries(
+    ["Confirm", "Reason", "Check list"].map((name) => [
+      `gallery-${name.toLowerCase().replace(" ", "-")}`,
+      at("/?gallery=dialogs", press(name)),
+    ]),
+  ),
+
   welcome: nobody(),
   "welcome-back": nobody(press("Log in", "Remember Me"), logIn("mia"), signOut),
   login: nobody(press("Log in")),

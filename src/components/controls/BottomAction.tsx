@@ -1,16 +1,15 @@
 import { LinearGradient } from "expo-linear-gradient";
-import type { ComponentProps } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { withAlpha } from "../Colors";
 import { space } from "../spacing";
-import { MainButton } from "./MainButton";
+import { MainButton, type MainButtonProps } from "./MainButton";
 
 /** How much room a screen leaves at its end, so that nothing stays hidden behind the action. */
 export const bottomActionHeight = 120;
 
 /** The way on, pinned to the bottom of a screen; what scrolls behind it fades out. */
-export function BottomAction({ style, ...rest }: ComponentProps<typeof MainButton>) {
+export function BottomAction({ style, ...rest }: MainButtonProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.strip} pointerEvents="box-none">

@@ -1,6 +1,6 @@
 import Ionicons from "@expo/vector-icons/Ionicons";
-import { useRef } from "react";
 import { StyleSheet, Text } from "react-native";
+import { useSingleRun } from "../../core/running";
 import { Strings, useLanguage } from "../../core/texts";
 import Colors from "../Colors";
 import { space } from "../spacing";
@@ -33,24 +33,13 @@ export function LikeButton({
 }: LikeButtonProps) {
   useLanguage();
   const { LIKE, UNLIKE } = Strings.APP_NOTICES.SPOKEN;
-  const running = useRef(false);
-  const press = async () => {
-    if (running.current) return;
-    running.current = true;
-    try {
-      await onPress();
-    } catch {
-      // Whoever sends the request tells the user of a failure.
-    } finally {
-      running.current = false;
-    }
-  };
+  const [press] = useSingleRun(onPress);
   const color = liked ? likedColour : Colors.PAGINATION_SPINNER;
   return (
     <Touchable
       aria-label={label}
       accessibilityHint={liked ? UNLIKE : LIKE}
-      onPress={press}
+      onPress={() => press()}
       style={[styles.button, style]}
     >
       {(count > 0 || showsZero) && <Text style={[typography.strong, { color }]}>{count}</Text>}

@@ -1,20 +1,25 @@
 import { ActivityIndicator, StyleSheet } from "react-native";
+import { useSingleRun } from "../../core/running";
 import { inkOn, useProjectColour } from "../projectColour";
 import { radius, space } from "../spacing";
 import { typography } from "../typography";
 import { Label } from "./Label";
 import { Touchable, type TouchableProps } from "./Touchable";
 
-interface MainButtonProps extends TouchableProps {
-  /** What it started still runs: it shows that and takes no press. */
+export interface MainButtonProps extends Omit<TouchableProps, "onPress"> {
+  /** Until its promise settles, the button shows that it works and takes no press. */
+  onPress?: () => unknown;
+  /** Something else that must end first. */
   busy?: boolean;
   /** In place of the project's colour; six digits. */
   color?: string;
 }
 
 /** The one thing that a screen is for, in the project's colour. */
-export function MainButton({ busy = false, color, disabled, style, children, ...rest }: MainButtonProps) {
+export function MainButton({ onPress, color, disabled, style, children, ...rest }: MainButtonProps) {
   const projectColour = useProjectColour();
+  const [run, running] = useSingleRun(onPress);
+  const busy = running || !!rest.busy;
   const backgroundColor = color ?? projectColour;
   const ink = inkOn(backgroundColor);
   return (
@@ -22,6 +27,7 @@ export function MainButton({ busy = false, color, disabled, style, children, ...
       {...rest}
       aria-busy={busy}
       disabled={disabled || busy}
+      onPress={() => run()}
       style={[styles.button, { backgroundColor }, disabled && styles.disabled, style]}
     >
       {/* The words keep their place, so that the button keeps its size and its name. */}

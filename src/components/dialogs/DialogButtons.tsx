@@ -1,4 +1,7 @@
-import { StyleSheet, View } from "react-native";
+import { useState } from "react";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { useSingleRun } from "../../core/running";
+import Colors from "../Colors";
 import { Label } from "../controls/Label";
 import { Touchable } from "../controls/Touchable";
 import { space } from "../spacing";
@@ -6,25 +9,44 @@ import { typography } from "../typography";
 
 export interface DialogButton {
   text: string;
-  onPress: () => void;
+  /** Until its promise settles, the button shows that it works and the dialog takes no other press. */
+  onPress: () => unknown;
   disabled?: boolean;
 }
 
 /** The foot of a dialog: one button, or two side by side; words too long for that stand below each other. */
-export const DialogButtons = ({ buttons }: { buttons: DialogButton[] }) => (
-  <View style={styles.row}>
-    {buttons.map(({ text, onPress, disabled }, place) => (
-      <Touchable
-        key={text}
-        onPress={onPress}
-        disabled={disabled}
-        style={[styles.button, place > 0 && styles.divided, disabled && styles.disabled]}
-      >
-        <Label style={[typography.strong, typography.centred]}>{text}</Label>
-      </Touchable>
-    ))}
-  </View>
-);
+export function DialogButtons({ buttons }: { buttons: DialogButton[] }) {
+  const [pressed, setPressed] = useState<string>();
+  const [run, busy] = useSingleRun(({ text, onPress }: DialogButton) => {
+    setPressed(text);
+    return onPress();
+  });
+  return (
+    <View style={styles.row}>
+      {buttons.map((button, place) => {
+        const works = busy && button.text === pressed;
+        return (
+          <Touchable
+            key={button.text}
+            onPress={() => run(button)}
+            disabled={button.disabled || busy}
+            aria-busy={works}
+            style={[
+              styles.button,
+              place > 0 && styles.divided,
+              (button.disabled || (busy && !works)) && styles.disabled,
+            ]}
+          >
+            <Label style={[typography.strong, typography.centred, works && styles.hidden]}>
+              {button.text}
+            </Label>
+            {works && <ActivityIndicator aria-hidden color={Colors.BLACK} style={StyleSheet.absoluteFill} />}
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+}
 
 const line = "#E5E5E5";
 
@@ -40,4 +62,5 @@ const styles = StyleSheet.create({
   },
   divided: { borderLeftWidth: 1 },
   disabled: { opacity: 0.4 },
+  hidden: { opacity: 0 },
 });

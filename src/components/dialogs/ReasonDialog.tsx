@@ -1,50 +1,50 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
+import { showToast } from "../../core/messages";
+import { Strings, useLanguage } from "../../core/texts";
 import CommonStyles from "../CommonStyles";
+import { MainButton } from "../controls/MainButton";
 import { TextArea } from "../controls/TextArea";
 import { radius } from "../spacing";
-import { ConfirmDialog } from "./ConfirmDialog";
+import { BandedPopup } from "./BandedPopup";
 
 interface ReasonDialogProps {
-  visible: boolean;
   title: string;
-  text?: string;
   placeholder: string;
-  submitText: string;
-  onSubmit: (reason: string) => void;
-  onCancel: () => void;
-  maxLength?: number;
+  /** Gets the words as they were typed. The dialog is busy until its promise settles. */
+  onSubmit: (reason: string) => unknown;
+  onClose: () => void;
 }
 
-/** Asks for a few words of why; blanks alone are none. */
-export const ReasonDialog = (props: ReasonDialogProps) =>
-  // Each opening begins with an empty text.
-  props.visible ? <Reason {...props} /> : null;
-
-function Reason({ placeholder, submitText, onSubmit, maxLength, ...rest }: ReasonDialogProps) {
+/** Asks for a few words of why; blanks alone are none. Mounted while it is open: each opening begins empty. */
+export function ReasonDialog({ title, placeholder, onSubmit, onClose }: ReasonDialogProps) {
+  useLanguage();
   const [reason, setReason] = useState("");
+  const submit = () =>
+    reason.trim()
+      ? onSubmit(reason)
+      : showToast(Strings.VALIDATION_MESSAGES.INVALID_REPORT_MESSAGE, { long: true });
   return (
-    <ConfirmDialog
-      {...rest}
-      confirmText={submitText}
-      confirmDisabled={!reason.trim()}
-      onConfirm={() => onSubmit(reason.trim())}
+    <BandedPopup
+      title={title}
+      onClose={onClose}
+      footer={<MainButton onPress={submit}>{Strings.CODE_OF_CONDUCT.SUBMIT}</MainButton>}
     >
       <TextArea
         placeholder={placeholder}
         value={reason}
         onChangeText={setReason}
-        maxLength={maxLength}
+        maxLength={2000}
         style={styles.field}
       />
-    </ConfirmDialog>
+    </BandedPopup>
   );
 }
 
 const styles = StyleSheet.create({
   field: {
     ...StyleSheet.flatten(CommonStyles.textAreaStyle),
-    minHeight: 96,
+    minHeight: 120,
     borderWidth: 1,
     borderColor: "#E5E5E5",
     borderRadius: radius.s,

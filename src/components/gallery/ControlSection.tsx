@@ -3,11 +3,13 @@ import { StyleSheet, Text, View } from "react-native";
 import { showToast } from "../../core/messages";
 import { Strings } from "../../core/texts";
 import { BottomAction } from "../controls/BottomAction";
+import { CheckBox, RadioButton } from "../controls/CheckBox";
 import { Dropdown, DropdownLanding } from "../controls/Dropdown";
 import { FloatingActionButton } from "../controls/FloatingActionButton";
 import { ProgressBar } from "../controls/ProgressBar";
 import { SearchField } from "../controls/SearchField";
 import { Tabs } from "../controls/Tabs";
+import { ScrollPage } from "../shells/PullToRefresh";
 import { space } from "../spacing";
 import { typography } from "../typography";
 
@@ -17,6 +19,7 @@ export function ControlSection() {
   const [level, setLevel] = useState<string>();
   const choose = (index: number) => setLevel(levels[index]);
   const [tab, setTab] = useState<"topics" | "threads">("threads");
+  const [ticked, setTicked] = useState(true);
   const [text, setText] = useState("");
   const { PLEASE_SELECT } = Strings.PLACEHOLDERS;
   const { TOPICS, THREADS, SORRY_TEXT, SORRY_TEXT_2, SEARCH_THREADS } = Strings.COMMUNITIES_SCREEN;
@@ -29,6 +32,17 @@ export function ControlSection() {
         placeholder={SEARCH_THREADS}
         onSearch={() => showToast(text)}
       />
+      <CheckBox checked={ticked} onPress={() => setTicked(!ticked)}>
+        {SEARCH_THREADS}
+      </CheckBox>
+      <View role="radiogroup">
+        <RadioButton checked={ticked} onPress={() => setTicked(true)}>
+          {Strings.CODE_OF_CONDUCT.YES_TEXT}
+        </RadioButton>
+        <RadioButton checked={!ticked} onPress={() => setTicked(false)}>
+          {Strings.CODE_OF_CONDUCT.NO_TEXT}
+        </RadioButton>
+      </View>
       <ProgressBar progress={0.6} label={Strings.PLACEHOLDERS.SEARCH} />
       <Dropdown data={levels} defaultValue={level ?? PLEASE_SELECT} onChangeHandler={choose} />
       <DropdownLanding
@@ -53,7 +67,9 @@ export function ControlSection() {
         />
       </View>
       <View style={styles.screen}>
-        <Text style={typography.body}>{`${Strings.NETWORK_ERROR}. `.repeat(3)}</Text>
+        <ScrollPage onReload={() => new Promise((resolve) => setTimeout(resolve, 600))}>
+          <Text style={typography.body}>{`${Strings.NETWORK_ERROR}. `.repeat(6)}</Text>
+        </ScrollPage>
         <BottomAction onPress={() => showToast(Strings.APP_NOTICES.SAVED_TO_PHONE)}>
           {Strings.ALERT_MESSAGES.DONE}
         </BottomAction>

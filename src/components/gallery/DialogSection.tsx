@@ -5,12 +5,15 @@ import { useAppDispatch } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { Button } from "../controls/Button";
 import { AlertDialog } from "../dialogs/AlertDialog";
+import { CheckList } from "../dialogs/CheckList";
 import { ConfirmDialog } from "../dialogs/ConfirmDialog";
 import { LockedModal } from "../dialogs/LockedModal";
 import { ReasonDialog } from "../dialogs/ReasonDialog";
 import { typography } from "../typography";
 
-type Open = "question" | "confirm" | "reason" | "locked" | null;
+type Open = "question" | "confirm" | "reason" | "locked" | "list" | null;
+
+const aWhile = () => new Promise((resolve) => setTimeout(resolve, 600));
 
 export function DialogSection() {
   const dispatch = useAppDispatch();
@@ -26,6 +29,7 @@ export function DialogSection() {
       <Button onPress={() => setOpen("confirm")}>Confirm</Button>
       <Button onPress={() => setOpen("reason")}>Reason</Button>
       <Button onPress={() => setOpen("locked")}>Locked</Button>
+      <Button onPress={() => setOpen("list")}>Check list</Button>
       <Button onPress={() => showToast(Strings.APP_NOTICES.STORAGE_FULL, { long: true })}>Toast</Button>
       <AlertDialog
         route="LogOut"
@@ -39,25 +43,53 @@ export function DialogSection() {
         title={Strings.VALIDATION_MESSAGES.SWITCHING_TO_OTHER_PROJECT}
         text={Strings.OPEN_SURVEY_INCOMPLETE}
         confirmText={DONE}
-        onConfirm={close}
+        onConfirm={() => aWhile().then(close)}
         onCancel={close}
       />
-      <ReasonDialog
-        visible={open === "reason"}
-        title={Strings.VALIDATION_MESSAGES.REASON}
-        placeholder={REPORT_MESSAGE_SCREEN_PLACEHOLDER}
-        submitText={DONE}
-        onSubmit={(reason) => {
-          close();
-          showToast(reason);
-        }}
-        onCancel={close}
-      />
+      {open === "reason" && (
+        <ReasonDialog
+          title={Strings.VALIDATION_MESSAGES.REASON}
+          placeholder={REPORT_MESSAGE_SCREEN_PLACEHOLDER}
+          onSubmit={async (reason) => {
+            await aWhile();
+            close();
+            showToast(reason);
+          }}
+          onClose={close}
+        />
+      )}
+      {open === "list" && <Topics close={close} />}
       <LockedModal visible={open === "locked"} label={Strings.GROUP_CHANNEL_TITLE} onClose={close}>
         <Text style={typography.heading}>{Strings.GROUP_CHANNEL_TITLE}</Text>
         <Text style={typography.body}>{Strings.GROUP_CHANNEL_MESSAGE}</Text>
         <Button onPress={raise}>Message</Button>
       </LockedModal>
     </>
+  );
+}
+
+const topics = [
+  "Careers",
+  "Exams and revision",
+  "Friends",
+  "Moving house",
+  "My first job",
+  "Sport",
+  "Travel",
+];
+
+function Topics({ close }: { close: () => void }) {
+  const [chosen, setChosen] = useState(["Friends"]);
+  const all = chosen.length === topics.length;
+  return (
+    <CheckList
+      title={Strings.COMMUNITIES_SCREEN.SELECT_TOPICS}
+      entries={topics.map((name) => ({ id: name, name, checked: chosen.includes(name) }))}
+      onPress={({ id, checked }) =>
+        setChosen(checked ? chosen.filter((name) => name !== id) : [...chosen, id])
+      }
+      all={{ checked: all, onPress: () => setChosen(all ? [] : topics) }}
+      onClose={close}
+    />
   );
 }

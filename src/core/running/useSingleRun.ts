@@ -1,11 +1,13 @@
 import { useCallback, useEffect, useRef, useState } from "react";
+import { reportProblem } from "../crashReports";
+import { Abandoned, isFailure } from "../http";
 
 /**
- * A step that runs once at a time: pressing again meanwhile does nothing. Also tells whether it runs. What went
- * wrong has been said by the step itself.
+ * A step that runs once at a time: until its promise settles, pressing again does nothing. Also tells whether it
+ * runs. A failed request has been told of by the step itself.
  */
 export function useSingleRun<Arguments extends unknown[]>(
-  step: (...given: Arguments) => Promise<unknown>,
+  step: ((...given: Arguments) => unknown) | undefined | null,
 ): [run: (...given: Arguments) => void, running: boolean] {
   const latest = useRef(step);
   useEffect(() => {
@@ -15,12 +17,14 @@ export function useSingleRun<Arguments extends unknown[]>(
   const [running, setRunning] = useState(false);
   const run = useCallback(async (...given: Arguments) => {
     if (busy.current) return;
+    const outcome = latest.current?.(...given);
+    if (!(outcome instanceof Promise)) return;
     busy.current = true;
     setRunning(true);
     try {
-      await latest.current(...given);
-    } catch {
-      // Said already.
+      await outcome;
+    } catch (reason) {
+      if (!isFailure(reason) && !(reason instanceof Abandoned)) reportProblem(reason);
     }
     busy.current = false;
     setRunning(false);

@@ -1,0 +1,59 @@
+import MaterialCommunityIcons from "@expo/vector-icons/MaterialCommunityIcons";
+import { type StyleProp, StyleSheet, Text, type TextStyle } from "react-native";
+import Colors from "../Colors";
+import { space } from "../spacing";
+import { typography } from "../typography";
+import { Touchable, type TouchableProps } from "./Touchable";
+
+interface CheckBoxProps extends TouchableProps {
+  children: string;
+  checked: boolean;
+  emptyColour?: string;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** A row that can be ticked. It shows what its owner says; a press only asks for a change. */
+export const CheckBox = (props: CheckBoxProps) => (
+  <Tick role="checkbox" marked="checkbox-marked" blank="checkbox-blank-outline" {...props} />
+);
+
+/** One of a few answers that exclude each other. */
+export const RadioButton = (props: CheckBoxProps) => (
+  <Tick role="radio" marked="radiobox-marked" blank="radiobox-blank" {...props} />
+);
+
+type IconName = keyof typeof MaterialCommunityIcons.glyphMap;
+
+function Tick({
+  checked,
+  marked,
+  blank,
+  emptyColour = Colors.SEPARATOR_COLOR,
+  textStyle,
+  style,
+  children,
+  ...rest
+}: CheckBoxProps & { marked: IconName; blank: IconName }) {
+  return (
+    <Touchable aria-checked={checked} {...rest} style={[styles.row, rest.disabled && styles.disabled, style]}>
+      <MaterialCommunityIcons
+        name={checked ? marked : blank}
+        size={24}
+        color={checked ? Colors.LIKE_STATUS_COLOR : emptyColour}
+      />
+      <Text style={[typography.body, styles.words, textStyle]}>{children}</Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "flex-start",
+    gap: space.s,
+    paddingVertical: space.xs,
+  },
+  words: { flexShrink: 1 },
+  disabled: { opacity: 0.5 },
+});

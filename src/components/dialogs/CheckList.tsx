@@ -1,0 +1,68 @@
+import { useState } from "react";
+import { FlatList, StyleSheet, View } from "react-native";
+import { Strings, useLanguage } from "../../core/texts";
+import Colors from "../Colors";
+import { CheckBox } from "../controls/CheckBox";
+import { SearchField } from "../controls/SearchField";
+import { space } from "../spacing";
+import { Popup } from "./Popup";
+import { PopupHeader } from "./PopupHeader";
+
+export interface CheckListEntry {
+  id: string;
+  name?: string;
+  checked: boolean;
+}
+
+interface CheckListProps {
+  title: string;
+  /** As the owner keeps them: a press is reported, and the tick follows when the entry does. */
+  entries: CheckListEntry[];
+  /** `place` is that in the list as shown. */
+  onPress: (entry: CheckListEntry, place: number) => void;
+  /** Adds a first row for all of them, which no search hides. */
+  all?: { checked: boolean; onPress: () => void };
+  /** The cross: nothing else closes the list. */
+  onClose: () => void;
+}
+
+/** A pop-up in which entries of a long list are ticked. Mounted while it is open: each opening shows all. */
+export function CheckList({ title, entries, onPress, all, onClose }: CheckListProps) {
+  useLanguage();
+  const [text, setText] = useState("");
+  const words = text.toLowerCase();
+  const shown = words ? entries.filter(({ name }) => name?.toLowerCase().includes(words)) : entries;
+  return (
+    <Popup visible label={title} style={styles.card}>
+      <PopupHeader title={title} onClose={onClose} />
+      {all && (
+        <CheckBox checked={all.checked} onPress={all.onPress} style={[styles.row, styles.line]}>
+          {Strings.COMMUNITIES_SCREEN.SELECT_ALL}
+        </CheckBox>
+      )}
+      <SearchField text={text} onChangeText={setText} style={styles.search} />
+      <FlatList
+        data={shown}
+        keyExtractor={({ id }) => id}
+        bounces={false}
+        keyboardShouldPersistTaps="handled"
+        tabIndex={0}
+        ItemSeparatorComponent={Line}
+        renderItem={({ item, index }) => (
+          <CheckBox checked={item.checked} onPress={() => onPress(item, index)} style={styles.row}>
+            {item.name ?? ""}
+          </CheckBox>
+        )}
+      />
+    </Popup>
+  );
+}
+
+const Line = () => <View style={styles.line} />;
+
+const styles = StyleSheet.create({
+  card: { height: "70%" },
+  row: { paddingHorizontal: space.m },
+  line: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: Colors.CHANNEL_SEPARATOR_COLOR },
+  search: { margin: space.s },
+});
