@@ -15,7 +15,7 @@ export async function openRoute(page: Page, name: string): Promise<string> {
   });
 }
 
-/** Runs in the browser: finds the navigators in React's tree, and lets the one that knows the route open it. */
+/** Runs in the browser: finds the navigators in React's tree, and opens the route from the outermost. */
 function navigators(opened: string | undefined): string[][] {
   // biome-ignore lint/suspicious/noExplicitAny: React's tree, as it hangs on its root
   type Node = any;
@@ -31,7 +31,6 @@ function navigators(opened: string | undefined): string[][] {
     for (const next of [node.sibling, node.child]) if (next) nodes.push(next);
   }
   const all = [...found.values()];
-  const knowing = opened && all.find(({ names }) => names.includes(opened));
-  if (knowing) knowing.navigation.navigate(opened, undefined, { pop: true });
+  if (opened) all[0]?.navigation.navigate(opened);
   return all.map(({ names }) => names);
 }

@@ -36,6 +36,7 @@ export const messagingReducers = {
 // Conversations
 export { channelMembers, channelsUser, getChannels } from "./channels/channelDocuments";
 export { channelItems, displayChannelItems, getChannelsName } from "./channels/channelItems";
+export { reloadProject } from "./channels/reloadProject";
 export {
   channelDeselected,
   channelSelected,
@@ -44,6 +45,7 @@ export {
   selectedChannelItemIndex,
   setSelectedChannelItemIndex,
 } from "./channels/selection";
+export { goToConversation } from "./conversation/goToConversation";
 // The open conversation
 export { loadOlderMessages } from "./conversation/history";
 export { joinChannel, reportMessage, socketLeaveChannel } from "./conversation/joinedChannel";

@@ -44,6 +44,7 @@ export function AppNavigator() {
   return (
     <NavigationContainer
       ref={navigationRef.container}
+      onUnhandledAction={navigationRef.whenUnhandled}
       theme={theme}
       onReady={() => dispatch(authorization())}
     >

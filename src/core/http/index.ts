@@ -24,6 +24,8 @@ export {
   type RequestBody,
   type Resource,
   recordCount,
+  relatedId,
   requestBody,
+  withAttributes,
 } from "./jsonApi";
 export { withPatience } from "./withPatience";

@@ -28,6 +28,22 @@ export const requestBody = (type: string, attributes: object, id?: string | numb
 export const firstRecord = <Attributes>(list: ListDocument<Attributes> | null | undefined) =>
   Array.isArray(list?.data) ? list.data[0] : undefined;
 
+/** The list with other values in its first record. */
+export function withAttributes<Attributes>(
+  list: ListDocument<Attributes>,
+  attributes: Partial<NoInfer<Attributes>>,
+): ListDocument<Attributes> {
+  const [first, ...others] = list.data ?? [];
+  if (!first) return list;
+  return { ...list, data: [{ ...first, attributes: { ...first.attributes, ...attributes } }, ...others] };
+}
+
+/** The id of the one record that another is related to: of a project's "current_survey", say. */
+export function relatedId(record: Resource<unknown> | null | undefined, name: string): string | undefined {
+  const link = record?.relationships?.[name]?.data;
+  return Array.isArray(link) ? undefined : link?.id;
+}
+
 /** The server says that there is nothing, which a document without a list does not say. */
 export const isEmptyList = (list: ListDocument | null | undefined) =>
   Array.isArray(list?.data) && list.data.length === 0;

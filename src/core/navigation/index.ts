@@ -1,12 +1,13 @@
 // Moving about from code that is not a screen.
 export {
   navigateToScreen,
+  openInDrawer,
   type Redirect,
   resetNavigation,
   resetStackAndNavigate,
   whenRouteIsReady,
 } from "./moving";
-export { navigationRef } from "./navigationRef";
+export { navigationRef, returning } from "./navigationRef";
 export { useHeader, useParams } from "./screens";
 export { useBackPress } from "./useBackPress";
 export { useOnFocusedScreen } from "./useOnFocusedScreen";

@@ -25,6 +25,18 @@ const knows = (state: State, routeName: string): boolean =>
   (state.routeNames?.includes(routeName) === true ||
     state.routes.some((route) => knows(route.state as State, routeName)));
 
+/**
+ * Opens a route of the drawer, and the drawer first where it doesn't stand. `anew`: a fresh drawer takes the place
+ * of everything that is open.
+ */
+export function openInDrawer(routeName: string, params?: object, { anew = false } = {}) {
+  const { container } = navigationRef;
+  if (anew || !container.isReady() || !knows(container.getRootState(), routeName)) {
+    navigationRef.reset("DrawerNavigator");
+  }
+  whenRouteIsReady(routeName, () => navigationRef.navigate(routeName, { ...params }));
+}
+
 /** Runs the step as soon as a mounted navigator has the route; gives a way to call it off. */
 export function whenRouteIsReady(routeName: string, step: () => void): () => void {
   const { container } = navigationRef;

@@ -2,7 +2,9 @@ import {
   CommonActions,
   createNavigationContainerRef,
   type NavigationAction,
+  type NavigationState,
   type ParamListBase,
+  type Router,
 } from "@react-navigation/native";
 import { navigatorFor } from "./navigatorFor";
 
@@ -23,16 +25,35 @@ function act(routeName: string, action: (name: string) => NavigationAction) {
 }
 
 /**
+ * For each navigator: whoever opens a route that is open already returns to it, and what its screen and earlier
+ * openers put into its parameters stays, but for what is given now. A screen's header buttons outlast that way.
+ */
+export const returning = <Routes extends NavigationState, Action extends NavigationAction>(
+  router: Router<Routes, Action>,
+): Partial<Router<Routes, Action>> => ({
+  getStateForAction(state, action, options) {
+    if (action.type !== "NAVIGATE") return router.getStateForAction(state, action, options);
+    const payload = { ...action.payload, pop: true, merge: true };
+    return router.getStateForAction(state, { ...action, payload }, options);
+  },
+});
+
+/**
  * Reaches the navigation tree from code that is not a screen. Before the tree stands, and for a route that no
  * navigator has, every call does nothing.
  */
 export const navigationRef = {
   /** For the navigation container itself. */
   container,
+  /** For the container too: a screen's own `navigate` finds every route that this handle finds. */
+  whenUnhandled({ type, payload }: NavigationAction) {
+    const { name, params } = (payload ?? {}) as { name?: string; params?: Params };
+    if (type === "NAVIGATE" && name) navigationRef.navigate(name, params);
+  },
   currentRoute: () => (container.isReady() ? container.getCurrentRoute() : undefined),
-  /** Opens a route, or returns to it where it is open already. */
+  /** Opens a route, or returns to it where it is open already (see `returning`). */
   navigate: (routeName: string, params?: Params) =>
-    act(routeName, (name) => CommonActions.navigate(name, params, { pop: true })),
+    act(routeName, (name) => CommonActions.navigate(name, params)),
   /** Leaves exactly this route in the navigator that knows it. */
   reset: (routeName: string, params?: Params) =>
     act(routeName, (name) => CommonActions.reset({ index: 0, routes: [{ name, params }] })),

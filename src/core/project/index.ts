@@ -1,5 +1,8 @@
 // The current project: its record, the signed-in user's place in it, and how to change it.
+export { clearFlag } from "./clearFlag";
 export { chosenProjectId, currentProjectId } from "./currentProjectId";
+export { goHome, type HomeParams } from "./goHome";
+export { guarded } from "./guarded";
 export { currentProject, getProjects, getProjectsForSurvey, lastSwitchedProject } from "./projects";
 export { GET_USER_DETAIL_SUCCESS, getUserDetails, updateState } from "./projectUser";
 export { getProjectList, type ProjectView, projectName, setSideMenuItems } from "./projectView";

@@ -1,11 +1,12 @@
 import { Endpoints } from "../Endpoints";
-import { Abandoned, ApiClient, firstRecord, firstTitle, isEmptyList, noReply } from "../http";
+import { Abandoned, ApiClient, firstRecord, firstTitle, isEmptyList, noReply, withAttributes } from "../http";
 import { remoteAction, remoteCases, type Slice, sliceReducer } from "../remote";
 import { loseAccess } from "../session/lossOfAccess";
 import type { Thunk } from "../state";
 import { deviceStorage } from "../storage";
 import { currentProjectId } from "./currentProjectId";
-import type { MembershipDocument } from "./records";
+import type { MembershipAttributes, MembershipDocument } from "./records";
+import type { FlagCleared } from "./userProfile";
 
 interface ProjectUserState {
   fetching: boolean;
@@ -39,18 +40,18 @@ export const updateState = (): Thunk<Promise<void>> => async (dispatch) => {
   dispatch({ type: "UPDATE_SURVEY_STATUS" });
 };
 
-function withSurveyCompleted(document: MembershipDocument | null): Partial<ProjectUserState> {
-  const [membership, ...others] = document?.data ?? [];
-  if (!membership) return {};
-  const attributes = { ...membership.attributes, survey_state: "completed" as const };
-  return { userDetailPayload: { ...document, data: [{ ...membership, attributes }, ...others] } };
-}
+const changed = (document: MembershipDocument | null, attributes: Partial<MembershipAttributes>) => ({
+  userDetailPayload: document && withAttributes(document, attributes),
+});
 
 const getUserDetailReducer: Slice<ProjectUserState> = sliceReducer(
   { fetching: false, userDetailPayload: null },
   {
     ...remoteCases(getUserDetails),
-    UPDATE_SURVEY_STATUS: (_, { userDetailPayload }) => withSurveyCompleted(userDetailPayload),
+    UPDATE_SURVEY_STATUS: (_, { userDetailPayload }) =>
+      changed(userDetailPayload, { survey_state: "completed" }),
+    MEMBERSHIP_FLAG_CLEARED: ({ flag }: FlagCleared, { userDetailPayload }) =>
+      changed(userDetailPayload, { [flag]: false }),
   },
 );
 export default getUserDetailReducer;

@@ -12,6 +12,7 @@ import {
   type RecordDocument,
   type RequestBody,
   requestBody,
+  withAttributes,
 } from "../http";
 import { remoteAction, remoteCases, type Slice, sliceReducer, type Tools } from "../remote";
 import { loseAccess } from "../session/lossOfAccess";
@@ -144,6 +145,17 @@ export const getIncludedProjectUser = remoteAction("GET_INCLUDED_PROJECT_USER", 
   message: firstDetail,
 });
 
+/** What a membership offers once: slides, and the guide's cards. */
+export type MembershipFlag =
+  | "automation_intro_slides"
+  | "automation_dashboard_slides"
+  | "buddy_intro_dashboard"
+  | "buddy_intro_personal"
+  | "buddy_intro_mentoring";
+export interface FlagCleared {
+  flag: MembershipFlag;
+}
+
 /** Switches off a one-time introduction of the membership named in the body. */
 export const updateIntroSlidesFlag = remoteAction("UPDATE_PROFILE_DETAIL", {
   call: (body: RequestBody) =>
@@ -182,6 +194,9 @@ const profileReducer: Slice<ProfileState> = sliceReducer(
     ...remoteCases(updateNotificationPreferences, { busy: false, onFail }),
     ...remoteCases(getProjectUser, { onFail }),
     ...remoteCases(getIncludedProjectUser, { busy: false, onFail }),
+    MEMBERSHIP_FLAG_CLEARED: ({ flag }: FlagCleared, { projectUserPayload }) => ({
+      projectUserPayload: projectUserPayload && withAttributes(projectUserPayload, { [flag]: false }),
+    }),
     SESSION_LOG_OUT: () => ({ fetching: false }),
   },
 );

@@ -1,7 +1,8 @@
 import { useCallback, useEffect, useRef } from "react";
 import { Container, PagedList, WhenLoaded } from "../../components";
-import { emitter } from "../../core/events";
-import { navigationRef, useBackPress, useHeader } from "../../core/navigation";
+import { useBackPress, useHeader } from "../../core/navigation";
+import { goHome } from "../../core/project";
+import { useAppDispatch } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { NotificationRow } from "./NotificationRow";
 import { useNotifications } from "./useNotifications";
@@ -9,18 +10,18 @@ import { useNotifications } from "./useNotifications";
 /** What happened around the user: decisions, reminders, calls and badges, each until it is dismissed. */
 export function NotificationScreen() {
   useLanguage();
+  const dispatch = useAppDispatch();
   const { rows, status, more, loadMore, reload, dismiss } = useNotifications();
   const count = useRef(0);
   useEffect(() => {
     count.current = rows.length;
   });
-  const goHome = useCallback(() => {
-    emitter.emit("setSideMenuItemIndex", 0);
-    navigationRef.navigate("LandingScreen", { count: count.current });
-  }, []);
-  useHeader({ handleBackButtonNavigation: goHome });
+  const leave = useCallback(() => {
+    dispatch(goHome({ count: count.current }, { anew: false }));
+  }, [dispatch]);
+  useHeader({ handleBackButtonNavigation: leave });
   useBackPress(() => {
-    goHome();
+    leave();
     return true;
   });
 

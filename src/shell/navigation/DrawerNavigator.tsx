@@ -1,5 +1,6 @@
 import { createDrawerNavigator, type DrawerNavigationOptions } from "@react-navigation/drawer";
 import Colors from "../../components/Colors";
+import { returning } from "../../core/navigation";
 import { Strings } from "../../core/texts";
 import { SideMenu } from "../drawer/SideMenu";
 import { drawerMovements } from "../drawer/sight";
@@ -31,6 +32,7 @@ export const DrawerNavigator = () => (
   <Drawer.Navigator
     initialRouteName="LandingPage"
     backBehavior="initialRoute"
+    UNSTABLE_router={returning}
     screenOptions={everywhere}
     screenListeners={drawerMovements}
     drawerContent={({ navigation, state }) => (

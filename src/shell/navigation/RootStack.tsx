@@ -2,6 +2,7 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from "@react-navigation/native-stack";
+import { returning } from "../../core/navigation";
 import { ScreenHeader } from "../headers/ScreenHeader";
 import { rootRoutes } from "./rootRoutes";
 import { headerAbove, onItsWay, type Route } from "./route";
@@ -25,4 +26,8 @@ const routes = Object.entries<Route>(rootRoutes).map(([name, route]) => (
 ));
 
 /** All screens; the drawer is one of them. */
-export const RootStack = () => <Stack.Navigator initialRouteName="SplashScreen">{routes}</Stack.Navigator>;
+export const RootStack = () => (
+  <Stack.Navigator initialRouteName="SplashScreen" UNSTABLE_router={returning}>
+    {routes}
+  </Stack.Navigator>
+);

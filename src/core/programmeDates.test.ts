@@ -1,0 +1,25 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { endsThisWeek, endsWithinDays, hasEnded } from "./programmeDates";
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+test.each([
+  // A Wednesday; then the Sunday of the same week, which began on 1 June.
+  ["2026-06-03T09:00", "2026-05-31", { ended: true, thisWeek: false, withinTwoDays: true }],
+  ["2026-06-03T09:00", "2026-06-03", { ended: false, thisWeek: true, withinTwoDays: true }],
+  ["2026-06-03T09:00", "2026-06-05", { ended: false, thisWeek: true, withinTwoDays: true }],
+  ["2026-06-03T09:00", "2026-06-06", { ended: false, thisWeek: true, withinTwoDays: false }],
+  ["2026-06-03T09:00", "2026-06-08", { ended: false, thisWeek: false, withinTwoDays: false }],
+  ["2026-06-07T23:30", "2026-06-01 10:00:00 UTC", { ended: true, thisWeek: true, withinTwoDays: true }],
+  ["2026-06-07T23:30", "2026-06-08", { ended: false, thisWeek: false, withinTwoDays: true }],
+  ["2026-06-07T23:30", "soon", { ended: false, thisWeek: false, withinTwoDays: false }],
+  ["2026-06-07T23:30", null, { ended: false, thisWeek: false, withinTwoDays: false }],
+])("at %s an end on %s", (now, end, { ended, thisWeek, withinTwoDays }) => {
+  vi.setSystemTime(new Date(now));
+  expect([hasEnded(end), endsThisWeek(end), endsWithinDays(end, 2)]).toEqual([
+    ended,
+    thisWeek,
+    withinTwoDays,
+  ]);
+});

@@ -1,0 +1,12 @@
+import { getUserDetails, refreshProject } from "../../core/project";
+import type { Thunk } from "../../core/state";
+import { channelsUser, getChannels } from "./channelDocuments";
+
+/**
+ * Loads the current project anew, and then the user's place and conversations in it. The drawer shows the
+ * conversations as soon as they are there. Rejects with the first failure, of which the user has been told.
+ */
+export const reloadProject = (): Thunk<Promise<void>> => async (dispatch) => {
+  await dispatch(refreshProject());
+  await Promise.all([dispatch(getUserDetails()), dispatch(getChannels()), dispatch(channelsUser())]);
+};

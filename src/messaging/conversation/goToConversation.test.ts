@@ -1,0 +1,38 @@
+import { expect, test } from "vitest";
+import { getProjects, getUserDetails } from "../../core/project";
+import { startApp } from "../../testing";
+import { channelItems, currentChannel, displayChannelItems, goToConversation, reloadProject } from "../data";
+
+async function startedApp() {
+  const app = await startApp({ signedInAs: "mia" });
+  await app.dispatch(getProjects());
+  await app.dispatch(getUserDetails());
+  return app;
+}
+
+test("a conversation opens by its id or kind, also when the list doesn't hold it yet", async () => {
+  const { store, dispatch } = await startedApp();
+  await dispatch(reloadProject());
+  await dispatch(goToConversation("mentoring"));
+  const mentoring = currentChannel(store.getState());
+  expect(mentoring?.channelType).toBe("mentoring");
+  await dispatch(goToConversation("support"));
+  expect(currentChannel(store.getState())?.channelType).toBe("support");
+
+  await dispatch(displayChannelItems([]));
+  await dispatch(goToConversation(String(mentoring?.channelId)));
+  expect(currentChannel(store.getState())?.channelId).toBe(mentoring?.channelId);
+  expect(channelItems(store.getState())?.length).toBeGreaterThan(1);
+
+  await dispatch(goToConversation(99999));
+  expect(store.getState().errorHandler.error).toBe("Sorry, channel not found!");
+});
+
+test("a reload ends with the first failure", async () => {
+  const { service, dispatch } = await startedApp();
+  service.next("GET", "v2/projects", { cut: true });
+  await expect(dispatch(reloadProject())).rejects.toBeTruthy();
+  expect(service.requests.some(({ path }) => path.includes("channels"))).toBe(false);
+  await dispatch(reloadProject());
+  expect(service.requests.some(({ path }) => path.includes("channels"))).toBe(true);
+});

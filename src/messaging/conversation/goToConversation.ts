@@ -1,0 +1,46 @@
+import { errorHandler } from "../../core/messages";
+import { openInDrawer } from "../../core/navigation";
+import { getProfileDetail, isAutomated } from "../../core/project";
+import type { Thunk } from "../../core/state";
+import { Strings } from "../../core/texts";
+import { channelsUser } from "../channels/channelDocuments";
+import { channelItems, displayChannelItems, getChannelsName } from "../channels/channelItems";
+import type { ChannelItem } from "../records";
+import { openChannel } from "./openChannel";
+
+/** A channel's id, or the first conversation of a kind. */
+type Which = string | number | "mentoring" | "support";
+
+const find = (items: ChannelItem[] | null, which: Which) =>
+  which === "mentoring"
+    ? // The list begins with it. Whoever has none yet talks to the group or the support team.
+      items?.[0]
+    : items?.find(({ channelId, channelType }) => channelType === which || channelId === Number(which));
+
+/** A conversation that has just come about is not in the list yet. */
+const load = (): Thunk<Promise<ChannelItem[] | null>> => async (dispatch, getState) => {
+  await dispatch(channelsUser());
+  return dispatch(displayChannelItems(getChannelsName(getState())));
+};
+
+/**
+ * Opens a chat from any screen. Automated programmes close what was open before, unless told otherwise. Whatever
+ * goes wrong is told to the user.
+ */
+export const goToConversation =
+  (which: Which, { anew }: { anew?: boolean } = {}): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    let channel = find(channelItems(getState()), which);
+    try {
+      channel ??= find(await dispatch(load()), which);
+    } catch {
+      return;
+    }
+    if (!channel) {
+      dispatch(errorHandler(Strings.MESSAGE_SCREEN.CHANNEL_NOT_FOUND.trim()));
+      return;
+    }
+    const isAnew = anew ?? isAutomated(getState());
+    dispatch(openChannel(channel, { afterwards: () => openInDrawer("Message", {}, { anew: isAnew }) }));
+    dispatch(getProfileDetail());
+  };
