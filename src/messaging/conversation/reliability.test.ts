@@ -76,11 +76,31 @@ async function haveABadDay({ name, phone, network, written }: Person, projects: 
     await phone.do("notice", network.isUp);
     await open();
   }
+  async function settle() {
+    network.isUp = true;
+    await phone.do("notice", false);
+    await phone.do("notice", true);
+    while ((await phone.do("unsent")) > 0) await pause(20);
+  }
+  /** The line falls silent in the middle of a conversation, and nobody is told. */
+  async function loseTouch() {
+    await settle();
+    await open();
+    await pause(50);
+    const gap = 150 + roll(600);
+    network.fallSilent(gap, { after: roll(3) === 0 ? "dead" : "late" });
+    for (const part of [0, 0.5, 0.5, 1]) {
+      await pause(part * gap);
+      await write();
+    }
+  }
   const steps = [
+    loseTouch,
+    loseTouch,
     ...Array(16).fill(write),
     ...Array(6).fill(open),
     ...Array(6).fill(() => network.cut()),
-    ...Array(5).fill(loseOrFindNetwork),
+    ...Array(4).fill(loseOrFindNetwork),
     ...Array(2).fill(goToProject),
     restart,
   ];
@@ -91,10 +111,7 @@ async function haveABadDay({ name, phone, network, written }: Person, projects: 
     await pick(steps)();
     await pause(roll(30));
   }
-  network.isUp = true;
-  await phone.do("notice", false);
-  await phone.do("notice", true);
-  while ((await phone.do("unsent")) > 0) await pause(20);
+  await settle();
 }
 
 test.concurrent.for([1, 2, 3])(

@@ -55,7 +55,7 @@ const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(reso
 const push =
   (conversation: Conversation, text: UnconfirmedText): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    dispatch(textsHandedOver([text]));
+    dispatch(textsHandedOver([text], conversation.topic?.silentSince));
     attended.add(text.key);
     conversation.pushed.add(text.key);
     // Unheard, the connection is lost or about to be replaced, and the text stranded with it.

@@ -45,8 +45,8 @@ const leaveAlone = (texts: Texts) => texts.forEach(({ key }) => void attended.de
 const longestDelay = 30_000;
 
 /**
- * What a broken line holds up can still arrive: the phone's system sends it again, at the latest after as long a
- * silence as there has been already. So a text that isn't found is looked for once more after that time.
+ * What a broken line holds up can still arrive: the phone's system goes on sending it, waiting each time as long as
+ * it has waited in all. So a text that isn't found is looked for once more after as long a silence again.
  */
 function mayBeSearched({ handedOverAt = 0, missedAt }: UnconfirmedText): boolean {
   if (missedAt === undefined) return true;

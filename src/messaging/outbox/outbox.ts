@@ -136,10 +136,10 @@ export const textWritten = (text: UnconfirmedText) => ({ type: "TEXT_WRITTEN", t
 const about = (type: string) => (texts: Texts) => ({ type, keys: keysOf(texts) });
 const note = (note: Partial<UnconfirmedText>) => (texts: Texts) => ({ ...about("TEXTS_NOTED")(texts), note });
 
-/** From now on only the server knows whether it has these texts. */
-export const textsHandedOver = (texts: Texts) => ({
+/** From now on only the server knows whether it has these texts. `time`: since when their way has been silent. */
+export const textsHandedOver = (texts: Texts, time = Date.now()) => ({
   ...about("TEXTS_HANDED_OVER")(texts),
-  time: Date.now(),
+  time,
 });
 /** The server said no to this one, so it has not stored it. */
 export const textRefused = note({ ...notStored, refused: true });

@@ -21,7 +21,7 @@ export interface UnconfirmedText extends OutboxMessage {
   attachment?: string;
   /** Set once the text was handed to the server: the copy's id can only be higher. */
   after?: number;
-  /** When that was. */
+  /** When that was, or since when the connection had been silent by then. */
   handedOverAt?: number;
   /** When its copy was looked for in vain. It may still be on its way then. */
   missedAt?: number;

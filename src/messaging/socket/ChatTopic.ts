@@ -1,5 +1,6 @@
 import type { Channel, Socket } from "phoenix";
 import type { ChannelItem, ChatMessage } from "../records";
+import { silentSince } from "./createSocket";
 
 export const pageSize = 15;
 // An empty page is no answer at all: nothing comes after the server has confirmed the request. Not every server
@@ -81,6 +82,10 @@ export class ChatTopic {
   /** Whether the newest messages have come since the topic was last joined: from now on nothing is missed. */
   get isUpToDate() {
     return this.isJoined && this.#hasNewest;
+  }
+
+  get silentSince() {
+    return silentSince(this.#socket);
   }
 
   /** Asks for a page, 0 being the newest. `receive` gets it even when it comes after the promise has ended. */

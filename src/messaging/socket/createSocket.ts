@@ -7,12 +7,23 @@ const longestPause = 30_000;
 const reconnectAfterMs = (tries: number) =>
   Math.min(longestPause, 100 * 2 ** tries) * (0.5 + Math.random() / 2);
 
+const unanswered = new WeakMap<Socket, number>();
+
+/** Since when nothing has come back over the connection, though something was sent. */
+export const silentSince = (socket: Socket) => unanswered.get(socket) ?? Date.now();
+
 /** A connection for one project. After an unasked close it connects again by itself and rejoins its topics. */
-export const createSocket = (sessionId: string, projectId: string) =>
-  new Socket(Config.SOCKET_BASE_URL, {
+export function createSocket(sessionId: string, projectId: string): Socket {
+  const socket = new Socket(Config.SOCKET_BASE_URL, {
     params: { session_token: sessionId, project_id: projectId },
     reconnectAfterMs,
+    logger(kind) {
+      if (kind !== "push") unanswered.delete(socket);
+      else if (!unanswered.has(socket)) unanswered.set(socket, Date.now());
+    },
   });
+  return socket;
+}
 
 const longestTry = 10_000;
 

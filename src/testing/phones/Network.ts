@@ -1,10 +1,15 @@
 import { connect, createServer, type Server, type Socket } from "node:net";
 
+const pause = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
+
 /** The way from one phone to the service, which can break at any moment. */
 export class Network {
   #isUp = true;
   #connections = new Set<Socket>();
   #server: Server;
+  /** What each connection has still to bring, in its order. */
+  #lines = new Set<{ way: Promise<void> }>();
+  #gap = Promise.resolve();
 
   constructor(servicePort: number) {
     this.#server = createServer((phone) => {
@@ -13,16 +18,24 @@ export class Network {
         return;
       }
       const service = connect(servicePort, "127.0.0.1");
-      phone.pipe(service).pipe(phone);
+      const line = { way: this.#gap };
+      this.#lines.add(line);
       for (const [end, other] of [
         [phone, service],
         [service, phone],
       ] as const) {
+        const bring = (step: () => void) => {
+          line.way = line.way.then(step);
+        };
         this.#connections.add(end);
-        end.on("error", () => other.destroy());
+        end.on("data", (data) => bring(() => void (other.destroyed || other.write(data))));
+        end.on("error", () => undefined);
         end.on("close", () => {
           this.#connections.delete(end);
-          other.destroy();
+          bring(() => {
+            this.#lines.delete(line);
+            other.end();
+          });
         });
       }
     });
@@ -36,6 +49,16 @@ export class Network {
   /** Cuts whatever is open, half-sent requests included. */
   cut() {
     for (const connection of this.#connections) connection.destroy();
+  }
+
+  /**
+   * Nothing gets through for a while, and neither side is told. What was on its way comes late, up to as long
+   * again after the gap, even if its sender has given up by then; or the open connections stay dead.
+   */
+  fallSilent(milliseconds: number, { after }: { after: "late" | "dead" }) {
+    const rest = after === "late" ? pause(milliseconds * 1.9) : new Promise<void>(() => undefined);
+    for (const line of this.#lines) line.way = line.way.then(() => rest);
+    this.#gap = pause(milliseconds);
   }
 
   get isUp() {

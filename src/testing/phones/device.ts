@@ -4,6 +4,19 @@ import { join } from "node:path";
 import { workerData } from "node:worker_threads";
 import "../browser";
 
+// Time flies here, so that a test can wait for what takes the app's patience.
+const pace = 20;
+const { setTimeout, setInterval } = globalThis;
+const now = Date.now.bind(Date);
+const started = now();
+Object.assign(globalThis, {
+  setTimeout: (step: () => void, milliseconds = 0, ...values: unknown[]) =>
+    setTimeout(step, milliseconds / pace, ...(values as [])),
+  setInterval: (step: () => void, milliseconds = 0, ...values: unknown[]) =>
+    setInterval(step, milliseconds / pace, ...(values as [])),
+});
+Date.now = () => started + (now() - started) * pace;
+
 const fileOf = (key: string) => join(workerData.folder, encodeURIComponent(key));
 
 for (const name of readdirSync(workerData.folder)) {
