@@ -47,11 +47,16 @@ test("a link that can't be used leaves the session alone", async ({ app }) => {
   await comesHome(app, "Max");
 });
 
-test("a sign-in link brings its own user in place of the one before", async ({ app }) => {
-  const { page, service } = app;
+test("a sign-in link brings its own user in place of the one before, who is asked first", async ({ app }) => {
+  const { page, service, texts } = app;
   await app.signIn("max");
   await comesHome(app, "Max");
   await app.open(`/?session=${signInToken("link-ok")}`);
+  await expect(page.getByText(texts.ACCOUNT_NOTICES.ENDS_SESSION.ANOTHER_USER)).toBeVisible();
+  await app.press("Stay signed in");
+  await comesHome(app, "Max");
+  await app.open(`/?session=${signInToken("link-ok")}`);
+  await app.press("Sign out");
   await comesHome(app, "Mia");
   // The same link again finds its session alive.
   await app.reload();
@@ -60,11 +65,14 @@ test("a sign-in link brings its own user in place of the one before", async ({ a
   await expect(page.getByText("Max", { exact: true })).toBeHidden();
 });
 
-test("an invitation that can be used signs out and leads on", async ({ app }) => {
+test("an invitation that can be used signs out and leads on, if the user likes", async ({ app }) => {
   const { page } = app;
-  await app.signIn("max");
-  await comesHome(app, "Max");
+  await app.signIn("mia");
+  await comesHome(app, "Mia");
+  await app.open("/invitations/used");
+  await comesHome(app, "Mia");
   await app.open("/invitations/new");
+  await app.press("Sign out");
   await expect(page.getByRole("textbox", { name: "First name" })).toHaveValue("Nell");
 });
 

@@ -21,6 +21,7 @@ export const accountsReducers = {
 export { localeNow } from "./language/localeNow";
 export { fetchUserDataById } from "./passwords/passwordReset";
 export { ethnicityCategory, ethnicityItems, welshEthnicityItems } from "./personalDetails/ethnicities";
+export { agreesToSignOut } from "./session/agreesToSignOut";
 export { authorization } from "./session/authorization";
 export { completeSignIn } from "./session/completeSignIn";
 export { type Credentials, magicLinkGetData, signIn } from "./session/signIn";
@@ -28,6 +29,7 @@ export { LOGOUT_SUCCESS, type LogoutData, logOut } from "./session/signOut";
 export {
   checkProjectToken,
   dropAdmission,
+  type InvitationDocument,
   invitedTo,
   type ProjectCodeDocument,
   projectCode,

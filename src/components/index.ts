@@ -32,7 +32,6 @@ export { DatePicker } from "./dates/DatePicker";
 export { type ActionSheet, chooseFrom } from "./dialogs/ActionSheets";
 export { BandedPopup } from "./dialogs/BandedPopup";
 export { CheckList, type CheckListEntry } from "./dialogs/CheckList";
-export { confirm } from "./dialogs/Confirmations";
 export { ConfirmDialog } from "./dialogs/ConfirmDialog";
 export { LockedModal } from "./dialogs/LockedModal";
 export { ReasonDialog } from "./dialogs/ReasonDialog";

@@ -159,6 +159,7 @@ export const screens: Record<string, Screen> = {
   "sign-out": as("mia", press("menu", "Sign out")),
   "other-projects": as("mia", press("menu", "Project Switcher")),
   "slides-end": as("amy", ({ page }) => page.getByRole("button", { name: "indicator" }).last().click()),
+  "link-signs-out": as("max", (app) => app.open("/invitations/new")),
   "link-not-usable": as("max", (app) => app.open("/invitations/expired")),
   "start-offline": as("mia", unreachable("abort")),
   "start-failed": as("mia", unreachable("refuse")),

@@ -1,7 +1,7 @@
 import { expect, onTestFinished, test, vi } from "vitest";
 import { DEMONSTRATION_PASSWORD } from "../../../service/index.ts";
 import { Abandoned } from "../../core/http";
-import { onToast } from "../../core/messages";
+import { onConfirm, onToast } from "../../core/messages";
 import { getProjects, getUserDetails } from "../../core/project";
 import { isSignedIn } from "../../core/session/authorization";
 import { deviceStorage } from "../../core/storage";
@@ -35,8 +35,12 @@ test("after a lost session only the same user finds what was left, unsent texts 
     expect(await isSignedIn()).toBe(true);
   }
 
-  // In place of somebody who is signed in, whose session ends with it.
+  // In place of somebody who is signed in, whose session ends with it when they agree.
   const overtaken = (await deviceStorage.read("USER_DATA"))?.data?.id;
+  onConfirm(({ answer }) => answer(false));
+  await expect(signInAs("mia")).rejects.toBeInstanceOf(Abandoned);
+  expect(service.records.sessions.find(overtaken)).toBeDefined();
+  onConfirm(({ answer }) => answer(true));
   await signInAs("mia");
   expect(service.records.sessions.find(overtaken)).toBeUndefined();
 });

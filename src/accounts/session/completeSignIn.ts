@@ -8,6 +8,7 @@ import { type SignInDocument, sessionUser, signedInUserId } from "../../core/ses
 import type { Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
 import { Strings } from "../../core/texts";
+import { agreesToSignOut } from "./agreesToSignOut";
 import { type Credentials, signIn } from "./signIn";
 import { endSession, forgetUser } from "./signOut";
 
@@ -15,6 +16,14 @@ import { endSession, forgetUser } from "./signOut";
 const lastUserId = async () => included((await deviceStorage.read("USER_DETAILS"))?.data, "users")[0]?.id;
 
 const notTheUsers = ["ENGLISH", "PUSH_TOKEN", "LAST_ACCESSED_PROJECT_ID"] as const;
+
+/** The newcomer's project was noted with the sign-in: the next start opens the present user's again. */
+async function stay(): Promise<Abandoned> {
+  const project = await deviceStorage.read("PROJECT_ID");
+  if (project) await deviceStorage.write("LAST_ACCESSED_PROJECT_ID", project);
+  else await deviceStorage.remove("LAST_ACCESSED_PROJECT_ID");
+  return new Abandoned("The user stays signed in");
+}
 
 /** Without a sign-out in between, the same user goes on where the session was lost; anybody else starts afresh. */
 const makeRoomFor =
@@ -24,7 +33,10 @@ const makeRoomFor =
     const present = await signedInUserId();
     const last = present ?? (await lastUserId());
     if (!last || last === sessionUser(session)?.id) return;
-    if (present) await dispatch(endSession()).catch(() => undefined);
+    if (present) {
+      if (!(await agreesToSignOut("ANOTHER_USER"))) throw await stay();
+      await dispatch(endSession()).catch(() => undefined);
+    }
     const { userData } = getState().userSignInInfoReducer;
     const kept = await Promise.all(notTheUsers.map((key) => deviceStorage.read(key)));
     dispatch(forgetUser());

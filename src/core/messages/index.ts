@@ -1,4 +1,5 @@
-// What the app tells its user outside of a screen: the message dialog and toasts.
+// What the app tells and asks its user outside of a screen: the message dialog, questions and toasts.
+export { type Asked, confirm, onConfirm } from "./confirm";
 export { errorHandler } from "./errorHandler";
 export { onToast, showToast, type Toast } from "./toast";
 export { toastFailure } from "./toastFailure";

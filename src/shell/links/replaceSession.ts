@@ -1,10 +1,19 @@
-import { checkProjectToken, completeSignIn, invitedTo, logOut, magicLinkGetData } from "../../accounts/data";
+import {
+  agreesToSignOut,
+  checkProjectToken,
+  completeSignIn,
+  dropAdmission,
+  type InvitationDocument,
+  invitedTo,
+  logOut,
+  magicLinkGetData,
+} from "../../accounts/data";
 import { Constants } from "../../core/Constants";
 import { firstTitle, isFailure } from "../../core/http";
 import { showToast } from "../../core/messages";
 import { navigationRef, resetNavigation } from "../../core/navigation";
 import { userSignInInfo } from "../../core/session/rememberedSignIn";
-import { type SignedInUser, sessionUser } from "../../core/session/signInDocument";
+import { type SignedInUser, sessionUser, signedInUserId } from "../../core/session/signInDocument";
 import type { Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
 import { Strings } from "../../core/texts";
@@ -13,7 +22,17 @@ import { say } from "./say";
 /** Whether the link has taken the user somewhere else; if not, everything is as it was before. */
 type HasMoved = Thunk<Promise<boolean>>;
 
-/** Looks at the invitation first: only one that can be used signs the user out. */
+/** An invitation that the signed-in user accepted long ago has nothing more to offer. */
+async function isSettled({ data }: InvitationDocument): Promise<boolean> {
+  const { state, email, existing_user_id } = data?.attributes ?? {};
+  const user = sessionUser(await deviceStorage.read("USER_DATA"));
+  const address = (user?.attributes as Partial<SignedInUser> | undefined)?.email;
+  const isOwn = String(existing_user_id) === user?.id || (!!email && sameAddress(email, address));
+  return state === "accepted" && isOwn;
+}
+const sameAddress = (one: string, other = "") => one.toLowerCase() === other.toLowerCase();
+
+/** Looks at the invitation first: only one that can be used signs the user out, and only when the user agrees. */
 export const followInvitation =
   (token: string): HasMoved =>
   async (dispatch) => {
@@ -21,11 +40,16 @@ export const followInvitation =
       const invitation = await dispatch(checkProjectToken(token));
       const screen = invitedTo(invitation);
       if (await deviceStorage.has("LOGGED_IN")) {
+        if ((await isSettled(invitation)) || !(await agreesToSignOut("INVITATION"))) {
+          dispatch(dropAdmission());
+          return false;
+        }
         await dispatch(logOut(undefined, { screen, invitationData: invitation }));
       } else resetNavigation("WelcomeScreen");
       navigationRef.navigate(screen);
       return true;
     } catch (reason) {
+      dispatch(dropAdmission());
       dispatch(say(firstTitle(reason)));
       return false;
     }
@@ -33,7 +57,7 @@ export const followInvitation =
 
 const hasExpired = (reason: unknown) => isFailure(reason) && reason.data?.error === "Unauthorized";
 
-/** Fetches the new session first; only when it is there does the old one end. */
+/** Fetches the new session first; only when it is there, and the user agrees, does the old one end. */
 export const followSessionLink =
   (sessionId: string): HasMoved =>
   async (dispatch, getState) => {
@@ -46,13 +70,14 @@ export const followSessionLink =
     };
     try {
       const session = await dispatch(magicLinkGetData(sessionId));
-      const current = await deviceStorage.read("USER_DATA");
-      // A link that was opened before: its session must not end now.
-      if (current && current.data?.id === session.data?.id) {
-        await putBack();
-        return false;
-      }
-      if (await deviceStorage.has("LOGGED_IN")) {
+      const present = await signedInUserId();
+      if (present) {
+        // Whoever is signed in already needs no further session; the link may be the one that has led in.
+        const isSamePerson = present === sessionUser(session)?.id;
+        if (isSamePerson || !(await agreesToSignOut("ANOTHER_USER"))) {
+          await putBack();
+          return false;
+        }
         await dispatch(logOut(Constants.SIGN_IN_SESSION_OUT_MESSAGE));
         const { last_accessed_project_id: project } = (sessionUser(session)?.attributes ??
           {}) as Partial<SignedInUser>;

@@ -1,0 +1,24 @@
+export interface Question {
+  title: string;
+  text: string;
+  confirmText: string;
+  /** "Cancel" when not given. */
+  cancelText?: string;
+}
+export type Asked = Question & { answer: (isConfirmed: boolean) => void };
+
+// Where nobody can be asked, nothing is confirmed.
+let ask = ({ answer }: Asked) => answer(false);
+let before: Promise<unknown> = Promise.resolve();
+
+/** Asks from anywhere, above every screen, before something is lost; one question after the other. */
+export function confirm(question: Question): Promise<boolean> {
+  const answered = before.then(() => new Promise<boolean>((answer) => ask({ ...question, answer })));
+  before = answered;
+  return answered;
+}
+
+/** For the one view that draws the questions. */
+export function onConfirm(how: (asked: Asked) => void) {
+  ask = how;
+}
