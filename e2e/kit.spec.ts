@@ -146,3 +146,15 @@ test("a web page that can't be reached is tried again, and tells once that it is
   await survey.getByRole("button", { name: "Submit" }).click();
   await expect(page.getByText("Thank you, finished 1 times")).toBeVisible();
 });
+
+test("pictures show: packaged ones, those of the server, and what stands in for a missing one", async ({
+  app,
+}) => {
+  await gallery(app, "people");
+  for (const name of ["Packaged", "From the server", "None yet"]) {
+    const picture = app.page.getByRole("img", { name }).locator("img");
+    await expect
+      .poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth))
+      .toBeGreaterThan(0);
+  }
+});

@@ -96,6 +96,10 @@ const everybodysHome = Object.fromEntries(
 /** Every screen and state worth a look, a line each: its name, who is signed in, and the way from home. */
 export const screens: Record<string, Screen> = {
   gallery: at("/?gallery"),
+  "gallery-people": at("/?gallery=people"),
+  "gallery-html": at("/?gallery=html"),
+  "gallery-sheet": at("/?gallery=dialogs", press("Bottom sheet")),
+  "gallery-web-page": at("/?gallery=web pages"),
   ...Object.fromEntries(
     ["buttons", "cards", "controls"].map((section) => [`gallery-${section}`, at(`/?gallery=${section}`)]),
   ),

@@ -5,13 +5,15 @@ import { useAppDispatch } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { Button } from "../controls/Button";
 import { AlertDialog } from "../dialogs/AlertDialog";
+import { BottomSheet } from "../dialogs/BottomSheet";
 import { CheckList } from "../dialogs/CheckList";
 import { ConfirmDialog } from "../dialogs/ConfirmDialog";
 import { LockedModal } from "../dialogs/LockedModal";
 import { ReasonDialog } from "../dialogs/ReasonDialog";
+import { space } from "../spacing";
 import { typography } from "../typography";
 
-type Open = "question" | "confirm" | "reason" | "locked" | "list" | null;
+type Open = "question" | "confirm" | "reason" | "locked" | "list" | "sheet" | null;
 
 const aWhile = () => new Promise((resolve) => setTimeout(resolve, 600));
 
@@ -30,6 +32,7 @@ export function DialogSection() {
       <Button onPress={() => setOpen("reason")}>Reason</Button>
       <Button onPress={() => setOpen("locked")}>Locked</Button>
       <Button onPress={() => setOpen("list")}>Check list</Button>
+      <Button onPress={() => setOpen("sheet")}>Bottom sheet</Button>
       <Button onPress={() => showToast(Strings.APP_NOTICES.STORAGE_FULL, { long: true })}>Toast</Button>
       <AlertDialog
         route="LogOut"
@@ -59,6 +62,15 @@ export function DialogSection() {
         />
       )}
       {open === "list" && <Topics close={close} />}
+      <BottomSheet
+        visible={open === "sheet"}
+        label={Strings.GROUP_CHANNEL_TITLE}
+        onClose={close}
+        style={{ height: "80%", padding: space.m }}
+      >
+        <Text style={typography.heading}>{Strings.GROUP_CHANNEL_TITLE}</Text>
+        <Button onPress={close}>{DONE}</Button>
+      </BottomSheet>
       <LockedModal visible={open === "locked"} label={Strings.GROUP_CHANNEL_TITLE} onClose={close}>
         <Text style={typography.heading}>{Strings.GROUP_CHANNEL_TITLE}</Text>
         <Text style={typography.body}>{Strings.GROUP_CHANNEL_MESSAGE}</Text>

@@ -1,7 +1,10 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
+import { pictureAddress } from "../../core/device";
 import { Strings } from "../../core/texts";
 import { HtmlRenderer } from "../html/HtmlRenderer";
+import { plainText } from "../html/plainText";
 import { space } from "../spacing";
+import { typography } from "../typography";
 
 const page = () => `
   <h2>${Strings.GROUP_CHANNEL_TITLE}</h2>
@@ -13,11 +16,16 @@ const page = () => `
   <blockquote>${Strings.NETWORK_ERROR}</blockquote>
   <p style="text-align: center; color: #5B3FA8">${Strings.RETRY}</p>
   <table><tr><th>A</th><th>B</th></tr><tr><td>1</td><td>2</td></tr></table>
+  <table><tr><th>Week</th><th>Monday</th><th>Tuesday</th><th>Wednesday</th><th>Thursday</th></tr>
+  <tr><td>1</td><td>Meet your mentor</td><td colspan="3">Think about what you would like to do</td></tr></table>
+  <img alt="A hill" src="${pictureAddress("tavora-assets/upload/picture-hill.png")}">
+  <img alt="A small face" width="48" height="48" src="${pictureAddress("tavora-assets/upload/portrait-mia.png")}">
   <script>alert("no")</script><img src="javascript:alert(1)">`;
 
 export const HtmlSection = () => (
   <View style={styles.column}>
     <HtmlRenderer html={page()} />
+    <Text style={typography.small}>{plainText(page(), 100)}</Text>
     <HtmlRenderer
       html={page()}
       numberOfWords={60}

@@ -1,9 +1,10 @@
-import { StyleSheet, Text, type TextStyle, View } from "react-native";
+import { ScrollView, StyleSheet, Text, type TextStyle, View } from "react-native";
+import Colors from "../Colors";
 import { Touchable } from "../controls/Touchable";
 import { pressed } from "../MarkedText";
 import { space } from "../spacing";
 import type { HtmlElement, HtmlNode } from "./document";
-import { divide, elementStyles, isBlock, ownStyle } from "./elements";
+import { columnsOf, divide, elementStyles, isBlock, ownStyle } from "./elements";
 import { HtmlPicture } from "./HtmlPicture";
 
 export interface Look {
@@ -58,7 +59,14 @@ function Block({ element, letters, look }: { element: HtmlElement; letters: Text
   const { tag, children, attributes } = element;
   const { text, box } = divide(styleOf(element, look));
   if (tag === "img")
-    return <HtmlPicture attributes={attributes} room={look.imagesInitialDimensions} style={box} />;
+    return (
+      <HtmlPicture
+        key={attributes.src}
+        attributes={attributes}
+        room={look.imagesInitialDimensions}
+        style={box}
+      />
+    );
   const inner = { ...letters, ...text };
   if (tag === "ul" || tag === "ol") {
     return (
@@ -86,7 +94,16 @@ function Block({ element, letters, look }: { element: HtmlElement; letters: Text
       </Touchable>
     );
   }
-  const place = tag === "tr" ? styles.row : /^t[dh]$/.test(tag) ? styles.rest : undefined;
+  if (tag === "table") {
+    return (
+      // A table that is too wide for the screen is moved by itself, the page around it stays.
+      <ScrollView horizontal tabIndex={0} style={box} contentContainerStyle={styles.table}>
+        <View style={[styles.table, { width: columnsOf(element) * narrowestColumn }]}>{content}</View>
+      </ScrollView>
+    );
+  }
+  const place =
+    tag === "tr" ? styles.row : /^t[dh]$/.test(tag) ? cellOf(Number(attributes.colspan) || 1) : undefined;
   return (
     <View role={/^h[1-6]$/.test(tag) ? "heading" : undefined} style={[place, box]}>
       {content}
@@ -94,9 +111,22 @@ function Block({ element, letters, look }: { element: HtmlElement; letters: Text
   );
 }
 
+const narrowestColumn = 104;
+const cellOf = (columns: number) => ({
+  flex: columns,
+  paddingVertical: space.xs,
+  // As much as these columns would have one by one, or they would end elsewhere than those above.
+  paddingRight: columns * space.s,
+});
+
 const styles = StyleSheet.create({
+  table: { minWidth: "100%" },
   item: { flexDirection: "row", gap: space.s },
-  row: { flexDirection: "row", gap: space.s },
+  row: {
+    flexDirection: "row",
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: Colors.CHANNEL_SEPARATOR_COLOR,
+  },
   rest: { flex: 1 },
 });
 

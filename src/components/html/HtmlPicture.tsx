@@ -3,25 +3,44 @@ import { useState } from "react";
 import type { ImageStyle, TextStyle } from "react-native";
 import { isShowable } from "../../core/showable";
 
+interface Size {
+  width: number;
+  height: number;
+}
+
 interface HtmlPictureProps {
   attributes: Record<string, string>;
   /** Until the picture's own size is known. */
-  room?: { width: number; height: number };
+  room?: Size;
   style: TextStyle;
 }
 
-/** As wide as there is room, in the picture's own proportions. */
-export function HtmlPicture({ attributes: { src = "", alt = "" }, room, style }: HtmlPictureProps) {
-  const [ratio, setRatio] = useState(room ? room.width / room.height : 16 / 9);
+// Known since it was last shown: a page that is drawn again doesn't move under its reader.
+const measured = new Map<string, Size>();
+
+/** As wide as there is room, but not wider than it is, in its own proportions. */
+export function HtmlPicture({ attributes, room, style }: HtmlPictureProps) {
+  const { src = "", alt = "" } = attributes;
+  const [own, setOwn] = useState(measured.get(src) ?? writtenSize(attributes));
   if (!isShowable(src)) return null;
+  const { width, height } = own ?? room ?? { width: 16, height: 9 };
   return (
     <Image
       source={src}
       accessible={!!alt}
       accessibilityLabel={alt}
       contentFit="contain"
-      onLoad={({ source }) => source.height > 0 && setRatio(source.width / source.height)}
-      style={[{ width: "100%", aspectRatio: ratio }, style as ImageStyle]}
+      onLoad={({ source }) => {
+        if (!source.height) return;
+        measured.set(src, source);
+        setOwn(source);
+      }}
+      style={[{ width: "100%", maxWidth: own?.width, aspectRatio: width / height }, style as ImageStyle]}
     />
   );
+}
+
+function writtenSize({ width, height }: Record<string, string>): Size | undefined {
+  const size = { width: Number(width), height: Number(height) };
+  return size.width > 0 && size.height > 0 ? size : undefined;
 }

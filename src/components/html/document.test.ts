@@ -1,5 +1,6 @@
 import { describe, expect, test } from "vitest";
 import { type HtmlNode, readHtml, truncate } from "./document";
+import { plainText } from "./plainText";
 
 /** Back to markup, to compare at a glance. */
 const markup = (nodes: HtmlNode[]): string =>
@@ -14,7 +15,8 @@ describe("HTML cut after so many characters of text", () => {
     ["Hello <i>you</i>", 6, "Hello ..."],
     ["<p>One</p>\n\n<p>Two</p><img>", 4, "<p>One</p> ..."],
     ["a  <b> b</b><!-- no --><script>no()</script><style>no</style> c", 5, "a <b>b</b> c"],
-    ["👩‍🎓👩‍🎓", 3, "👩‍🎓..."],
+    ["👩‍🎓👍🏽🏴󠁧󠁢󠁷󠁬󠁳󠁿🇮🇪é", 3, "👩‍🎓👍🏽🏴󠁧󠁢󠁷󠁬󠁳󠁿..."],
+    ["🇮🇪🇬🇧❤️", 2, "🇮🇪🇬🇧..."],
     ["<ul><li>First</li><li>Second</li></ul>", 7, "<ul><li>First</li><li>Se...</li></ul>"],
   ])("%j at %i", (html, limit, expected) => {
     expect(markup(truncate(readHtml(html), limit))).toBe(expected);
@@ -30,4 +32,17 @@ describe("HTML cut after so many characters of text", () => {
       "<p>Fish & chips <3 <b>now</b></p>",
     );
   });
+});
+
+test.each([
+  [
+    "<p>You&#39;re &quot;<b>very</b>&quot; good</p>\n<p>at<br>this</p>",
+    undefined,
+    'You\'re "very" good\nat\nthis',
+  ],
+  ["<div><ul><li>One</li><li>Two</li></ul></div>Three", undefined, "One\nTwo\nThree"],
+  ["<p>Fish &amp; chips</p>", 6, "Fish &..."],
+  [null, 3, ""],
+])("%j as plain text", (html, limit, text) => {
+  expect(plainText(html, limit)).toBe(text);
 });

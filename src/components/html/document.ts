@@ -1,4 +1,5 @@
 import { parseDocument } from "htmlparser2";
+import { characters } from "../../core/formatting";
 
 export interface HtmlElement {
   tag: string;
@@ -43,7 +44,7 @@ export function readHtml(html: string): HtmlNode[] {
 
 const letters = (node: HtmlNode): number =>
   typeof node === "string"
-    ? [...node].length
+    ? characters(node).length
     : node.children.reduce((count, child) => count + letters(child), 0);
 
 /** Keeps so many characters of text, with "..." at the cut and the elements that enclose what is kept. */
@@ -56,7 +57,7 @@ export function truncate(nodes: HtmlNode[], limit: number): HtmlNode[] {
       if (left === 0) break;
       if (typeof node !== "string") kept.push({ ...node, children: keep(node.children) });
       else {
-        const text = [...node];
+        const text = characters(node);
         const isCut = text.length >= left;
         kept.push(isCut ? `${text.slice(0, left).join("")}...` : node);
         left = isCut ? 0 : left - text.length;

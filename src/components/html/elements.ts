@@ -20,6 +20,7 @@ export const elementStyles: Record<string, TextStyle> = {
   h5: heading(fontSize.m),
   h6: heading(fontSize.m),
   p: { marginBottom: space.s },
+  table: { marginBottom: space.s },
   ul: { marginBottom: space.s },
   ol: { marginBottom: space.s },
   center: { textAlign: "center" },
@@ -43,6 +44,16 @@ const blocks = new Set(
 
 export const isBlock = (node: HtmlNode): node is HtmlElement =>
   typeof node !== "string" && (blocks.has(node.tag) || node.children.some(isBlock));
+
+/** How many columns the widest row of a table has. */
+export function columnsOf(part: HtmlElement): number {
+  const inside = part.children.filter((child) => typeof child !== "string");
+  const counts =
+    part.tag === "tr"
+      ? [inside.reduce((count, { attributes }) => count + (Number(attributes.colspan) || 1), 0)]
+      : inside.map(columnsOf);
+  return Math.max(1, ...counts);
+}
 
 const written: Record<string, (value: string) => TextStyle> = {
   color: (color) => ({ color }),

@@ -14,6 +14,7 @@ export {
   bilingualLabel,
   bytesConverter,
   capitalizeFirstLetter,
+  characters,
   getRandomNumber,
   roleName,
   testID,

@@ -4,6 +4,13 @@ import { Strings } from "../texts";
 export const capitalizeFirstLetter = (text: string | null | undefined): string | null =>
   text ? text.charAt(0).toUpperCase() + text.slice(1) : null;
 
+// Phones can't split a text themselves: flags are pairs, and marks, skin tones and joined emoji stay with their letter.
+const visible =
+  /[\u{1f1e6}-\u{1f1ff}]{2}|.(?:[\u0300-\u036f\u20e3\ufe00-\ufe0f]|[\u{1f3fb}-\u{1f3ff}]|[\u{e0020}-\u{e007f}]|\u200d.)*/gsu;
+
+/** A text in the characters that its reader counts: an emoji is one. */
+export const characters = (text: string): string[] => text.match(visible) ?? [];
+
 export function bytesConverter(count: number): string {
   if (count < 1024) return `${count} Bytes`;
   return count < 1024 ** 2 ? `${(count / 1024).toFixed(2)} KB` : `${(count / 1024 ** 2).toFixed(2)} MB`;
