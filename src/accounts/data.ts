@@ -24,7 +24,7 @@ export { ethnicityCategory, ethnicityItems, welshEthnicityItems } from "./person
 export { agreesToSignOut } from "./session/agreesToSignOut";
 export { authorization } from "./session/authorization";
 export { completeSignIn } from "./session/completeSignIn";
-export { type Credentials, magicLinkGetData, signIn } from "./session/signIn";
+export { type Credentials, hasExpired, magicLinkGetData, signIn } from "./session/signIn";
 export { LOGOUT_SUCCESS, type LogoutData, logOut } from "./session/signOut";
 export {
   checkProjectToken,

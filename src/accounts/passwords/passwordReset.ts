@@ -10,6 +10,7 @@ import {
   type RecordDocument,
   type Resource,
   requestBody,
+  withRecord,
 } from "../../core/http";
 import { errorHandler } from "../../core/messages";
 import { remoteAction, remoteReducer } from "../../core/remote";
@@ -29,6 +30,7 @@ export const forgotPassword = remoteAction("FORGOT_PASSWORD", {
       Endpoints.FORGOT_PASSWORD,
       requestBody("password_resets", { email_or_phone_number: plainContact(who) }),
     ),
+  accept: withRecord,
   payload: "forgotPasswordPayload",
   message: titleOrUnknownUser,
 });

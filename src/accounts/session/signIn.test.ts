@@ -14,6 +14,7 @@ const refusal = (...titles: string[]) => ({
   body: { errors: titles.map((title) => ({ title })) },
 });
 const CONFIRM = Strings.TOAST_MESSAGES.PLEASE_VERIFY_YOUR_EMAIL;
+const TROUBLE = Strings.APP_NOTICES.SOMETHING_WENT_WRONG;
 const unconfirmed = {
   body: {
     data: { id: "9", type: "sessions" },
@@ -28,8 +29,9 @@ const refusals = [
   { reply: refusal("Please verify your email", "Wrong"), toast: CONFIRM, linkDialog: CONFIRM },
   { reply: unconfirmed, toast: CONFIRM, linkToast: CONFIRM },
   { reply: { cut: true }, dialog: Strings.NETWORK_ERROR, linkDialog: Strings.NETWORK_ERROR },
-  { reply: { status: 401, body: { error: "Unauthorized" } } },
-  { reply: { status: 500, body: { errors: [] } } },
+  // Whoever has followed the link says that it is used up.
+  { reply: { status: 401, body: { error: "Unauthorized" } }, dialog: TROUBLE },
+  { reply: { status: 500, body: { errors: [] } }, dialog: TROUBLE, linkDialog: TROUBLE },
 ];
 
 test("a refused sign-in says why, keeps nothing, and can be tried again", async () => {

@@ -1,12 +1,13 @@
 import { Endpoints } from "../../core/Endpoints";
 import {
   ApiClient,
-  errorEntries,
   type Failure,
   firstTitle,
+  isFailure,
   type MessageChoice,
   requestBody,
   secondOrFirstTitle,
+  titleGiven,
 } from "../../core/http";
 import { showToast } from "../../core/messages";
 import {
@@ -34,9 +35,10 @@ export interface Credentials {
 }
 
 const unconfirmed: Failure = { status: 200, data: { errors: [{ title: "Please verify your email" }] } };
+const noSession: Failure = { status: 200, data: {} };
 /** Whether the password is right, but the user's address still unconfirmed. */
 export const asksForConfirmation = (reason: unknown) =>
-  errorEntries(reason)[0]?.title?.includes("Please verify your email") === true;
+  titleGiven(reason)?.includes("Please verify your email") === true;
 
 const attributesOf = (session: SignInDocument) =>
   sessionUser(session)?.attributes as Partial<SignedInUser> | undefined;
@@ -45,6 +47,7 @@ const attributesOf = (session: SignInDocument) =>
 function lastProject(session: SignInDocument): string | undefined {
   const user = attributesOf(session);
   if (user?.verified_at === null) throw unconfirmed;
+  if (!session?.data?.attributes?.token) throw noSession;
   return user?.last_accessed_project_id ? String(user.last_accessed_project_id) : undefined;
 }
 
@@ -92,8 +95,13 @@ export const signIn =
 
 const sayConfirm = () => showToast(Strings.TOAST_MESSAGES.PLEASE_VERIFY_YOUR_EMAIL, { long: true });
 
-const linkMessage: MessageChoice = (reason) =>
-  asksForConfirmation(reason) ? Strings.TOAST_MESSAGES.PLEASE_VERIFY_YOUR_EMAIL : firstTitle(reason);
+/** The session of a sign-in link is over. Whoever has followed the link says so. */
+export const hasExpired = (reason: unknown) => isFailure(reason) && reason.data?.error === "Unauthorized";
+
+const linkMessage: MessageChoice = (reason) => {
+  if (hasExpired(reason)) return undefined;
+  return asksForConfirmation(reason) ? Strings.TOAST_MESSAGES.PLEASE_VERIFY_YOUR_EMAIL : firstTitle(reason);
+};
 
 const requestLinkSession = remoteAction("MAGIC_LINK_GET", {
   // The session's id is the only proof that a link carries.

@@ -7,6 +7,7 @@ import {
   isFailure,
   type MessageChoice,
   type RecordDocument,
+  withRecord,
 } from "../../core/http";
 import { type RemoteState, remoteAction, remoteCases, type Slice, sliceReducer } from "../../core/remote";
 import { Strings } from "../../core/texts";
@@ -32,7 +33,9 @@ export type InvitationDocument = RecordDocument<
 
 const detail: MessageChoice = (reason) => {
   const error = isFailure(reason) ? reason.data?.error : undefined;
-  return firstDetail(reason) ?? (typeof error === "object" ? error.details : undefined);
+  return typeof error === "object" && typeof error?.details === "string"
+    ? error.details
+    : firstDetail(reason);
 };
 
 /** Looks up the project that an access code opens. */
@@ -41,6 +44,7 @@ export const projectCode = remoteAction("PROJECT_CODE", {
     ApiClient.httpGet<ProjectCodeDocument>(
       `${Endpoints.PROJECT_CODE}/${encodeURIComponent(code)}?include=project`,
     ),
+  accept: withRecord,
   payload: "projectCodePayload",
   message: detail,
 });

@@ -45,17 +45,18 @@ test("every failure carries what its reader looks for", async () => {
   const { service } = await startApp();
   const said = (...titles: string[]) => ({ errors: titles.map((title) => ({ title, detail: `${title}!` })) });
   const offline = [Strings.NETWORK_ERROR, Strings.NETWORK_ERROR, Strings.NETWORK_ERROR, true];
-  const silent = [undefined, undefined, undefined, false];
+  const trouble = Strings.APP_NOTICES.SOMETHING_WENT_WRONG;
+  const wordless = [trouble, trouble, trouble, false];
   const cases = [
     [{ status: 422, body: said("Taken") }, ["Taken", "Taken!", "Taken", false]],
     [{ status: 401, body: said("Failed", "Wrong password") }, ["Failed", "Failed!", "Wrong password", false]],
     [{ cut: true }, offline],
     // A hotspot's page instead of the document.
     [{ malformed: true }, offline],
-    [{ status: 502, malformed: true }, silent],
-    [{ status: 500, body: { errors: "many" } }, silent],
-    [{ status: 500, body: { errors: [null, { title: { en: "No" }, detail: 5 }] } }, silent],
-    [{ status: 404 }, silent],
+    [{ status: 502, malformed: true }, wordless],
+    [{ status: 500, body: { errors: "many" } }, wordless],
+    [{ status: 500, body: { errors: [null, { title: { en: "No" }, detail: 5 }] } }, wordless],
+    [{ status: 404 }, wordless],
   ] as const;
   for (const [reply, expected] of cases) {
     service.next("GET", "ethnicities", reply);

@@ -36,15 +36,25 @@ export class Abandoned extends Error {
   override name = "Abandoned";
 }
 
+/** Which words of a failure the user sees. */
+export type MessageChoice = (reason: unknown) => string | undefined;
+
 // What comes from outside may be anything, and a record in place of a text would crash the screen.
 const words = (text: unknown) => (typeof text === "string" && text !== "" ? text : undefined);
 
-/** Which words of a failure the user sees. */
-export type MessageChoice = (reason: unknown) => string | undefined;
-export const firstTitle: MessageChoice = (reason) => words(errorEntries(reason)[0]?.title);
-export const firstDetail: MessageChoice = (reason) => words(errorEntries(reason)[0]?.detail);
+/** The server's own title of a failure, where it has given one. */
+export const titleGiven: MessageChoice = (reason) => words(errorEntries(reason)[0]?.title);
+
+/** Says something in any case, unless whoever ended the work has done so. */
+const inAnyCase =
+  (choice: MessageChoice): MessageChoice =>
+  (reason) =>
+    choice(reason) ?? (reason instanceof Abandoned ? undefined : Strings.APP_NOTICES.SOMETHING_WENT_WRONG);
+
+export const firstTitle = inAnyCase(titleGiven);
+export const firstDetail = inAnyCase((reason) => words(errorEntries(reason)[0]?.detail));
 /** The second entry's title where there are two or more. */
-export const secondOrFirstTitle: MessageChoice = (reason) => {
+export const secondOrFirstTitle = inAnyCase((reason) => {
   const [first, second] = errorEntries(reason);
   return words((second ?? first)?.title);
-};
+});

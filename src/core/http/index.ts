@@ -12,6 +12,7 @@ export {
   type MessageChoice,
   noReply,
   secondOrFirstTitle,
+  titleGiven,
 } from "./failure";
 export {
   type Document,
@@ -27,5 +28,6 @@ export {
   relatedId,
   requestBody,
   withAttributes,
+  withRecord,
 } from "./jsonApi";
 export { withPatience } from "./withPatience";

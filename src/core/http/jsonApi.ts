@@ -1,3 +1,5 @@
+import type { Failure } from "./failure";
+
 /** Documents as the server writes them. Whatever comes from outside may be missing. */
 export interface Resource<Attributes = Record<string, unknown>> {
   id?: string;
@@ -49,6 +51,12 @@ export const isEmptyList = (list: ListDocument | null | undefined) =>
   Array.isArray(list?.data) && list.data.length === 0;
 
 export const recordCount = (list: Document<unknown> | null | undefined) => list?.meta?.record_count ?? 0;
+
+/** For replies whose record is needed: without it the request has failed. */
+export function withRecord<Reply extends Document<unknown>>(document: Reply): Reply {
+  if (!document?.data) throw { status: 200, data: {} } satisfies Failure;
+  return document;
+}
 
 const nothing: readonly never[] = Object.freeze([]);
 const found = new WeakMap<object, Map<string, Resource[]>>();

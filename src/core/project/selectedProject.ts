@@ -1,5 +1,5 @@
 import { Endpoints } from "../Endpoints";
-import { ApiClient, type Document, type Failure, firstTitle, isFailure } from "../http";
+import { ApiClient, type Document, type Failure, isFailure, titleGiven } from "../http";
 import { remoteAction, remoteCases, type Slice, sliceReducer } from "../remote";
 import { deviceStorage } from "../storage";
 import { Strings } from "../texts";
@@ -63,7 +63,7 @@ const loader = <Result>(result: (document: Received, received: Received) => Resu
     members: (document) => ({ isConnectionProject: isConnectionProject(document) }),
     result: (reply, received) => result(reply.data, received),
     failMembers: (reason) => (isRefusal(reason) ? noProject : {}),
-    message: (reason) => firstTitle(reason) ?? (isRefusal(reason) ? "Unauthorized" : Strings.NETWORK_ERROR),
+    message: (reason) => titleGiven(reason) ?? (isRefusal(reason) ? "Unauthorized" : Strings.NETWORK_ERROR),
   });
 
 /**

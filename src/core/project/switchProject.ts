@@ -1,4 +1,4 @@
-import { firstTitle } from "../http";
+import { titleGiven } from "../http";
 import { showToast } from "../messages";
 import { resetStackAndNavigate } from "../navigation";
 import { finishWork } from "../running";
@@ -56,7 +56,7 @@ export const refreshProject = (): Thunk<Promise<void>> => async (dispatch) => {
     if (!(await chosenProjectId())) {
       dispatch(projectSwitcher());
       // A dialog would not outlast the switch.
-      showToast(firstTitle(reason) ?? "Unauthorized", { long: true });
+      showToast(titleGiven(reason) ?? "Unauthorized", { long: true });
     }
     throw reason;
   }

@@ -91,7 +91,7 @@ const refusedUpdates: Record<string, string | undefined> = {
 };
 const updateMessage: MessageChoice = (reason) => {
   const detail = firstDetail(reason) ?? "";
-  return Object.hasOwn(refusedUpdates, detail) ? refusedUpdates[detail] : detail || undefined;
+  return Object.hasOwn(refusedUpdates, detail) ? refusedUpdates[detail] : detail;
 };
 
 /** The server also wants the id beside `data`. */

@@ -1,7 +1,7 @@
 import { isOnline } from "../connectivity";
 import { reportProblem } from "../crashReports";
 import type { Reply } from "../http/ApiClient";
-import { Abandoned, isFailure, isNoReply, type MessageChoice } from "../http/failure";
+import { Abandoned, errorEntries, isFailure, isNoReply, type MessageChoice } from "../http/failure";
 import { errorHandler } from "../messages/errorHandler";
 import type { AppDispatch, RootState, Thunk } from "../state";
 import { mayBeIgnored } from "./mayBeIgnored";
@@ -82,9 +82,11 @@ export function remoteAction<Argument, Body, Result = Body, Payload extends stri
       return options.result ? options.result(reply, received) : (reply.data as unknown as Result);
     };
 
-    // The phone may notice only later that it is offline.
+    // The phone may notice only later that it is offline, and what is known stays on the screen.
     const isNoNews = (reason: unknown) =>
-      isNoReply(reason) && options.held && (!isOnline(getState()) || options.held(getState()));
+      (isNoReply(reason) || errorEntries(reason).length === 0) &&
+      options.held &&
+      (!isOnline(getState()) || options.held(getState()));
 
     const held = isOnline(getState()) ? null : options.held?.(getState());
     if (held) return succeed({ status: 200, headers: {}, data: held });

@@ -3,13 +3,14 @@ import {
   checkProjectToken,
   completeSignIn,
   dropAdmission,
+  hasExpired,
   type InvitationDocument,
   invitedTo,
   logOut,
   magicLinkGetData,
 } from "../../accounts/data";
 import { Constants } from "../../core/Constants";
-import { firstTitle, isFailure } from "../../core/http";
+import { firstTitle } from "../../core/http";
 import { showToast } from "../../core/messages";
 import { navigationRef, resetNavigation } from "../../core/navigation";
 import { userSignInInfo } from "../../core/session/rememberedSignIn";
@@ -54,8 +55,6 @@ export const followInvitation =
       return false;
     }
   };
-
-const hasExpired = (reason: unknown) => isFailure(reason) && reason.data?.error === "Unauthorized";
 
 /** Fetches the new session first; only when it is there, and the user agrees, does the old one end. */
 export const followSessionLink =
