@@ -73,6 +73,8 @@ export const resetPassword = remoteAction("RESET_PASSWORD", {
       `${Endpoints.FORGOT_PASSWORD}/${encodeURIComponent(id)}`,
       requestBody("password_resets", { password }, id),
     ),
+  // Done is done, also where the server has nothing to add.
+  accept: (document) => document ?? {},
   payload: "resetPasswordPayload",
   message: firstTitle,
 });

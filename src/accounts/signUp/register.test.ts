@@ -33,6 +33,9 @@ test("whoever registers again with another password reads that the address is ta
   const { service, submit } = await startForm();
   service.next("POST", "sessions", { cut: true });
   await submit();
-  expect(await submit({ password: "another-password" })).toBe("Email or phone number has already been taken");
+  const taken = "Email or phone number has already been taken";
+  expect(await submit({ password: "another-password" })).toBe(taken);
   expect(await isSignedIn()).toBe(false);
+  service.next("POST", "sessions", { status: 503, body: { errors: [{ title: "Try later" }] } });
+  expect(await submit(), "says nothing of the password").toBe("Try later");
 });

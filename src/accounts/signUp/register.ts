@@ -7,6 +7,10 @@ import { enter } from "../session/completeSignIn";
 import { asksForConfirmation } from "../session/signIn";
 import { type NewUser, signUp } from "./registration";
 
+/** Nobody has an account with this name and password; anything else says nothing of them. */
+const isRefused = (reason: unknown) =>
+  isFailure(reason) && reason.status !== undefined && reason.status >= 400 && reason.status < 500;
+
 /**
  * Creates the account and signs its owner in. Where the project has addresses confirmed first, a page says so,
  * and the sign-in succeeds only if that has happened.
@@ -34,7 +38,7 @@ export const register =
       // An earlier answer may have been lost on its way. Then the account is there, and this password opens it.
       return signIn().catch((reason) => {
         if (asksForConfirmation(reason)) askToConfirm();
-        else if (!isNoReply(reason)) sayRefusal();
+        else if (isRefused(reason)) sayRefusal();
         throw reason;
       });
     }
