@@ -6,6 +6,7 @@ import { callsReducers } from "./calls/data";
 import { communityReducers } from "./community/data";
 import uploadAttachments from "./core/attachments";
 import checkNetwork from "./core/connectivity";
+import { listsReducer, recordsReducer } from "./core/lists";
 import menteeMentorReducer from "./core/marks";
 import errorHandler from "./core/messages/errorHandler";
 import { type SavedSlices, saveStore, wholeSlice, withRestore } from "./core/persistence";
@@ -35,8 +36,10 @@ const slices = combineReducers({
   getProjects,
   getSelectedProjectReducer,
   getUserDetail,
+  lists: listsReducer,
   menteeMentorReducer,
   profile,
+  records: recordsReducer,
   stay,
   uploadAttachments,
   userSignInInfoReducer,

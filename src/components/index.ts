@@ -41,6 +41,7 @@ export { plainText } from "./html/plainText";
 export { VectorIcon } from "./icons/VectorIcon";
 export { KitProvider } from "./KitProvider";
 export { PagedList } from "./lists/PagedList";
+export { RetryLine } from "./lists/RetryLine";
 export { ImageModal, type ImageModalParams } from "./media/ImageModal";
 export { hostedPlayerPage, videoFilePage } from "./media/pages";
 export { VideoModal, type VideoModalParams } from "./media/VideoModal";

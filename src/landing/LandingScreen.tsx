@@ -6,7 +6,7 @@ import { errorHandler } from "../core/messages";
 import { membership, person, projectName } from "../core/project";
 import { useAppDispatch, useAppSelector } from "../core/state";
 import { useLanguage } from "../core/texts";
-import { getUserNotification, socketConnect } from "../messaging/data";
+import { countNotifications, socketConnect } from "../messaging/data";
 
 /** The home of everybody who is signed in. */
 export function LandingScreen() {
@@ -28,7 +28,7 @@ function useLiveCounts() {
   const projectId = useAppSelector((state) => membership(state)?.attributes?.project_id);
   useEffect(() => {
     if (!online || projectId === undefined) return;
-    dispatch(getUserNotification(1));
+    dispatch(countNotifications());
     dispatch(socketConnect(projectId)).catch((reason) => dispatch(errorHandler(String(reason))));
   }, [dispatch, online, projectId]);
 }

@@ -57,7 +57,7 @@ export { sendMessage } from "./conversation/sendMessage";
 export { updatePreservedMessageText } from "./keptTexts/keptTexts";
 export { clearChannelMessages, currentChannel } from "./messages/channelMessage";
 // Notifications
-export { getUserNotification, unreadNotifications } from "./notifications/notificationList";
+export { countNotifications, unreadNotifications } from "./notifications/notificationList";
 export { pushNotificationService } from "./push/registration";
 export type { ChannelItem } from "./records";
 export { savedMessages } from "./savedMessages";

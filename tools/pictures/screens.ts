@@ -83,6 +83,25 @@ const unreachable =
     await app.signIn("mia");
   };
 
+/** Rows are drawn, and further pages loaded, as the end comes near. */
+const scrollToEnd: Step = async ({ page }) => {
+  await page
+    .getByRole("button", { name: /^(Close|Cau)/ })
+    .first()
+    .hover();
+  for (let turns = 0; turns < 5; turns++) {
+    await page.mouse.wheel(0, 5_000);
+    await page.waitForTimeout(200);
+  }
+};
+
+/** From now on the service answers like this whenever it is asked for such an address. */
+const answered =
+  (address: RegExp, json: object, status = 200): Step =>
+  ({ page }) =>
+    page.route(address, (route) => route.fulfill({ status, json }));
+const refused = (address: RegExp) => answered(address, { errors: [{ title: "Internal Server Error" }] }, 500);
+
 /** The service lets nobody in before their address is confirmed. */
 const unconfirmed = nobody(press("Log in"), logIn("otto"));
 
@@ -160,6 +179,18 @@ export const screens: Record<string, Screen> = {
   "chat-report": as("mia", inGroup, holdMessage),
   "chat-report-reason": as("mia", inGroup, holdMessage, press("Report flag icon")),
   notifications: as("mia", press("notification icon")),
+  "notifications-unfinished": as(
+    "mia",
+    refused(/user_notifications.*number\]=2/),
+    press("notification icon"),
+    scrollToEnd,
+  ),
+  "notifications-failed": as("mia", refused(/user_notifications/), press("notification icon")),
+  "notifications-none": as(
+    "mia",
+    answered(/user_notifications/, { data: [], meta: { record_count: 0 } }),
+    press("notification icon"),
+  ),
   "sign-out": as("mia", press("menu", "Sign out")),
   "other-projects": as("mia", press("menu", "Project Switcher")),
   "slides-end": as("amy", ({ page }) => page.getByRole("button", { name: "indicator" }).last().click()),

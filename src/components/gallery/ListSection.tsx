@@ -1,36 +1,35 @@
-import { useCallback, useEffect, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { mayHavePage, withPage } from "../../core/paging";
+import { noReply } from "../../core/http";
+import { remoteList, useList } from "../../core/lists";
 import { PagedList } from "../lists/PagedList";
 import { space } from "../spacing";
 import { typography } from "../typography";
 
-const pageSize = 10;
 const count = 25;
+let failuresLeft = 1;
 
-const askPage = async (page: number) => {
-  await new Promise((resolve) => setTimeout(resolve, 400));
-  const first = (page - 1) * pageSize;
-  return Array.from({ length: Math.min(pageSize, count - first) }, (_, row) => ({ id: first + row + 1 }));
-};
+/** Its third page fails at first. */
+const getGalleryRows = remoteList("GALLERY_ROWS", {
+  async call(_: undefined, { page }) {
+    await new Promise((resolve) => setTimeout(resolve, 400));
+    const [number = 1, size = 0] = (page.match(/\d+/g) ?? []).map(Number);
+    if (number === 3 && failuresLeft-- > 0) throw noReply();
+    const first = (number - 1) * size;
+    const data = Array.from({ length: Math.min(size, count - first) }, (_, row) => ({
+      type: "rows",
+      id: `${first + row + 1}`,
+    }));
+    return { status: 200, headers: {}, data: { data, meta: { record_count: count } } };
+  },
+  pageSize: 10,
+});
 
 export function ListSection() {
-  const [{ rows, page }, setHeld] = useState({ rows: [] as { id: number }[], page: 0 });
-  const load = useCallback(async (next: number) => {
-    const found = await askPage(next);
-    setHeld((held) => ({ rows: withPage(held.rows, next, found), page: next }));
-  }, []);
-  useEffect(() => {
-    load(1);
-  }, [load]);
+  const list = useList(getGalleryRows);
   return (
     <View style={styles.list}>
       <PagedList
-        data={rows}
-        more={mayHavePage({ nextPage: page + 1, pageSize, count })}
-        onNextPage={() => load(page + 1)}
-        onReload={() => load(1)}
-        keyExtractor={({ id }) => `${id}`}
+        list={list}
         renderItem={({ item }) => <Text style={[typography.body, styles.row]}>{`Row ${item.id}`}</Text>}
       />
     </View>

@@ -1,42 +1,76 @@
-import { useState } from "react";
-import { FlatList, type FlatListProps, RefreshControl } from "react-native";
-import { useNextPage } from "../../core/paging";
-import { useProjectColour } from "../projectColour";
+import type { ReactElement, Ref } from "react";
+import { FlatList, type FlatListProps, StyleSheet } from "react-native";
+import type { ListView } from "../../core/lists";
+import { PullToRefresh } from "../shells/PullToRefresh";
 import { PaginationSpinner } from "../shells/Spinner";
+import { WhenLoaded } from "../shells/WhenLoaded";
+import { RetryLine } from "./RetryLine";
+import { useNearEnd } from "./useNearEnd";
 
-interface PagedListProps<Row> extends FlatListProps<Row> {
-  /** The server holds more than is shown. */
-  more: boolean;
-  onNextPage: () => Promise<unknown>;
-  afterScroll?: "once" | "for each page";
-  /** Pull to refresh; the indicator ends with the promise. */
+interface PagedListProps<Row>
+  extends Omit<FlatListProps<Row>, "data" | "onEndReached" | "ListFooterComponent"> {
+  ref?: Ref<FlatList<Row>>;
+  /** From `useList`. */
+  list: ListView<Row>;
+  emptyText?: string;
+  /** What pulling the list down loads, where it is more than the list. */
   onReload?: () => Promise<unknown>;
+  ListFooterComponent?: ReactElement;
 }
 
-/** A list that loads its next page when its end comes near. */
-export function PagedList<Row>({ more, onNextPage, afterScroll, onReload, ...rest }: PagedListProps<Row>) {
-  const { loading, listProps } = useNextPage({ more, load: onNextPage, afterScroll });
-  const [reloading, setReloading] = useState(false);
-  const color = useProjectColour();
-  const reload = async () => {
-    setReloading(true);
-    // Whoever loads tells the user of a failure.
-    await onReload?.().catch(() => undefined);
-    setReloading(false);
-  };
+/**
+ * A list that loads its next page when its end comes near. It also says that it is busy, empty or offline, or that
+ * something couldn't be loaded, each where the rows would stand.
+ */
+export function PagedList<Row>({
+  list,
+  emptyText,
+  onReload = list.reload,
+  onEndReachedThreshold,
+  ListFooterComponent,
+  contentContainerStyle,
+  ...rest
+}: PagedListProps<Row>) {
+  const { rows, isKnown, load, failure, more, reload, next } = list;
+  const nextFailed = failure?.isFirstPage === false;
+  const handlers = useNearEnd(
+    rows.length,
+    onEndReachedThreshold ?? 0.2,
+    // After a failure the user decides when to try again.
+    () => void (more && !load && !nextFailed && next()),
+    rest,
+  );
+
   return (
-    <FlatList
-      // Reached by the tab key, so that keyboards can scroll it.
-      tabIndex={0}
-      onEndReachedThreshold={0.2}
-      {...rest}
-      {...listProps}
-      ListFooterComponent={<PaginationSpinner animating={loading} />}
-      refreshControl={
-        onReload && (
-          <RefreshControl refreshing={reloading} onRefresh={reload} colors={[color]} tintColor={color} />
-        )
-      }
-    />
+    <>
+      {rows.length > 0 && failure?.isFirstPage && <RetryLine text={failure.words} onPress={reload} />}
+      <FlatList
+        // Reached by the tab key, so that keyboards can scroll it.
+        tabIndex={0}
+        {...rest}
+        {...handlers}
+        data={rows}
+        contentContainerStyle={[rows.length === 0 && styles.empty, contentContainerStyle]}
+        refreshControl={<PullToRefresh onReload={onReload} />}
+        ListEmptyComponent={
+          <WhenLoaded
+            ready={false}
+            busy={load !== null || (!failure && (more || !isKnown))}
+            failed={failure?.words ?? failure !== null}
+            onRetry={reload}
+            emptyText={emptyText}
+          />
+        }
+        ListFooterComponent={
+          <>
+            {rows.length > 0 && <PaginationSpinner animating={load?.isFirstPage === false} />}
+            {rows.length > 0 && nextFailed && <RetryLine text={failure.words} onPress={next} />}
+            {ListFooterComponent}
+          </>
+        }
+      />
+    </>
   );
 }
+
+const styles = StyleSheet.create({ empty: { flexGrow: 1 } });

@@ -12,7 +12,7 @@ interface WhenLoadedProps {
   onRetry: () => void;
   /** What to say when the load was fine but brought nothing. */
   emptyText?: string;
-  children: ReactNode;
+  children?: ReactNode;
 }
 
 /** Shows content once it is there, and until then why it isn't: busy, offline, failed or empty. */

@@ -24,6 +24,7 @@ export {
   type RecordDocument,
   type RequestBody,
   type Resource,
+  type ResourceLink,
   recordCount,
   relatedId,
   requestBody,

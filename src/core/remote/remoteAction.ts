@@ -61,7 +61,7 @@ export interface RemoteAction<Argument, Result, Payload extends string = never, 
 export function remoteAction<Argument, Body, Result = Body, Payload extends string = never>(
   name: string,
   options: Options<Argument, Body, Result, Payload>,
-): RemoteAction<Argument, Result, Payload, Body> {
+): RemoteAction<Argument, Result, Payload, [Payload] extends [never] ? never : Body> {
   const types: Types = {
     request: `${name}_REQUEST`,
     success: `${name}_SUCCESS`,
@@ -112,5 +112,7 @@ export function remoteAction<Argument, Body, Result = Body, Payload extends stri
     (argument?: Argument): Thunk<Promise<Result>> =>
     (dispatch, getState) =>
       mayBeIgnored(run(argument as Argument, { dispatch, getState }));
-  return Object.assign(action, { types, payload }) as RemoteAction<Argument, Result, Payload, Body>;
+  return Object.assign(action, { types, payload }) as ReturnType<
+    typeof remoteAction<Argument, Body, Result, Payload>
+  >;
 }

@@ -1,20 +1,23 @@
 import { useCallback, useEffect, useRef } from "react";
-import { Container, PagedList, WhenLoaded } from "../../components";
+import { Container, PagedList } from "../../components";
+import { useList } from "../../core/lists";
 import { useBackPress, useHeader } from "../../core/navigation";
 import { goHome } from "../../core/project";
 import { useAppDispatch } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { NotificationRow } from "./NotificationRow";
-import { useNotifications } from "./useNotifications";
+import { dismissNotification, getUserNotification } from "./notificationList";
 
 /** What happened around the user: decisions, reminders, calls and badges, each until it is dismissed. */
 export function NotificationScreen() {
   useLanguage();
   const dispatch = useAppDispatch();
-  const { rows, status, more, loadMore, reload, dismiss } = useNotifications();
+  const notifications = useList(getUserNotification);
+  const dismiss = useCallback((id: string) => void dispatch(dismissNotification(id)), [dispatch]);
+
   const count = useRef(0);
   useEffect(() => {
-    count.current = rows.length;
+    count.current = notifications.rows.length;
   });
   const leave = useCallback(() => {
     dispatch(goHome({ count: count.current }, { anew: false }));
@@ -27,23 +30,11 @@ export function NotificationScreen() {
 
   return (
     <Container>
-      <WhenLoaded
-        ready={rows.length > 0}
-        busy={status === "busy"}
-        failed={status === "failed"}
-        onRetry={reload}
+      <PagedList
+        list={notifications}
         emptyText={Strings.PROJECT_LIST_SCREEN.NO_RECORDS_FOUND}
-      >
-        <PagedList
-          data={rows}
-          keyExtractor={({ id = "" }) => id}
-          renderItem={({ item }) => <NotificationRow notification={item} onDismiss={dismiss} />}
-          more={more}
-          onNextPage={loadMore}
-          afterScroll="once"
-          onReload={reload}
-        />
-      </WhenLoaded>
+        renderItem={({ item }) => <NotificationRow notification={item} onDismiss={dismiss} />}
+      />
     </Container>
   );
 }

@@ -1,4 +1,12 @@
-import { Abandoned, ApiClient, type ListDocument, type RecordDocument, requestBody } from "../../core/http";
+import {
+  Abandoned,
+  ApiClient,
+  type ListDocument,
+  type RecordDocument,
+  recordCount,
+  requestBody,
+} from "../../core/http";
+import { remoteList } from "../../core/lists";
 import { remoteAction, remoteCases, type Slice, sliceReducer } from "../../core/remote";
 import type { RootState, Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
@@ -9,78 +17,61 @@ export interface NotificationAttributes {
   created_at: string;
   is_read: boolean;
 }
-type NotificationListDocument = ListDocument<NotificationAttributes>;
-
-interface NotificationState {
-  fetching: boolean;
-  userNotificationPayload: NotificationListDocument | null;
-  updatedUserNotificationPayload: RecordDocument<NotificationAttributes> | null;
-  /** What the server last said live; null: the list's own count holds. */
-  unread: number | null;
-}
 
 const path = "user_notifications";
-const pageSize = 15;
 
-/** A page of the unread notifications of the current project; shows nothing when it fails. */
-export const getUserNotification = remoteAction("USER_NOTIFICATION", {
-  async call(page: number) {
-    const projectId = await deviceStorage.read("PROJECT_ID");
-    if (!projectId) throw new Abandoned("No project is known yet");
-    return ApiClient.httpGet<NotificationListDocument>(
-      `${path}?filter[project_id]=${encodeURIComponent(projectId)}&filter[is_read]=false` +
-        `&page[number]=${page}&page[size]=${pageSize}`,
-    );
-  },
-  payload: "userNotificationPayload",
+async function unreadPage(page: string) {
+  const projectId = await deviceStorage.read("PROJECT_ID");
+  if (!projectId) throw new Abandoned("No project is known yet");
+  return ApiClient.httpGet<ListDocument<NotificationAttributes>>(
+    `${path}?filter[project_id]=${encodeURIComponent(projectId)}&filter[is_read]=false&${page}`,
+  );
+}
+
+/** The unread notifications of the current project. */
+export const getUserNotification = remoteList("USER_NOTIFICATION", {
+  call: (_: undefined, { page }) => unreadPage(page),
+  pageSize: 15,
+  belongs: ({ is_read }) => is_read === false,
 });
 
-/** Dismisses a notification. */
-export const updateUserNotification = remoteAction("UPDATE_USER_NOTIFICATION", {
+/** Asks for their number alone. */
+export const countNotifications = remoteAction("USER_NOTIFICATION_COUNT", {
+  call: (_: undefined) => unreadPage("page[number]=1&page[size]=1"),
+  members: (list) => ({ unread: recordCount(list) }),
+});
+
+const updateUserNotification = remoteAction("UPDATE_USER_NOTIFICATION", {
   call: (id: string) =>
     ApiClient.httpPut<RecordDocument<NotificationAttributes>>(`${path}/${encodeURIComponent(id)}`, {
       // The server wants the id in both places.
       ...requestBody("user_notifications", { is_read: true }, id),
       id,
     }),
-  payload: "updatedUserNotificationPayload",
+  members: (_, id) => ({ records: [{ type: "user_notifications", id, attributes: { is_read: true } }] }),
 });
 
-export const notificationReducer: Slice<NotificationState> = sliceReducer(
+/** Marks a notification as read, which takes it off the list. The bell counts anew, however it went. */
+export const dismissNotification =
+  (id: string): Thunk<Promise<unknown>> =>
+  async (dispatch) => {
+    await dispatch(updateUserNotification(id)).catch(() => undefined);
+    return dispatch(countNotifications());
+  };
+
+export const notificationReducer: Slice<{ fetching: boolean; unread: number | null }> = sliceReducer(
+  { fetching: false, unread: null },
   {
-    fetching: false,
-    userNotificationPayload: null,
-    updatedUserNotificationPayload: null,
-    unread: null,
-  },
-  {
-    ...remoteCases(getUserNotification),
-    [getUserNotification.types.success]: ({ userNotificationPayload }) => ({
-      fetching: false,
-      userNotificationPayload,
-      unread: null,
-    }),
-    ...remoteCases(updateUserNotification),
+    ...remoteCases(countNotifications),
     DISPLAY_NOTIFICATION_COUNT: ({ unread }: { unread: number }) => ({ unread }),
   },
 );
 
+/** The number on the bell; null until the server has said it. */
+export const unreadNotifications = ({ getNotificationReducer }: RootState) => getNotificationReducer.unread;
+/** What the server says live. */
 export const showNotificationCount =
   (unread: number): Thunk =>
   (dispatch) => {
     dispatch({ type: "DISPLAY_NOTIFICATION_COUNT", unread });
   };
-
-/** The number on the bell; 0 hides it. */
-export const unreadNotifications = ({
-  getNotificationReducer: { unread, userNotificationPayload },
-}: RootState) => unread ?? userNotificationPayload?.meta?.record_count ?? 0;
-
-/** The rows held and those of a newly loaded page; what is held already stays in its place. */
-export function withNotifications<Row extends { id?: string }>(held: readonly Row[], loaded: readonly Row[]) {
-  const ids = new Set(held.map(({ id }) => id));
-  return [...held, ...loaded.filter(({ id }) => !ids.has(id))];
-}
-
-/** Dismissed rows shift the server's pages: the next one is reckoned from the rows held. */
-export const nextNotificationPage = (held: number) => Math.floor(held / pageSize) + 1;

@@ -5,11 +5,7 @@ import { useAppSelector } from "../../core/state";
 import { unreadNotifications } from "../../messaging/data";
 
 /** How many notifications wait; until they are loaded, the number that the opener of the screen knew. */
-export const useUnread = (known = 0) =>
-  useAppSelector((state) => {
-    const { userNotificationPayload, unread } = state.getNotificationReducer;
-    return userNotificationPayload || unread !== null ? unreadNotifications(state) : known;
-  });
+export const useUnread = (known = 0) => useAppSelector(unreadNotifications) ?? known;
 
 export const UnreadBadge = ({ count }: { count: number }) =>
   count > 0 ? (

@@ -1,8 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from "react";
-import { StyleSheet, Text, View } from "react-native";
-import { PaginationSpinner, space, Touchable, typography } from "../../../components";
+import { View } from "react-native";
+import { PaginationSpinner, RetryLine } from "../../../components";
 import { isOnline } from "../../../core/connectivity";
-import { useNextPage } from "../../../core/paging";
 import { useAppDispatch, useAppSelector } from "../../../core/state";
 import { Strings } from "../../../core/texts";
 import { loadOlderMessages } from "../../conversation/history";
@@ -24,27 +23,22 @@ export function Beginning({ ref, isComplete }: BeginningProps) {
   const dispatch = useAppDispatch();
   const online = useAppSelector(isOnline);
   const hasMentorCard = useAppSelector(meetsMentor);
-  const [failed, setFailed] = useState(false);
-  const { loading, listProps } = useNextPage({
-    more: online && !isComplete,
-    load: async () => setFailed((await dispatch(loadOlderMessages())) === "unanswered"),
-  });
+  const [status, setStatus] = useState<"busy" | "failed">();
+  async function load() {
+    if (isComplete || !online) return;
+    setStatus("busy");
+    const outcome = await dispatch(loadOlderMessages());
+    setStatus(outcome === "unanswered" ? "failed" : undefined);
+  }
   // After a failure the user decides when to try again.
-  useImperativeHandle(ref, () => ({ load: () => void (failed || listProps.onEndReached()) }));
+  useImperativeHandle(ref, () => ({ load: () => void (status === "failed" || load()) }));
   return (
     <View>
       {isComplete && hasMentorCard && <MentorCard />}
-      <PaginationSpinner animating={loading} />
-      {failed && !loading && (
-        <Touchable onPress={listProps.onEndReached} style={styles.missing}>
-          <Text style={[typography.small, typography.centred]}>
-            {Strings.APP_NOTICES.OLDER_MESSAGES_NOT_LOADED}
-          </Text>
-          <Text style={[typography.strong, typography.centred]}>{Strings.RETRY}</Text>
-        </Touchable>
+      <PaginationSpinner animating={status === "busy"} />
+      {status === "failed" && (
+        <RetryLine text={Strings.APP_NOTICES.OLDER_MESSAGES_NOT_LOADED} onPress={load} />
       )}
     </View>
   );
 }
-
-const styles = StyleSheet.create({ missing: { padding: space.m } });

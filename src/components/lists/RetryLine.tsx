@@ -1,0 +1,25 @@
+import { StyleSheet, Text } from "react-native";
+import { Strings, useLanguage } from "../../core/texts";
+import { Touchable } from "../controls/Touchable";
+import { space } from "../spacing";
+import { typography } from "../typography";
+
+interface RetryLineProps {
+  text?: string;
+  onPress: () => void;
+}
+
+/** Stands in a list for what couldn't be loaded. A press tries again. */
+export function RetryLine({ text, onPress }: RetryLineProps) {
+  useLanguage();
+  return (
+    <Touchable onPress={onPress} style={styles.line}>
+      <Text style={[typography.small, typography.centred]}>
+        {text ?? Strings.APP_NOTICES.SOMETHING_WENT_WRONG}
+      </Text>
+      <Text style={[typography.strong, typography.centred]}>{Strings.RETRY}</Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({ line: { padding: space.m } });

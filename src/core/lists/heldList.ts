@@ -1,0 +1,58 @@
+import { type Document, type Resource, recordCount } from "../http";
+import type { Slice } from "../remote";
+import type { RootState } from "../state";
+import { listedRecords, placeOf, type Records } from "./records";
+
+/** What is known of a list. The records themselves stand in `records`, where all lists share them. */
+export interface HeldList {
+  places: readonly string[];
+  /** How many pages have come; 0: nothing is known yet. */
+  pages: number;
+  /** How many records the server says there are. */
+  count: number;
+  /** The request under way. Only its reply counts: a later request takes its place. */
+  load: { isFirstPage: boolean } | null;
+  /** The request that failed last, with the server's words. */
+  failure: { isFirstPage: boolean; words?: string } | null;
+}
+
+const unknown: HeldList = { places: [], pages: 0, count: 0, load: null, failure: null };
+export const heldList = ({ lists }: RootState, name: string) => lists[name] ?? unknown;
+
+export const listsReducer: Slice<Readonly<Record<string, HeldList>>> = (lists = {}, action) => {
+  if (action.type !== "LIST_CHANGED") return lists;
+  const { name, changes } = action as unknown as { name: string; changes: Partial<HeldList> };
+  return { ...lists, [name]: { ...unknown, ...lists[name], ...changes } };
+};
+
+/** Whether a record still belongs to the list that brought it: one that was archived since may not. */
+export type Belongs<Attributes> = (attributes: Partial<Attributes>) => boolean;
+
+/** The records at these places as they are now. */
+export function rowsAt<Attributes>(
+  places: Iterable<string>,
+  records: Records,
+  belongs: Belongs<Attributes> = () => true,
+): Resource<Attributes>[] {
+  const rows = Array.from(places, (place) => records[place] as Resource<Attributes> | undefined);
+  return rows.filter((row) => row !== undefined).filter(({ attributes = {} }) => belongs(attributes));
+}
+
+export const mayHaveMore = ({ pages, places, count }: HeldList) => pages > 0 && places.length < count;
+
+/** Records that have left since moved the server's pages: what came up from the next one is fetched as well. */
+export const nextPage = ({ pages, places }: HeldList, rows: number, pageSize: number) =>
+  Math.max(pages + 1 - Math.ceil((places.length - rows) / pageSize), 1);
+
+/** Further pages follow what is held. A record that has moved down to one of them stays where it was. */
+export function withPage<Attributes>(
+  held: readonly string[],
+  page: Document<unknown>,
+  records: Records,
+  belongs?: Belongs<Attributes>,
+) {
+  const loaded = listedRecords(page).map(placeOf);
+  const places = rowsAt(new Set([...held, ...loaded]), records, belongs).map(placeOf);
+  // An empty page is the end, whatever the server counts.
+  return { places, count: loaded.length > 0 ? recordCount(page) : places.length };
+}

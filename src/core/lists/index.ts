@@ -1,0 +1,5 @@
+// Lists that come from the server page by page, and the records that all lists and pages share.
+export { listsReducer } from "./heldList";
+export { recordOf, recordsReducer, sharedRecords, useRecord } from "./records";
+export { type RemoteList, remoteList } from "./remoteList";
+export { type ListView, useList } from "./useList";

@@ -1,0 +1,107 @@
+import { expect, test } from "vitest";
+import { startApp } from "../../testing";
+import type { Failure, ListDocument, RecordDocument, Reply } from "../http";
+import { remoteAction } from "../remote";
+import { heldList, mayHaveMore, rowsAt } from "./heldList";
+import { recordOf, sharedRecords } from "./records";
+import { remoteList } from "./remoteList";
+
+interface Boat {
+  sunk: boolean;
+  crew: string;
+}
+const boat = (id: string, attributes: Partial<Boat> = {}) => ({ type: "boats", id, attributes });
+const reply = <Body>(data: Body): Reply<Body> => ({ status: 200, headers: {}, data });
+
+/** A harbour that shows two boats a page. */
+async function atHarbour(...ids: string[]) {
+  const { dispatch, store } = await startApp();
+  const harbour = {
+    boats: ids.map((id) => boat(id)),
+    asked: [] as number[],
+    /** What each answer waits for. */
+    weather: () => Promise.resolve(),
+  };
+  const getBoats = remoteList("GET_BOATS", {
+    async call(_: string | undefined, { page }): Promise<Reply<ListDocument<Boat>>> {
+      const number = Number(/\d+/.exec(page)?.[0]);
+      harbour.asked.push(number);
+      const data = harbour.boats.slice((number - 1) * 2, number * 2);
+      await harbour.weather();
+      return reply({ data, meta: { record_count: harbour.boats.length } });
+    },
+    pageSize: 2,
+    belongs: ({ sunk }) => !sunk,
+  });
+  const held = (name?: string) => heldList(store.getState(), getBoats.nameFor(name));
+  const shown = (name?: string) =>
+    rowsAt(held(name).places, store.getState().records, getBoats.belongs)
+      .map(({ id }) => id)
+      .join("");
+  return { harbour, getBoats, held, shown, dispatch, store };
+}
+
+test("pages follow one another to the end; what has moved meanwhile shows once, what has left is made up for", async () => {
+  const { harbour, getBoats, held, shown, dispatch } = await atHarbour(..."abcdefg");
+  await dispatch(getBoats());
+  expect(shown()).toBe("ab");
+  harbour.boats.unshift(boat("new"));
+  await dispatch(getBoats.next());
+  expect(shown()).toBe("abc");
+  await dispatch(getBoats.next());
+  expect(shown()).toBe("abcde");
+
+  harbour.boats = harbour.boats.filter(({ id }) => id !== "b");
+  dispatch({ type: "SINK", records: [boat("b", { sunk: true })] });
+  expect(shown()).toBe("acde");
+  while (mayHaveMore(held())) await dispatch(getBoats.next());
+  expect(shown()).toBe("acdefg");
+  await dispatch(getBoats.next());
+  expect(harbour.asked).toEqual([1, 2, 3, 3, 4, 5]);
+
+  await dispatch(getBoats());
+  expect(shown()).toBe("newa");
+});
+
+test("only the latest request counts, and another argument is another list", async () => {
+  const { harbour, getBoats, held, shown, dispatch } = await atHarbour(..."abcd");
+  await dispatch(getBoats());
+  const fog = Promise.withResolvers<void>();
+  harbour.weather = () => fog.promise;
+  const late = dispatch(getBoats.next());
+  await dispatch(getBoats.next());
+  expect(harbour.asked).toEqual([1, 2]);
+
+  harbour.weather = () => Promise.resolve();
+  await dispatch(getBoats("west"));
+  await dispatch(getBoats());
+  fog.resolve();
+  await late;
+  expect([shown(), shown("west"), held().load]).toEqual(["ab", "ab", null]);
+});
+
+test("a failure keeps what is held, with the server's words, and ends the busy state", async () => {
+  const { harbour, getBoats, held, shown, dispatch } = await atHarbour(..."abcd");
+  const fog: Failure = { status: 403, data: { errors: [{ title: "Fog" }] } };
+  harbour.weather = () => Promise.reject(fog);
+  await expect(dispatch(getBoats())).rejects.toBe(fog);
+  expect(held()).toMatchObject({ load: null, failure: { isFirstPage: true, words: "Fog" }, pages: 0 });
+  harbour.weather = () => Promise.resolve();
+  await dispatch(getBoats());
+  harbour.weather = () => Promise.reject(fog);
+  await expect(dispatch(getBoats.next())).rejects.toBe(fog);
+  expect(held()).toMatchObject({ load: null, failure: { isFirstPage: false, words: "Fog" } });
+  expect(shown()).toBe("ab");
+});
+
+test("a record is the same everywhere, and a list takes nothing from what its own document has told", async () => {
+  const { getBoats, dispatch, store } = await atHarbour("a");
+  const getBoat = remoteAction("GET_BOAT", {
+    call: async (id: string) => reply<RecordDocument<Boat>>({ data: boat(id, { crew: "Mia" }) }),
+    members: sharedRecords,
+  });
+  await dispatch(getBoat("a"));
+  await dispatch(getBoats());
+  dispatch({ type: "SINK", records: [boat("a", { sunk: true })] });
+  expect(recordOf<Boat>(store.getState(), "boats", "a")?.attributes).toEqual({ crew: "Mia", sunk: true });
+});

@@ -1,0 +1,78 @@
+import { firstTitle, isFailure, type ListDocument, type Reply } from "../http";
+import { mayBeIgnored, remoteAction, type Tools } from "../remote";
+import type { Thunk } from "../state";
+import { type Belongs, type HeldList, heldList, mayHaveMore, nextPage, rowsAt, withPage } from "./heldList";
+import { sharedRecords } from "./records";
+
+interface Options<Argument, Attributes> {
+  /** Asks for one page; `page` is the part of the query that names it. */
+  call(argument: Argument, tools: Tools & { page: string }): Promise<Reply<ListDocument<Attributes>>>;
+  pageSize: number;
+  belongs?: Belongs<Attributes>;
+}
+
+export type Given<Argument> = undefined extends Argument ? [argument?: Argument] : [argument: Argument];
+
+export interface RemoteList<Argument, Attributes> {
+  /** Loads the first page, which replaces what is held. */
+  (...argument: Given<Argument>): Thunk<Promise<unknown>>;
+  /** Loads the page after those held, unless there is none or the list is being loaded. */
+  next(...argument: Given<Argument>): Thunk<Promise<unknown>>;
+  /** With another argument it is another list: another topic's threads, another search. */
+  nameFor(...argument: Given<Argument>): string;
+  belongs?: Belongs<Attributes>;
+}
+
+/** A server in trouble speaks to developers, and in English. */
+const wordsFor = (reason: unknown) =>
+  isFailure(reason) && Number(reason.status) >= 500 ? undefined : firstTitle(reason);
+
+/**
+ * A list that comes from the server page by page; `useList` and `PagedList` show it. A failure raises no dialog:
+ * the list says it in its place, with a way to try again.
+ */
+export function remoteList<Argument, Attributes>(
+  name: string,
+  { call, pageSize, belongs }: Options<Argument, Attributes>,
+): RemoteList<Argument, Attributes> {
+  const nameFor = (argument?: Argument) => (argument === undefined ? name : name + JSON.stringify(argument));
+  const getPage = remoteAction(name, {
+    call: ({ argument, page }: { argument: Argument; page: number }, tools) =>
+      call(argument, { ...tools, page: `page[number]=${page}&page[size]=${pageSize}` }),
+    members: sharedRecords,
+  });
+
+  async function load(argument: Argument, isFirstPage: boolean, { dispatch, getState }: Tools) {
+    const held = () => heldList(getState(), nameFor(argument));
+    const change = (changes: Partial<HeldList>) =>
+      dispatch({ type: "LIST_CHANGED", name: nameFor(argument), changes });
+    const request = { isFirstPage };
+    const finish = (changes: Partial<HeldList>) => {
+      if (held().load === request) change({ ...changes, load: null });
+    };
+
+    const rows = rowsAt(held().places, getState().records, belongs).length;
+    const pages = isFirstPage ? 1 : nextPage(held(), rows, pageSize);
+    change({ load: request, failure: null });
+    try {
+      const page = await dispatch(getPage({ argument, page: pages }));
+      const before = isFirstPage ? [] : held().places;
+      finish({ pages, ...withPage(before, page, getState().records, belongs) });
+    } catch (reason) {
+      finish({ failure: { isFirstPage, words: wordsFor(reason) } });
+      throw reason;
+    }
+  }
+
+  const loadFirst =
+    (argument?: Argument): Thunk<Promise<void>> =>
+    (dispatch, getState) =>
+      mayBeIgnored(load(argument as Argument, true, { dispatch, getState }));
+  const next =
+    (argument?: Argument): Thunk<Promise<void>> =>
+    async (dispatch, getState) => {
+      const held = heldList(getState(), nameFor(argument));
+      if (!held.load && mayHaveMore(held)) await load(argument as Argument, false, { dispatch, getState });
+    };
+  return Object.assign(loadFirst, { next, nameFor, belongs }) as RemoteList<Argument, Attributes>;
+}

@@ -1,0 +1,64 @@
+import { createSelector } from "@reduxjs/toolkit";
+import { useEffect, useMemo } from "react";
+import { shallowEqual } from "react-redux";
+import { isOnline } from "../connectivity";
+import type { Resource } from "../http";
+import { mayBeIgnored } from "../remote";
+import { type RootState, useAppDispatch, useAppSelector } from "../state";
+import { type HeldList, heldList, mayHaveMore, rowsAt } from "./heldList";
+import type { Given, RemoteList } from "./remoteList";
+
+/** What `PagedList` shows. */
+export interface ListView<Row> extends Pick<HeldList, "load" | "failure" | "count"> {
+  rows: readonly Row[];
+  /** The first page has come, at some time. */
+  isKnown: boolean;
+  /** The server holds more than is shown. */
+  more: boolean;
+  /** Loads the first page anew. */
+  reload(): Promise<unknown>;
+  next(): Promise<unknown>;
+}
+
+/** Gives the same rows until one of them has changed. */
+const rowSelector = <Argument, Attributes>({ belongs }: RemoteList<Argument, Attributes>, name: string) =>
+  createSelector(
+    [(state: RootState) => heldList(state, name).places, (state: RootState) => state.records],
+    (places, records) => rowsAt(places, records, belongs),
+    { memoizeOptions: { resultEqualityCheck: shallowEqual } },
+  );
+
+/**
+ * A list as it is now. It is loaded anew when it comes to the screen, unless whoever opened the screen has just
+ * asked for it; what is known shows meanwhile.
+ */
+export function useList<Argument, Attributes>(
+  list: RemoteList<Argument, Attributes>,
+  ...argument: Given<Argument>
+): ListView<Resource<Attributes>> {
+  const dispatch = useAppDispatch();
+  const online = useAppSelector(isOnline);
+  const name = list.nameFor(...argument);
+  const held = useAppSelector((state) => heldList(state, name));
+  const selectRows = useMemo(() => rowSelector(list, name), [list, name]);
+  const rows = useAppSelector(selectRows);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the name stands for the argument
+  const { reload, next, open } = useMemo(() => {
+    const reload = () => dispatch(list(...argument));
+    return {
+      reload,
+      next: () => mayBeIgnored(dispatch(list.next(...argument))),
+      open: () => dispatch((_, getState) => void (heldList(getState(), name).load || reload())),
+    };
+  }, [dispatch, list, name]);
+  useEffect(open, [open]);
+
+  const { load, failure, count } = held;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only coming online is a reason to try again
+  useEffect(() => {
+    if (online && failure) void (failure.isFirstPage ? reload() : next());
+  }, [online]);
+  const isKnown = held.pages > 0;
+  return { rows, isKnown, load, failure, count, more: mayHaveMore(held), reload, next };
+}
