@@ -47,6 +47,14 @@ export class App {
     await this.page.goto(path);
   }
 
+  /** Opens a link while the app runs. */
+  async receive(link: string): Promise<void> {
+    await this.page.evaluate((address) => {
+      history.pushState(null, "", address);
+      dispatchEvent(new PopStateEvent("popstate"));
+    }, link);
+  }
+
   /** Starts the app with this person signed in: "mia". */
   async signIn(firstName: string): Promise<void> {
     this.#person = firstName;

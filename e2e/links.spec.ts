@@ -88,14 +88,31 @@ test("who is signed in comes back into the app from a form that a link has opene
   }
 });
 
-test("a conversation opens from its link", async ({ app }) => {
+test("a link to a conversation acts when it arrives, whatever is open, and in no other one", async ({
+  app,
+}) => {
   const { page, service, texts } = app;
+  const appointment = service.records.scheduleCalls.all[0];
+  const link = (answer: string) =>
+    `/channels/${appointment?.channel_id}?call=${appointment?.id}&state=${answer}`;
+  const chatWith = (name: string) => page.getByRole("heading", { name, exact: true });
   await app.signIn("mia");
   await comesHome(app, "Mia");
-  const channel = service.records.channels.all.find(({ channel_type }) => channel_type === "mentoring");
-  await app.open(`/channels/${channel?.id}`);
-  const chat = page
-    .getByRole("heading", { name: "Max Moor" })
-    .or(page.getByText(texts.APP_NOTICES.ON_ITS_WAY));
-  await expect(chat).toBeVisible();
+  await app.open(link("decline"));
+  const reason = page.getByRole("textbox", { name: texts.SCHEDULE_SCREEN.DECLINE_REASON_MESSAGE });
+  await expect(reason).toBeVisible();
+  await page.getByRole("dialog").getByRole("button", { name: "Close" }).click();
+  await expect(chatWith("Max Moor")).toBeVisible();
+
+  await app.press("menu");
+  await app.press(/^Everybody/);
+  await expect(chatWith("Everybody")).toBeVisible();
+  service.next("PUT", "schedule_calls", { status: 422, body: { errors: [{ title: "Too early" }] } });
+  await app.receive(link("accept"));
+  await expect(chatWith("Max Moor")).toBeVisible();
+  await expect(page.getByText("Too early")).toBeVisible();
+
+  expect(appointment?.state).toBe("pending");
+  await app.receive(link("accept"));
+  await expect.poll(() => appointment?.state).toBe("accepted");
 });

@@ -1,6 +1,7 @@
 import type { ListDocument, RecordDocument } from "../core/http";
 import { type Reducers, type RemoteState, remoteCases, sliceReducer } from "../core/remote";
 import type { RootState } from "../core/state";
+import type { LinkedAnswer } from "./appointmentLink";
 import { acceptScheduleCall, declineScheduleCall, getScheduleCall } from "./appointments";
 
 /** What the server gives for one call. */
@@ -37,6 +38,7 @@ interface AppointmentsState {
   scheduleCallPayload: RecordDocument<Appointment> | null;
   updateScheduleCallPayload: RecordDocument<Appointment> | null;
   getScheduleCallPayload: ListDocument<Appointment> | null;
+  linkedAnswer: LinkedAnswer | null;
   error?: string;
 }
 
@@ -61,15 +63,17 @@ export const callsReducers: Reducers<CallsState> = {
       scheduleCallPayload: null,
       updateScheduleCallPayload: null,
       getScheduleCallPayload: null,
+      linkedAnswer: null,
     },
     {
       ...remoteCases(getScheduleCall),
       ...remoteCases(acceptScheduleCall),
       ...remoteCases(declineScheduleCall),
+      ANSWER_LINKED: ({ answer }: { answer: LinkedAnswer | null }) => ({ linkedAnswer: answer }),
     },
   ),
   videoFeedbackReducer: sliceReducer({ fetching: false, feedbackPayload: null }, {}),
 };
 
-export { appointmentLink, type LinkedAnswer } from "./appointmentLink";
+export { acceptAppointment, answerLinked, linkedAnswer, readAnswer } from "./appointmentLink";
 export { getScheduleCall } from "./appointments";

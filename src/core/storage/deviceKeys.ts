@@ -43,7 +43,6 @@ export const deviceKeys = {
   /** The language choice, "en" or "cy". */
   ENGLISH: text,
   DataLoaded: record<{ DataLoaded: boolean }>(),
-  schedule_meet_id: text,
   ASYNC_PRESERVED_MESSAGE_TEXT: list<{ channelId: number; message: string }>(),
   expTime: text,
   /** The membership whose introduction the user has finished, while the server may not know it yet. */

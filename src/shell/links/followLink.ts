@@ -3,23 +3,16 @@ import { firstTitle } from "../../core/http";
 import { showToast } from "../../core/messages";
 import { navigationRef, resetNavigation } from "../../core/navigation";
 import type { Thunk } from "../../core/state";
-import { deviceStorage } from "../../core/storage";
 import { Strings } from "../../core/texts";
 import { verifyEmail, verifyPhoneNumber } from "./confirmations";
-import { navigateToChannel } from "./navigateToChannel";
+import { followChannelLink } from "./followChannelLink";
 import type { Link } from "./readLink";
 import { followInvitation, followSessionLink } from "./replaceSession";
 import { say } from "./say";
 
-interface Following {
-  isSignedIn: boolean;
-  /** The app has loaded everything a moment ago. */
-  hasJustStarted?: boolean;
-}
-
 /** Does what a link asks for; tells whether it has put another session, or none, in place of the present one. */
 export const followLink =
-  (link: Link, { isSignedIn, hasJustStarted }: Following): Thunk<Promise<boolean>> =>
+  (link: Link, { isSignedIn }: { isSignedIn: boolean }): Thunk<Promise<boolean>> =>
   async (dispatch) => {
     switch (link.asksFor) {
       case "invitation":
@@ -27,8 +20,7 @@ export const followLink =
       case "session":
         return dispatch(followSessionLink(link.id));
       case "channel":
-        await deviceStorage.write("schedule_meet_id", link.appointment);
-        dispatch(navigateToChannel(link.id, { hasJustStarted }));
+        await dispatch(followChannelLink(link.id, link.appointment));
         return false;
       case "new password":
         await dispatch(followResetLink(link.token));

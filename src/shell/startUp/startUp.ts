@@ -84,7 +84,7 @@ const run =
     const follow = async (asked: Link | undefined) => {
       if (!asked) return false;
       launchLinkFollowed();
-      return dispatch(followLink(asked, { isSignedIn: signedIn, hasJustStarted: true }));
+      return dispatch(followLink(asked, { isSignedIn: signedIn }));
     };
     const comesFirst = link && mayReplaceSession(link);
     const loading = signedIn && !comesFirst ? mayBeIgnored(dispatch(loadProject())) : undefined;

@@ -1,32 +1,27 @@
 import { useEffect, useState } from "react";
 import { DeclineAppointmentScreen } from "../../../calls";
-import { appointmentLink, getScheduleCall } from "../../../calls/data";
+import { acceptAppointment, answerLinked, getScheduleCall, linkedAnswer } from "../../../calls/data";
 import { membership } from "../../../core/project";
 import { useAppDispatch, useAppSelector } from "../../../core/state";
 
-/** The user came through a link that answers an appointment: accepts it, or asks why it is declined. */
+/** A link has brought an answer to an appointment of this channel: accepts it, or asks why it is declined. */
 export function AppointmentAnswer({ channelId }: { channelId: number }) {
   const dispatch = useAppDispatch();
   const projectId = useAppSelector((state) => membership(state)?.attributes?.project_id);
+  const linked = useAppSelector(linkedAnswer);
   const [declined, setDeclined] = useState<string>();
   useEffect(() => {
-    let isHere = true;
-    async function answer() {
-      const link = await appointmentLink.read();
-      if (!link || !isHere) return;
-      if (link.answer === "accept") return dispatch(appointmentLink.accept(link));
-      if (projectId !== undefined) dispatch(getScheduleCall({ channelId, projectId }));
-      setDeclined(link.appointmentId);
+    if (linked?.channelId !== channelId) return;
+    dispatch(answerLinked(null));
+    if (linked.answer === "accept") {
+      dispatch(acceptAppointment(linked.appointmentId));
+      return;
     }
-    void answer();
-    return () => {
-      isHere = false;
-    };
-  }, [dispatch, channelId, projectId]);
+    if (projectId !== undefined) dispatch(getScheduleCall({ channelId, projectId }));
+    setDeclined(linked.appointmentId);
+  }, [dispatch, linked, channelId, projectId]);
 
-  function close() {
-    setDeclined(undefined);
-    void appointmentLink.done();
-  }
-  return declined ? <DeclineAppointmentScreen appointmentId={declined} showDeclineModal={close} /> : null;
+  return declined ? (
+    <DeclineAppointmentScreen appointmentId={declined} showDeclineModal={() => setDeclined(undefined)} />
+  ) : null;
 }
