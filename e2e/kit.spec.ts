@@ -58,6 +58,29 @@ test("a long list is searched and ticked", async ({ app }) => {
   await expect(rows).toHaveCount(8);
 });
 
+test("a floating button is pressed, and dragged without a press but never off its page", async ({ app }) => {
+  const { page } = app;
+  await gallery(app, "moments");
+  const button = page.getByRole("button", { name: "Orvell Knowledge" });
+  const status = page.getByRole("status");
+  const drag = async (dx: number, dy: number) => {
+    const { x = 0, y = 0 } = (await button.boundingBox()) ?? {};
+    await page.mouse.move(x + 20, y + 20);
+    await page.mouse.down();
+    await page.mouse.move(x + 20 + dx, y + 20 + dy, { steps: 10 });
+    await page.mouse.up();
+    return button.boundingBox();
+  };
+  const before = await button.boundingBox();
+  const moved = await drag(-200, 100);
+  expect(moved?.x).toBeLessThan((before?.x ?? 0) - 150);
+  expect(moved?.y).toBeGreaterThan((before?.y ?? 0) + 50);
+  expect((await drag(-900, 0))?.x).toBeGreaterThan(0);
+  await expect(status).toHaveText("");
+  await button.click();
+  await expect(status).toHaveText("Orvell Knowledge");
+});
+
 test("a message shows once, however many screens lie below", async ({ app }) => {
   const { page } = app;
   await app.open();

@@ -120,7 +120,10 @@ export const screens: Record<string, Screen> = {
   "gallery-sheet": at("/?gallery=dialogs", press("Bottom sheet")),
   "gallery-web-page": at("/?gallery=web pages"),
   ...Object.fromEntries(
-    ["buttons", "cards", "controls"].map((section) => [`gallery-${section}`, at(`/?gallery=${section}`)]),
+    ["buttons", "cards", "controls", "moments", "progress"].map((section) => [
+      `gallery-${section}`,
+      at(`/?gallery=${section}`),
+    ]),
   ),
 
   ...Object.fromEntries(

@@ -1,7 +1,6 @@
 import type { StyleProp, ViewStyle } from "react-native";
-import type { FieldOfForm } from "../../components";
+import { ChoiceField, type FieldOfForm } from "../../components";
 import { Strings } from "../../core/texts";
-import { ChoiceField } from "./ChoiceField";
 import { genders } from "./genders";
 
 interface GenderFieldProps extends Partial<FieldOfForm> {

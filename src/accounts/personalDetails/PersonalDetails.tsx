@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
-import { type FieldOfForm, space, TextArea, typography } from "../../components";
+import { type FieldOfForm, InfoTip, space, TextArea, typography } from "../../components";
 import Colors from "../../components/Colors";
 import CommonStyles from "../../components/CommonStyles";
 import { Constants } from "../../core/Constants";
@@ -9,7 +9,6 @@ import { EthnicityField } from "./EthnicityField";
 import type { Ethnicity } from "./ethnicities";
 import { GenderField } from "./GenderField";
 import { SELF_DESCRIBED } from "./genders";
-import { InfoTip } from "./InfoTip";
 
 interface PersonalDetailsProps {
   /** Of the form that these details belong to. */

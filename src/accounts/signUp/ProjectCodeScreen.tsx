@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Keyboard, StyleSheet, Text, View } from "react-native";
-import { AuthTextInput, fontSize, space, typography, useFields } from "../../components";
+import { AuthTextInput, fontSize, InfoTip, space, typography, useFields } from "../../components";
 import Colors from "../../components/Colors";
 import Images from "../../components/Images";
 import Picture from "../../components/Picture";
@@ -13,7 +13,6 @@ import { validate } from "../../core/validation";
 import { AccountForm, spokenAction } from "../form/AccountForm";
 import { shortened } from "../form/OneFieldForm";
 import { PillButton } from "../form/PillButton";
-import { InfoTip } from "../personalDetails/InfoTip";
 import { projectCode } from "./admission";
 
 /** Takes the access code of a project. */

@@ -1,25 +1,58 @@
+import Ionicons from "@expo/vector-icons/Ionicons";
 import { LinearGradient } from "expo-linear-gradient";
-import { StyleSheet, View } from "react-native";
+import type { ReactNode } from "react";
+import { StyleSheet, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { withAlpha } from "../Colors";
+import Colors, { withAlpha } from "../Colors";
 import { space } from "../spacing";
+import { typography } from "../typography";
 import { MainButton, type MainButtonProps } from "./MainButton";
+import { Touchable } from "./Touchable";
 
 /** How much room a screen leaves at its end, so that nothing stays hidden behind the action. */
 export const bottomActionHeight = 120;
 
 /** The way on, pinned to the bottom of a screen; what scrolls behind it fades out. */
-export function BottomAction({ style, ...rest }: MainButtonProps) {
+export const BottomAction = (props: MainButtonProps) => (
+  <Fade>
+    <MainButton {...props} />
+  </Fade>
+);
+
+interface Step {
+  title: string;
+  onPress: () => unknown;
+}
+
+/** The same for pages that follow each other: quiet words with an arrow, back above next. */
+export const BottomSteps = ({ back, next }: { back?: Step; next?: Step }) => (
+  <Fade>
+    {back && (
+      <Touchable onPress={back.onPress} style={styles.step}>
+        <Ionicons name="chevron-back" size={22} color={Colors.BLACK} />
+        <Text style={[typography.strong, styles.words]}>{back.title}</Text>
+      </Touchable>
+    )}
+    {next && (
+      <Touchable onPress={next.onPress} style={[styles.step, styles.next]}>
+        <Text style={[typography.strong, styles.words]}>{next.title}</Text>
+        <Ionicons name="chevron-forward" size={22} color={Colors.BLACK} />
+      </Touchable>
+    )}
+  </Fade>
+);
+
+function Fade({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <View style={styles.strip} pointerEvents="box-none">
+    <View style={[styles.strip, { paddingBottom: Math.max(bottom, space.m) }]} pointerEvents="box-none">
       <LinearGradient
         colors={[withAlpha("#ffffff", "00"), "#ffffff"]}
         locations={[0, 0.4]}
         style={StyleSheet.absoluteFill}
         pointerEvents="none"
       />
-      <MainButton {...rest} style={[{ marginBottom: Math.max(bottom, space.m) }, style]} />
+      {children}
     </View>
   );
 }
@@ -30,7 +63,11 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     left: 0,
+    gap: space.s,
     paddingTop: space.xl,
     paddingHorizontal: space.l,
   },
+  step: { flexDirection: "row", alignItems: "center", justifyContent: "flex-start", gap: space.xs },
+  next: { justifyContent: "flex-end" },
+  words: { flexShrink: 1 },
 });

@@ -1,9 +1,10 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import Animated, { useReducedMotion } from "react-native-reanimated";
 import Colors from "../Colors";
 import { useProjectColour } from "../projectColour";
 import { radius } from "../spacing";
 
-interface ProgressBarProps {
+interface ProgressProps {
   /** From 0 to 1. */
   progress: number;
   /** What a screen reader says is progressing. */
@@ -12,23 +13,49 @@ interface ProgressBarProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export function ProgressBar({ progress, label, color, style }: ProgressBarProps) {
+interface ProgressBarProps extends ProgressProps {
+  /** Fills from nothing in so many milliseconds when it appears. */
+  filling?: number;
+}
+
+/** A bar that glides to each new value. */
+export function ProgressBar({ progress, label, color, filling, style }: ProgressBarProps) {
   const projectColour = useProjectColour();
-  const percent = Math.round(Math.min(1, Math.max(0, progress || 0)) * 100);
+  const still = useReducedMotion();
+  const percent = percentOf(progress);
+  const width = `${percent}%` as const;
   return (
-    <View
-      accessible
-      role="progressbar"
-      aria-label={label}
-      aria-valuemin={0}
-      aria-valuemax={100}
-      aria-valuenow={percent}
-      style={[styles.track, style]}
-    >
-      <View style={[styles.done, { width: `${percent}%`, backgroundColor: color ?? projectColour }]} />
+    <View {...spokenProgress(percent, label)} style={[styles.track, style]}>
+      <Animated.View
+        style={[
+          styles.done,
+          { width, backgroundColor: color ?? projectColour },
+          !still && (filling ? fill(width, filling) : glide),
+        ]}
+      />
     </View>
   );
 }
+
+export const percentOf = (progress: number) => Math.round(Math.min(1, Math.max(0, progress || 0)) * 100);
+
+export const spokenProgress = (percent: number, label: string) =>
+  ({
+    accessible: true,
+    role: "progressbar",
+    "aria-label": label,
+    "aria-valuemin": 0,
+    "aria-valuemax": 100,
+    "aria-valuenow": percent,
+  }) as const;
+
+const glide = { transitionProperty: "width", transitionDuration: "200ms" } as const;
+const fill = (width: `${number}%`, duration: number) =>
+  ({
+    animationName: { from: { width: "0%" }, to: { width } },
+    animationDuration: `${duration}ms`,
+    animationTimingFunction: "ease-out",
+  }) as const;
 
 const styles = StyleSheet.create({
   track: {

@@ -6,7 +6,6 @@ import { BottomAction } from "../controls/BottomAction";
 import { CheckBox, RadioButton } from "../controls/CheckBox";
 import { Dropdown, DropdownLanding } from "../controls/Dropdown";
 import { FloatingActionButton } from "../controls/FloatingActionButton";
-import { ProgressBar } from "../controls/ProgressBar";
 import { SearchField } from "../controls/SearchField";
 import { Tabs } from "../controls/Tabs";
 import { ScrollPage } from "../shells/PullToRefresh";
@@ -43,7 +42,6 @@ export function ControlSection() {
           {Strings.CODE_OF_CONDUCT.NO_TEXT}
         </RadioButton>
       </View>
-      <ProgressBar progress={0.6} label={Strings.PLACEHOLDERS.SEARCH} />
       <Dropdown data={levels} defaultValue={level ?? PLEASE_SELECT} onChangeHandler={choose} />
       <DropdownLanding
         data={levels.slice(0, 2).map((key) => ({ key }))}

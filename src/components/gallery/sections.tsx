@@ -9,8 +9,10 @@ import { FullScreenSection } from "./FullScreenSection";
 import { HtmlSection } from "./HtmlSection";
 import { ListSection } from "./ListSection";
 import { MediaSection } from "./MediaSection";
+import { MomentSection } from "./MomentSection";
 import { PageSection } from "./PageSection";
 import { PeopleSection } from "./PeopleSection";
+import { ProgressSection } from "./ProgressSection";
 import { SlideSection } from "./SlideSection";
 import { StateSection } from "./StateSection";
 import { TextSection } from "./TextSection";
@@ -26,6 +28,8 @@ export const sections: { name: string; Show: ComponentType }[] = [
   { name: "cards", Show: CardSection },
   { name: "html", Show: HtmlSection },
   { name: "controls", Show: ControlSection },
+  { name: "progress", Show: ProgressSection },
+  { name: "moments", Show: MomentSection },
   { name: "lists", Show: ListSection },
   { name: "dates", Show: DateSection },
   { name: "media", Show: MediaSection },

@@ -1,15 +1,14 @@
 import Ionicons from "@expo/vector-icons/Ionicons";
 import { useState } from "react";
-import { Animated, StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text } from "react-native";
 import { badgeOf } from "../../../achievements/data";
-import { fontSize, radius, space, Touchable, typography } from "../../../components";
+import { Draggable, fontSize, radius, space, Touchable, typography } from "../../../components";
 import Colors from "../../../components/Colors";
 import type { RootState } from "../../../core/state";
 import { useAppDispatch, useAppSelector } from "../../../core/state";
 import { Strings } from "../../../core/texts";
 import { earnsBadges } from "./news";
 import { openAchievements } from "./openAchievements";
-import { useDragging } from "./useDragging";
 
 const allBadges = 10;
 
@@ -25,32 +24,27 @@ export function NextBadge() {
   const dispatch = useAppDispatch();
   const badge = useAppSelector(nextBadge);
   const [isClosed, setClosed] = useState(false);
-  const { roomProps, thingProps, transform, unlessDragged } = useDragging();
   if (!badge || isClosed) return null;
   return (
-    <View {...roomProps} style={styles.room}>
-      <Animated.View {...thingProps} style={[styles.pill, { transform }]}>
-        <Touchable onPress={unlessDragged(() => dispatch(openAchievements()))} style={styles.words}>
-          <Text style={styles.text} maxFontSizeMultiplier={1.5}>
-            {Strings.MESSAGE_SCREEN.NEXT_BADGE} <Text style={typography.strong}>{badgeOf(badge)?.title}</Text>
-          </Text>
-        </Touchable>
-        <Touchable
-          aria-label={Strings.APP_NOTICES.SPOKEN.CLOSE}
-          onPress={unlessDragged(() => setClosed(true))}
-          style={styles.close}
-        >
-          <Ionicons name="close" size={20} color={Colors.GRAY} />
-        </Touchable>
-      </Animated.View>
-    </View>
+    <Draggable style={styles.pill}>
+      <Touchable onPress={() => dispatch(openAchievements())} style={styles.words}>
+        <Text style={styles.text} maxFontSizeMultiplier={1.5}>
+          {Strings.MESSAGE_SCREEN.NEXT_BADGE} <Text style={typography.strong}>{badgeOf(badge)?.title}</Text>
+        </Text>
+      </Touchable>
+      <Touchable
+        aria-label={Strings.APP_NOTICES.SPOKEN.CLOSE}
+        onPress={() => setClosed(true)}
+        style={styles.close}
+      >
+        <Ionicons name="close" size={20} color={Colors.GRAY} />
+      </Touchable>
+    </Draggable>
   );
 }
 
 const styles = StyleSheet.create({
-  room: { ...StyleSheet.absoluteFill, pointerEvents: "box-none" },
   pill: {
-    position: "absolute",
     top: space.s,
     right: space.s,
     flexDirection: "row",

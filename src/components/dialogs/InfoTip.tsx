@@ -1,9 +1,11 @@
 import Ionicons from "@expo/vector-icons/Ionicons";
 import { type ComponentRef, useRef, useState } from "react";
 import { Modal, Pressable, StyleSheet, Text, useWindowDimensions, View } from "react-native";
-import { radius, space, Touchable, typography } from "../../components";
-import Colors from "../../components/Colors";
 import { Strings } from "../../core/texts";
+import Colors from "../Colors";
+import { Touchable } from "../controls/Touchable";
+import { radius, space } from "../spacing";
+import { typography } from "../typography";
 
 interface InfoTipProps {
   /** What the icon stands beside. */

@@ -1,10 +1,13 @@
 import MaterialIcons from "@expo/vector-icons/MaterialIcons";
 import { useState } from "react";
 import { type StyleProp, StyleSheet, Text, type ViewStyle } from "react-native";
-import { type FieldOfForm, radius, space, Touchable, typography } from "../../components";
-import Colors from "../../components/Colors";
-import { FaultText, faultStyle, spokenFault } from "../../components/controls/FaultText";
-import { type Choice, ChoiceList, type ChoiceSection } from "./ChoiceList";
+import Colors from "../Colors";
+import { type Choice, ChoiceList, type ChoiceSection } from "../dialogs/ChoiceList";
+import { radius, space } from "../spacing";
+import { typography } from "../typography";
+import { FaultText, faultStyle, spokenFault } from "./FaultText";
+import { Touchable } from "./Touchable";
+import type { FieldOfForm } from "./useFields";
 
 interface ChoiceFieldProps<Id> {
   /** What is chosen here: the title of the list, and what a screen reader calls the field. */

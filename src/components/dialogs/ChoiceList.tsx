@@ -1,11 +1,13 @@
 import MaterialIcons from "@expo/vector-icons/MaterialIcons";
 import { useState } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
-import { space, Touchable, typography } from "../../components";
-import Colors from "../../components/Colors";
-import { DialogButtons } from "../../components/dialogs/DialogButtons";
-import { Popup } from "../../components/dialogs/Popup";
 import { Strings } from "../../core/texts";
+import Colors from "../Colors";
+import { Touchable } from "../controls/Touchable";
+import { space } from "../spacing";
+import { typography } from "../typography";
+import { DialogButtons } from "./DialogButtons";
+import { Popup } from "./Popup";
 
 export interface Choice<Id> {
   id: Id;
