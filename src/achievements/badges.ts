@@ -1,15 +1,15 @@
 import {
   ApiClient,
-  firstTitle,
+  included,
   type ListDocument,
   type RecordDocument,
   type RequestBody,
   requestBody,
 } from "../core/http";
-import { showToast } from "../core/messages";
+import { toastFailure } from "../core/messages";
 import { membership } from "../core/project";
 import { remoteAction } from "../core/remote";
-import type { Thunk } from "../core/state";
+import type { RootState, Thunk } from "../core/state";
 import type { Badge, MessageStreak } from "./data";
 
 const badges = (filter: string, projectUserId: string | number, more = "") =>
@@ -64,8 +64,7 @@ export const certficateDownload = remoteAction("CERTIFICATE_DATA", {
     ApiClient.httpPost<RecordDocument<{ certificate_pdf: string | null }>>("gamification_certificates", body),
   payload: "certificatePayload",
   failMembers(reason) {
-    const title = firstTitle(reason);
-    if (title) showToast(title, { long: true });
+    toastFailure(reason, { long: true });
     return {};
   },
 });
@@ -78,3 +77,12 @@ export const loadBadges =
     dispatch(badgeData(projectUserId));
     return dispatch(earnedBatch(projectUserId));
   };
+
+/** The badges that the mentee can still earn, the next one first. */
+export const badgesLeft = (state: RootState) =>
+  state.achievementReducer.availableBatchDataPayload?.data ?? [];
+
+export const hasEarned = (badgeId: number) => (state: RootState) =>
+  included<{ badge_id: number }>(state.achievementReducer.earnedBatchDataPayload, "project_user_badges").some(
+    ({ attributes }) => Number(attributes?.badge_id) === badgeId,
+  );

@@ -64,7 +64,9 @@ export { badgeOf } from "./badgeCatalog";
 export {
   availableBatch,
   badgeData,
+  badgesLeft,
   earnedBatch,
+  hasEarned,
   loadBadges,
   loadMessageStreak,
   missionBatch,

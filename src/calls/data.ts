@@ -53,6 +53,11 @@ interface CallsState {
 export const isCalling = ({ tokenPayload: { callStatus } }: RootState) =>
   callStatus === "connecting" || callStatus === "connected";
 
+// The last one: the user is being asked how the call was.
+const shown: unknown[] = ["connecting", "connectingZoom", "connected", "reconnecting", "disconnected"];
+/** No other call can be joined: one is under way, connects anew, or has just ended. */
+export const isCallShown = (state: RootState) => shown.includes(state.tokenPayload.callStatus);
+
 /** What video calls and appointments keep in the store. */
 export const callsReducers: Reducers<CallsState> = {
   serviceProvider: sliceReducer({ serviceProvider: null }, {}),

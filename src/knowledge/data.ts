@@ -1,5 +1,6 @@
 import type { Document, ListDocument, RecordDocument } from "../core/http";
 import { type Reducers, type RemoteState, remoteCases, sliceReducer } from "../core/remote";
+import type { RootState } from "../core/state";
 import { getAskGraduateDetail } from "./expertSettings";
 import { getProjectMaterials, type Materials } from "./materials";
 import type {
@@ -135,6 +136,8 @@ export const knowledgeReducers: Reducers<KnowledgeStates> = {
   ),
 };
 
+/** One line for every article that the user picked for the chat. */
+export const pickedArticles = (state: RootState) => state.orvellKnowledgeReducer.copiedLink;
 /** The picked articles have gone out with a message. */
 export const clearCopiedLinkMessage = () => ({ type: "CLEAR_ATTACHMENT_ARTICLES" });
 export { activeExperts, expertWord, getAskGraduateDetail, setAskGraduateVariables } from "./expertSettings";

@@ -1,5 +1,6 @@
-import type { RecordDocument } from "../core/http";
+import { firstRecord, type RecordDocument } from "../core/http";
 import { type Reducers, type RemoteState, type Slice, sliceReducer } from "../core/remote";
+import type { RootState } from "../core/state";
 import type {
   DashboardDocument,
   GenericPageDocument,
@@ -30,3 +31,7 @@ export const landingReducers: Reducers<LandingState> = {
   getMentorDashboardDetailsReducer: sliceReducer({ fetching: false, getMentorDashboardPayload: null }, {}),
   getTavoraBuddyMessageReducer: sliceReducer({ fetching: false, getTavoraBuddyMessagePayload: null }, {}),
 };
+
+/** A new goal waits for the mentee on the dashboard. */
+export const hasNewGoal = (state: RootState) =>
+  firstRecord(state.getDashboardDataReducer.getDashboardPayload)?.attributes?.show_goal_unlocked === true;

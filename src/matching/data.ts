@@ -61,4 +61,4 @@ export const matchingReducers: Reducers<MatchingStates> = {
   ),
 };
 
-export { chatBot, mentorProfile } from "./ownMentor";
+export { chatBot, isMentorKnown, mentorBiography, mentorProfile } from "./ownMentor";

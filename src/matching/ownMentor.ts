@@ -1,8 +1,8 @@
 import { Endpoints } from "../core/Endpoints";
-import { Abandoned, ApiClient, type RecordDocument } from "../core/http";
+import { Abandoned, ApiClient, included, type RecordDocument } from "../core/http";
 import { remoteAction } from "../core/remote";
 import type { RootState } from "../core/state";
-import { channelMembers, currentChannel } from "../messaging/data";
+import { channelMembers, currentChannel, mentoringChannelId } from "../messaging/data";
 
 /** The mentor in one of the user's conversations, as a member of the project. */
 function mentorIn(state: RootState, channelId: string | number | undefined) {
@@ -14,14 +14,11 @@ function mentorIn(state: RootState, channelId: string | number | undefined) {
   return `${Endpoints.PROJECT_USERS}/${encodeURIComponent(id)}`;
 }
 
-const mentoringChannel = ({ getchannels }: RootState) =>
-  getchannels.channelsPayload?.data?.find(({ attributes }) => attributes?.channel_type === "mentoring")?.id;
-
 /** The mentee's own mentor, with the person and the profile. */
 export const mentorProfile = remoteAction("MY_MENTOR", {
   call: async (_: undefined, { getState }) =>
     ApiClient.httpGet<RecordDocument>(
-      `${mentorIn(getState(), mentoringChannel(getState()))}?include=mentor_profiles,mentor_profiles.project_user.user`,
+      `${mentorIn(getState(), mentoringChannelId(getState()))}?include=mentor_profiles,mentor_profiles.project_user.user`,
     ),
   payload: "myMentorPayload",
 });
@@ -34,3 +31,12 @@ export const chatBot = remoteAction("MENTOR_DATA", {
     ),
   payload: "mentorPayload",
 });
+
+/** Whether the mentor of the open conversation has been introduced to the mentee. */
+export const isMentorKnown = (state: RootState) =>
+  state.typeformMenteeDataReducer.mentorPayload?.included !== undefined;
+
+/** What the mentee's own mentor says of himself, once staff have approved it. */
+export const mentorBiography = (state: RootState) =>
+  included<{ approved_bio: string }>(state.typeformMenteeDataReducer.myMentorPayload, "users")[0]?.attributes
+    ?.approved_bio;

@@ -34,7 +34,14 @@ export const messagingReducers = {
 };
 
 // Conversations
-export { channelMembers, channelsUser, getChannels } from "./channels/channelDocuments";
+export {
+  areConversationsLoading,
+  channelMembers,
+  channelsUser,
+  channelUsers,
+  getChannels,
+  mentoringChannelId,
+} from "./channels/channelDocuments";
 export { channelItems, displayChannelItems, getChannelsName } from "./channels/channelItems";
 export { reloadProject } from "./channels/reloadProject";
 export {
@@ -58,7 +65,8 @@ export { updatePreservedMessageText } from "./keptTexts/keptTexts";
 export { clearChannelMessages, currentChannel } from "./messages/channelMessage";
 // Notifications
 export { countNotifications, unreadNotifications } from "./notifications/notificationList";
-export { pushNotificationService } from "./push/registration";
+export { isPosting } from "./outbox/delivery";
+export { pushNotificationService, pushToken } from "./push/registration";
 export type { ChannelItem } from "./records";
 export { savedMessages } from "./savedMessages";
 export { socketConnect, socketDisconnect } from "./socket/connection";

@@ -1,28 +1,27 @@
 import { DefaultTheme, NavigationContainer } from "@react-navigation/native";
 import { useEffect, useLayoutEffect } from "react";
 import { BackHandler } from "react-native";
-import { authorization, logOut } from "../accounts/data";
+import { authorization, isSigningOut } from "../accounts/data";
+import { Spinner } from "../components";
 import Colors from "../components/Colors";
 import { errorHandler } from "../core/messages";
 import { navigationRef } from "../core/navigation";
 import { isSignedIn } from "../core/session/authorization";
-import { whenAccessIsLost } from "../core/session/lossOfAccess";
 import type { Thunk } from "../core/state";
-import { useAppDispatch } from "../core/state";
-import { networkChanged, watchForeground } from "../messaging/data";
+import { useAppDispatch, useAppSelector } from "../core/state";
+import { isPosting, networkChanged, watchForeground } from "../messaging/data";
 import { watchConnectivity } from "../platform/connectivity";
 import { links } from "../platform/links";
 import { followLink } from "./links/followLink";
 import { readLink } from "./links/readLink";
 import { RootStack } from "./navigation/RootStack";
 
-whenAccessIsLost(logOut);
-
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.WHITE } };
 
 /** Lives as long as the app: the navigation tree and the listeners behind it. */
 export function AppNavigator() {
   const dispatch = useAppDispatch();
+  const signingOut = useAppSelector(isSigningOut);
 
   // The listener added first is asked last: navigation and screens, which add theirs in effects, come before it.
   useLayoutEffect(() => {
@@ -42,21 +41,24 @@ export function AppNavigator() {
   }, [dispatch]);
 
   return (
-    <NavigationContainer
-      ref={navigationRef.container}
-      onUnhandledAction={navigationRef.whenUnhandled}
-      theme={theme}
-      onReady={() => dispatch(authorization())}
-    >
-      <RootStack />
-    </NavigationContainer>
+    <>
+      <NavigationContainer
+        ref={navigationRef.container}
+        onUnhandledAction={navigationRef.whenUnhandled}
+        theme={theme}
+        onReady={() => dispatch(authorization())}
+      >
+        <RootStack />
+      </NavigationContainer>
+      <Spinner animating={signingOut} />
+    </>
   );
 }
 
 /** Reached only where nothing is left to go back to: closes the message, and keeps the app open. */
 const pressedBack = (): Thunk<boolean> => (dispatch, getState) => {
-  const { profile, uploadAttachments, postOfflineMessage } = getState();
-  if (profile.fetching || uploadAttachments.fetching || postOfflineMessage.fetching) return false;
+  const state = getState();
+  if (state.profile.fetching || state.uploadAttachments.fetching || isPosting(state)) return false;
   dispatch(errorHandler());
   return true;
 };

@@ -1,5 +1,11 @@
 import { localeNow } from "../accounts/data";
-import { getProfileDetail, isMultilingual, setSideMenuItems, updateProfileDetail } from "../core/project";
+import {
+  getProfileDetail,
+  isMultilingual,
+  ownProfile,
+  setSideMenuItems,
+  updateProfileDetail,
+} from "../core/project";
 import { signedInUserId } from "../core/session/signInDocument";
 import type { RootState, Thunk } from "../core/state";
 import { deviceStorage } from "../core/storage";
@@ -9,7 +15,7 @@ import { type Language, Strings } from "../core/texts";
 export function languageOf(state: RootState): Language | undefined {
   if (!setSideMenuItems(state)) return undefined;
   if (!isMultilingual(state)) return "en";
-  const profile = state.profile.profileDetailPayload?.data?.attributes;
+  const profile = ownProfile(state);
   if (!profile) return undefined;
   return profile.language === "dy" || profile.language === "cy" ? "cy" : "en";
 }

@@ -5,7 +5,7 @@ import { useParams } from "../../core/navigation";
 import { updateState } from "../../core/project";
 import { useAppDispatch } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
-import { type PolicyParams, pageAddress } from "./pageAddress";
+import { type PolicyParams, pageAddress } from "./addresses";
 
 /** One web page inside the app. A hosted form leaves it once the user has finished. */
 export function PolicyScreen() {

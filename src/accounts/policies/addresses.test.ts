@@ -1,8 +1,7 @@
 import { expect, test } from "vitest";
 import { Config } from "../../core/Config";
 import { Strings } from "../../core/texts";
-import { type PolicyParams, pageAddress } from "./pageAddress";
-import { policyPage } from "./policyPage";
+import { type PolicyParams, pageAddress, policyPage } from "./addresses";
 
 Object.assign(Config, {
   POLICY_URL: "https://tavora.test/",

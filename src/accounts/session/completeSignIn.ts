@@ -3,7 +3,7 @@ import { setBugsnagMetaData } from "../../core/crashReports";
 import { Abandoned, included } from "../../core/http";
 import { showToast } from "../../core/messages";
 import { navigationRef } from "../../core/navigation";
-import { userSignInInfo } from "../../core/session/rememberedSignIn";
+import { rememberedSignIn, userSignInInfo } from "../../core/session/rememberedSignIn";
 import { type SignInDocument, sessionUser, signedInUserId } from "../../core/session/signInDocument";
 import type { Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
@@ -37,7 +37,7 @@ const makeRoomFor =
       if (!(await agreesToSignOut("ANOTHER_USER"))) throw await stay();
       await dispatch(endSession()).catch(() => undefined);
     }
-    const { userData } = getState().userSignInInfoReducer;
+    const userData = rememberedSignIn(getState());
     const kept = await Promise.all(notTheUsers.map((key) => deviceStorage.read(key)));
     dispatch(forgetUser());
     dispatch(userSignInInfo(userData));

@@ -18,11 +18,12 @@ import {
   sliceReducer,
   type Tools,
 } from "../../core/remote";
-import { userSignInInfo } from "../../core/session/rememberedSignIn";
+import { rememberedSignIn, userSignInInfo } from "../../core/session/rememberedSignIn";
 import { type SignedInUser, type SignInDocument, sessionUser } from "../../core/session/signInDocument";
 import type { RootState, Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
 import { Strings } from "../../core/texts";
+import { areConversationsLoading, pushToken } from "../../messaging/data";
 import { device } from "../../platform/device";
 import { localeNow } from "../language/localeNow";
 
@@ -57,7 +58,7 @@ const requestSession = remoteAction("SIGN_IN", {
       project_code_id: "",
       project_invitation_id: "",
       ...who,
-      push_token: getState().pushNotificationReducer.pushNotificationToken,
+      push_token: pushToken(getState()),
       ip_address: await device.ipAddress(),
       user_agent: device.platform,
       partner_id: "1",
@@ -77,7 +78,7 @@ const requestSession = remoteAction("SIGN_IN", {
 
 /** Later sign-ins by link are compared with it, so that one user's name never stands for another's password. */
 function noteWhose(session: SignInDocument, who: Credentials, { dispatch, getState }: Tools) {
-  const { userData } = getState().userSignInInfoReducer;
+  const userData = rememberedSignIn(getState());
   if (userData.username !== who.email_or_phone_number) return;
   dispatch(userSignInInfo({ ...userData, userId: sessionUser(session)?.id }));
 }
@@ -113,7 +114,7 @@ const requestLinkSession = remoteAction("MAGIC_LINK_GET", {
   async accept(session, { dispatch, getState }) {
     const project = lastProject(session);
     if (project) await deviceStorage.write("LAST_ACCESSED_PROJECT_ID", project);
-    const { userId } = getState().userSignInInfoReducer.userData;
+    const { userId } = rememberedSignIn(getState());
     if (!userId || userId !== sessionUser(session)?.id) {
       dispatch(userSignInInfo({ username: "", password: "", rememberMe: false, back: true }));
     }
@@ -142,5 +143,5 @@ const signInReducer: Slice<SignInState> = sliceReducer(
 export default signInReducer;
 
 /** Whether somebody is on the way in, by this screen or by a link. */
-export const isSigningIn = ({ signIn, getUserDetail, channelsUser }: RootState) =>
-  signIn.fetching || getUserDetail.fetching || channelsUser.fetching;
+export const isSigningIn = (state: RootState) =>
+  state.signIn.fetching || state.getUserDetail.fetching || areConversationsLoading(state);

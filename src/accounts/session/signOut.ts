@@ -7,7 +7,7 @@ import { resetStackAndNavigate } from "../../core/navigation";
 import { type Slice, sliceReducer } from "../../core/remote";
 import { finishWork } from "../../core/running";
 import { getUserData, type RememberedSignIn, userSignInInfo } from "../../core/session/rememberedSignIn";
-import type { Thunk } from "../../core/state";
+import type { RootState, Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
 import { sendBeforeSignOut, socketDisconnect } from "../../messaging/data";
 import type { InvitationDocument } from "../signUp/admission";
@@ -34,6 +34,10 @@ const logOutReducer: Slice<LogOutState> = sliceReducer(
   },
 );
 export default logOutReducer;
+
+export const isSigningOut = (state: RootState) => state.logOut.fetching;
+/** Where a sign-out leads to, if anywhere but the welcome screen. */
+export const screenAfterSignOut = (state: RootState) => state.logOut.logoutData?.screen;
 
 /** A session that the server no longer knows is as good as ended. */
 const isEnded = (reason: unknown) => isFailure(reason) && (reason.status === 401 || reason.status === 404);

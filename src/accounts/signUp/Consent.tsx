@@ -5,7 +5,7 @@ import { useColumnWidth } from "../../components/columnWidth";
 import { pressed } from "../../components/MarkedText";
 import { navigationRef } from "../../core/navigation";
 import { Strings } from "../../core/texts";
-import { policyPage } from "../policies/policyPage";
+import { policyPage } from "../policies/addresses";
 import type { Admission } from "./admission";
 
 const open = (url: string) => navigationRef.navigate("PolicyScreen", { url });

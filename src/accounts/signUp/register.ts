@@ -1,7 +1,7 @@
 import { isFailure, isNoReply } from "../../core/http";
 import { errorHandler } from "../../core/messages";
 import { navigationRef } from "../../core/navigation";
-import { userSignInInfo } from "../../core/session/rememberedSignIn";
+import { rememberedSignIn, userSignInInfo } from "../../core/session/rememberedSignIn";
 import type { Thunk } from "../../core/state";
 import { enter } from "../session/completeSignIn";
 import { asksForConfirmation } from "../session/signIn";
@@ -19,7 +19,7 @@ export const register =
   (user: NewUser, { confirmsAddress }: { confirmsAddress: boolean }): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     // The phone has a new owner soon: nobody else is offered a sign-in with one tap.
-    const { username, password, image, fullName } = getState().userSignInInfoReducer.userData;
+    const { username, password, image, fullName } = rememberedSignIn(getState());
     dispatch(userSignInInfo({ username, password, image, fullName, rememberMe: false }));
 
     const { email_or_phone_number, project_code_id, project_invitation_id } = user;

@@ -5,7 +5,7 @@ import { pressed } from "../../components/MarkedText";
 import { openLink } from "../../core/openLink";
 import { useAppDispatch } from "../../core/state";
 import { Strings } from "../../core/texts";
-import { policyPage } from "../policies/policyPage";
+import { policyPage } from "../policies/addresses";
 
 /** What everybody accepts who goes on from the welcome screen. */
 export function PolicyNotice() {

@@ -7,7 +7,7 @@ import Picture from "../../components/Picture";
 import { Constants } from "../../core/Constants";
 import { useParams } from "../../core/navigation";
 import { useSingleRun } from "../../core/running";
-import { userSignInInfo } from "../../core/session/rememberedSignIn";
+import { rememberedSignIn, userSignInInfo } from "../../core/session/rememberedSignIn";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { pushNotificationService } from "../../messaging/data";
@@ -25,7 +25,7 @@ export function WelcomeScreen() {
   useLanguage();
   const dispatch = useAppDispatch();
   const { projectCode = "" } = useParams<{ projectCode: string }>();
-  const remembered = useAppSelector((state) => state.userSignInInfoReducer.userData);
+  const remembered = useAppSelector(rememberedSignIn);
   const { username = "", password = "", image, fullName, rememberMe, userId } = remembered;
   const signingIn = useAppSelector(isSigningIn);
   const { height } = useWindowDimensions();

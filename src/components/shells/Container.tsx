@@ -1,5 +1,4 @@
 import { Keyboard, type StyleProp, View, type ViewStyle } from "react-native";
-import { useAppSelector } from "../../core/state";
 import Colors from "../Colors";
 import { controls } from "../styles/controls";
 import { Frame, type ShellProps } from "./Frame";
@@ -11,22 +10,17 @@ export interface ContainerProps extends ShellProps {
 }
 
 /** Frames a screen. A `style` replaces that of the safe area; `containerStyle` adds to the content's. */
-export function Container({ fetching = false, ...rest }: ContainerProps) {
-  const signingOut = useAppSelector((state) => state.logOut.fetching);
-  return <Screen busy={signingOut || fetching} {...rest} />;
-}
-
-/** The same without a will of its own about the spinner. */
-export function Screen({
+export function Container({
+  fetching = false,
   safeAreaViewColor,
   barStyle,
   containerStyle,
   children,
   ...rest
-}: Omit<ContainerProps, "fetching"> & { busy: boolean }) {
+}: ContainerProps) {
   const ground = safeAreaViewColor || Colors.WHITE;
   return (
-    <Frame barStyle={barStyle || "light-content"} ground={ground} {...rest}>
+    <Frame barStyle={barStyle || "light-content"} ground={ground} busy={fetching} {...rest}>
       <View
         style={[controls.safeAreaConatiner, containerStyle, { backgroundColor: ground }]}
         onStartShouldSetResponder={hideKeyboard}

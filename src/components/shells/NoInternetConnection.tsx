@@ -1,9 +1,9 @@
-import { Screen } from "./Container";
+import { Container } from "./Container";
 import { OfflineView } from "./StateView";
 
 /** The whole screen says that the phone is offline. No spinner ever covers its button. */
 export const NoInternetConnection = ({ handleSubmit = () => undefined }: { handleSubmit?: () => void }) => (
-  <Screen busy={false} barStyle="dark-content">
+  <Container barStyle="dark-content">
     <OfflineView onRetry={handleSubmit} />
-  </Screen>
+  </Container>
 );

@@ -44,6 +44,9 @@ export const userId = (state: RootState) => {
   return id === undefined ? undefined : String(id);
 };
 
+/** The signed-in user's own record, with what only they see of it. */
+export const ownProfile = (state: RootState) => state.profile.profileDetailPayload?.data?.attributes;
+
 export type Role = "mentee" | "mentor" | "coordinator";
 export const role = (state: RootState) =>
   included<{ name: Role }>(state.getUserDetail.userDetailPayload, "project_roles")[0]?.attributes?.name;

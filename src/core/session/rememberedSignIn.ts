@@ -1,7 +1,6 @@
 import { pictureAddress } from "../device/pictureAddress";
-import { included } from "../http";
 import type { SavedForm } from "../persistence";
-import type { PersonAttributes } from "../project/records";
+import { person } from "../project/selectors";
 import { type Slice, sliceReducer } from "../remote";
 import type { RootState, Thunk } from "../state";
 import { rememberedCredentials } from "../storage";
@@ -29,6 +28,8 @@ const userSignInInfoReducer: Slice<{ userData: RememberedSignIn }> = sliceReduce
 );
 export default userSignInInfoReducer;
 
+export const rememberedSignIn = (state: RootState) => state.userSignInInfoReducer.userData;
+
 /** Replaces the remembered sign-in as a whole. */
 export const userSignInInfo =
   (userData: RememberedSignIn): Thunk =>
@@ -44,18 +45,17 @@ export const userSign = () => ({ type: "USER_FLAG" });
  * two projects, when none is loaded, with those that are remembered.
  */
 export function getUserData(state: RootState): RememberedSignIn {
-  const { username, password, rememberMe, pushNotificationToken, userId, ...known } =
-    state.userSignInInfoReducer.userData;
-  const person = included<PersonAttributes>(state.getUserDetail.userDetailPayload, "users")[0];
+  const { username, password, rememberMe, pushNotificationToken, userId, ...known } = rememberedSignIn(state);
+  const user = person(state);
   return {
     username,
     password,
     rememberMe,
     pushNotificationToken,
     userId,
-    image: (person ? pictureAddress(person.attributes?.avatar_id, 500) : known.image) ?? "",
-    fullName: (person ? person.attributes?.first_name : known.fullName) ?? "",
-    type: (person ? person.type : known.type) ?? "",
+    image: (user ? pictureAddress(user.attributes?.avatar_id, 500) : known.image) ?? "",
+    fullName: (user ? user.attributes?.first_name : known.fullName) ?? "",
+    type: (user ? user.type : known.type) ?? "",
   };
 }
 

@@ -51,6 +51,15 @@ export const fetchChannel = remoteAction("FETCH_CHANNEL", {
   message: firstTitle,
 });
 
+/** The user's own row in each channel of the project: how the others see it, and its role there. */
+export const channelUsers = (state: RootState) => state.channelsUser.channelsUserPayload;
+export const areConversationsLoading = (state: RootState) => state.channelsUser.fetching;
+
+/** The conversation of a mentee and a mentor. */
+export const mentoringChannelId = (state: RootState) =>
+  state.getchannels.channelsPayload?.data?.find(({ attributes }) => attributes?.channel_type === "mentoring")
+    ?.id;
+
 export const channelMembers = (state: RootState) =>
   included<ChannelMember>(state.getchannels.channelsPayload, "channel_users");
 

@@ -5,6 +5,7 @@ import { type Slice, sliceReducer } from "../../core/remote";
 import type { RootState, Thunk } from "../../core/state";
 import { Strings } from "../../core/texts";
 import type { ChannelItem, ChannelType, ChannelUserAttributes, ChannelUsersDocument } from "../records";
+import { channelUsers } from "./channelDocuments";
 
 interface ChannelItemsState {
   /** The conversations as every view shows them; null until they are loaded. */
@@ -75,7 +76,7 @@ export function buildChannelItems(
 /** The conversations of the loaded document, the same list for the same content; null until there is one. */
 export const getChannelsName: (state: RootState) => ChannelItem[] | null = createSelector(
   [
-    (state: RootState) => state.channelsUser.channelsUserPayload,
+    channelUsers,
     channelItems,
     // The support team's name follows the language.
     () => Strings.getLanguage(),

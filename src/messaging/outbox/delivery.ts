@@ -3,7 +3,7 @@ import { ApiClient, isFailure, requestBody } from "../../core/http";
 import { saveAtOnce } from "../../core/persistence";
 import { type RemoteState, remoteAction, remoteReducer, type Slice, type Tools } from "../../core/remote";
 import { signedInUserId } from "../../core/session/signInDocument";
-import type { Thunk } from "../../core/state";
+import type { RootState, Thunk } from "../../core/state";
 import { messagesBackTo, NotAdmitted, visitChannel } from "../socket/visitChannel";
 import {
   isSeen,
@@ -36,6 +36,8 @@ const postOfflineMessage = remoteAction("OFFLINE_MESSAGE", {
 });
 export const postOfflineMessageReducer: Slice<RemoteState<"offlineMessagePayload", unknown>> =
   remoteReducer(postOfflineMessage);
+
+export const isPosting = (state: RootState) => state.postOfflineMessage.fetching;
 
 /** Keys of texts whose fate somebody waits to hear: a copy, the answer to a post, or what a search finds. */
 export const attended = new Set<string>();

@@ -1,5 +1,5 @@
 import { type Slice, sliceReducer } from "../../core/remote";
-import type { Thunk } from "../../core/state";
+import type { RootState, Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
 import { Strings } from "../../core/texts";
 import { startPush } from "../../platform/push";
@@ -17,6 +17,9 @@ export const pushNotificationReducer: Slice<Registration> = sliceReducer(
     }),
   },
 );
+
+/** What the server reaches this phone by. */
+export const pushToken = (state: RootState) => state.pushNotificationReducer.pushNotificationToken;
 
 /** Registers the phone for push notifications and follows them. Screens may call it as often as they like. */
 export const pushNotificationService = (): Thunk<Promise<void>> => async (dispatch) => {

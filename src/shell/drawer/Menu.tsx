@@ -7,6 +7,7 @@ import { isAutomated, isMentee } from "../../core/project";
 import { type RootState, useAppDispatch } from "../../core/state";
 import { type SideMenuElement, Strings, useLanguage } from "../../core/texts";
 import { setAskGraduateVariables } from "../../knowledge/data";
+import { hasNewGoal } from "../../landing/data";
 import { type ChannelItem, channelItems } from "../../messaging/data";
 import { switchLanguage } from "../language";
 import { learnOfChanges, openConversation, openEntry, openExperts } from "./actions";
@@ -18,10 +19,7 @@ import { SignOutRow } from "./SignOutRow";
 import { useWhileOpen } from "./useWhileOpen";
 import { isShown } from "./visibility";
 
-const hasNewTask = (state: RootState) =>
-  isAutomated(state) &&
-  isMentee(state) &&
-  state.getDashboardDataReducer.getDashboardPayload?.data?.[0]?.attributes?.show_goal_unlocked === true;
+const hasNewTask = (state: RootState) => isAutomated(state) && isMentee(state) && hasNewGoal(state);
 
 const shownEntries = (state: RootState) =>
   Strings.SIDE_MENU_ELEMENTS.filter(({ id, isRequired }) => isRequired && isShown[id](state))

@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { Container, useProjectColour } from "../../components";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
+import { channelUsers } from "../../messaging/data";
 import { applyLanguage, languageOf } from "../language";
 import { signOut } from "./actions";
 import { publishConversations } from "./conversationList";
@@ -24,11 +25,11 @@ export const SideMenu = memo(function SideMenu({
     dispatch(applyLanguage());
   }, [dispatch, language]);
 
-  const channelUsers = useAppSelector((state) => state.channelsUser.channelsUserPayload);
+  const loaded = useAppSelector(channelUsers);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a newly loaded document is what counts
   useEffect(() => {
     dispatch(publishConversations());
-  }, [dispatch, channelUsers]);
+  }, [dispatch, loaded]);
 
   const colour = useProjectColour();
   const [asksToSignOut, setAsksToSignOut] = useState(false);

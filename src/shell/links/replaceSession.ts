@@ -13,7 +13,7 @@ import { Constants } from "../../core/Constants";
 import { firstTitle } from "../../core/http";
 import { showToast } from "../../core/messages";
 import { navigationRef, resetNavigation } from "../../core/navigation";
-import { userSignInInfo } from "../../core/session/rememberedSignIn";
+import { rememberedSignIn, userSignInInfo } from "../../core/session/rememberedSignIn";
 import { type SignedInUser, sessionUser, signedInUserId } from "../../core/session/signInDocument";
 import type { Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
@@ -60,7 +60,7 @@ export const followInvitation =
 export const followSessionLink =
   (sessionId: string): HasMoved =>
   async (dispatch, getState) => {
-    const remembered = getState().userSignInInfoReducer.userData;
+    const remembered = rememberedSignIn(getState());
     const lastProject = await deviceStorage.read("LAST_ACCESSED_PROJECT_ID");
     const putBack = async () => {
       dispatch(userSignInInfo(remembered));

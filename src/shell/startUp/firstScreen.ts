@@ -1,4 +1,4 @@
-import { isAutomated, membership } from "../../core/project";
+import { isAutomated, membership, ownProfile } from "../../core/project";
 import type { RootState } from "../../core/state";
 
 /** Where the app opens once everything is loaded. `introSeen`: the membership whose slides are behind the user. */
@@ -6,6 +6,6 @@ export function firstScreen(state: RootState, introSeen?: string | null): string
   const { id, attributes } = membership(state) ?? {};
   const hasIntro = isAutomated(state) && attributes?.automation_intro_slides === true && id !== introSeen;
   if (!hasIntro) return "DrawerNavigator";
-  const isMentor = state.profile.profileDetailPayload?.data?.attributes?.["is_mentor?"] === true;
+  const isMentor = ownProfile(state)?.["is_mentor?"] === true;
   return isMentor ? "NewMentorUserSliderStack" : "NewUserSliderStack";
 }

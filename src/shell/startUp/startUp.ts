@@ -1,3 +1,4 @@
+import { screenAfterSignOut } from "../../accounts/data";
 import { checkNetwork, isOnline } from "../../core/connectivity";
 import { isNoReply } from "../../core/http";
 import { resetNavigation, resetStackAndNavigate, whenRouteIsReady } from "../../core/navigation";
@@ -60,7 +61,7 @@ const findUpdate = (): Thunk<Promise<Update | undefined>> => async (dispatch) =>
 const secondsForRelease = 2;
 
 const welcome = (): Thunk => (_, getState) =>
-  resetNavigation(getState().logOut.logoutData?.screen ?? "WelcomeScreen");
+  resetNavigation(screenAfterSignOut(getState()) ?? "WelcomeScreen");
 
 let latest = 0;
 

@@ -1,7 +1,7 @@
 import Ionicons from "@expo/vector-icons/Ionicons";
 import { useState } from "react";
 import { StyleSheet, Text } from "react-native";
-import { badgeOf } from "../../../achievements/data";
+import { badgeOf, badgesLeft } from "../../../achievements/data";
 import { Draggable, fontSize, radius, space, Touchable, typography } from "../../../components";
 import Colors from "../../../components/Colors";
 import type { RootState } from "../../../core/state";
@@ -14,7 +14,7 @@ const allBadges = 10;
 
 /** The badge to aim at next; none before the first award and after the last one. */
 function nextBadge(state: RootState): string | undefined {
-  const left = state.achievementReducer.availableBatchDataPayload?.data ?? [];
+  const left = badgesLeft(state);
   const isUnderway = left.length > 0 && left.length < allBadges;
   return isUnderway && earnsBadges(state) ? left[0]?.id : undefined;
 }

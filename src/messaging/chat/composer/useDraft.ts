@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef } from "react";
 import { useAppDispatch, useAppSelector } from "../../../core/state";
+import { pickedArticles } from "../../../knowledge/data";
 import { watchAppState } from "../../../platform/appState";
 import { keptText, preserveMessageText, savePreservedMessageText } from "../../keptTexts/keptTexts";
 import { articlesPicked } from "./articleLinks";
@@ -19,7 +20,7 @@ export function useDraft(channelId: number) {
     };
   }, [keep]);
 
-  const articles = useAppSelector((state) => state.orvellKnowledgeReducer.copiedLink);
+  const articles = useAppSelector(pickedArticles);
   const merged = useRef(articles);
   useEffect(() => {
     dispatch(articlesPicked(channelId, merged.current, articles));

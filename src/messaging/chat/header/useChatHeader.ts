@@ -1,17 +1,12 @@
 import { useCallback, useMemo } from "react";
-import { downloadCertificate } from "../../../achievements/data";
-import { included } from "../../../core/http";
+import { downloadCertificate, hasEarned } from "../../../achievements/data";
 import { useHeader } from "../../../core/navigation";
 import { isMentee, projectFlag } from "../../../core/project";
 import { type RootState, useAppDispatch, useAppSelector } from "../../../core/state";
 import type { ChannelItem } from "../../records";
 import { mayCall } from "./calls";
 
-const hasLastBadge = (state: RootState) =>
-  projectFlag("gamification_enabled")(state) &&
-  included<{ badge_id: number }>(state.achievementReducer.earnedBatchDataPayload, "project_user_badges").some(
-    ({ attributes }) => Number(attributes?.badge_id) === 10,
-  );
+const hasLastBadge = (state: RootState) => projectFlag("gamification_enabled")(state) && hasEarned(10)(state);
 
 interface ChatHeader {
   channel: ChannelItem;

@@ -1,4 +1,5 @@
 import { Text, View } from "react-native";
+import { isCallShown } from "../../../calls/data";
 import { Touchable } from "../../../components/controls/Touchable";
 import Images from "../../../components/Images";
 import Picture from "../../../components/Picture";
@@ -19,14 +20,10 @@ interface CallBubbleProps {
   joinCall?: () => void;
 }
 
-// The last one: the user is being asked how the call was.
-const busy: unknown[] = ["connecting", "connectingZoom", "connected", "reconnecting", "disconnected"];
-
 const joinUnlessBusy =
   (joinCall?: () => void): Thunk =>
   (_, getState) => {
-    if (busy.includes(getState().tokenPayload.callStatus))
-      showToast(Strings.SCHEDULE_SCREEN.CALL_IN_PROGRESS);
+    if (isCallShown(getState())) showToast(Strings.SCHEDULE_SCREEN.CALL_IN_PROGRESS);
     else joinCall?.();
   };
 

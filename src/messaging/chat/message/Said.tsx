@@ -56,3 +56,16 @@ export function Said({ by, isOwn = false, heading, children }: SaidProps) {
     </View>
   );
 }
+
+/** The coloured ground of written words. */
+export const Bubble = ({ isOwn = false, children }: { isOwn?: boolean; children: ReactNode }) => (
+  <View style={[MessageStyles.bubble, isOwn && MessageStyles.newBubble]}>{children}</View>
+);
+
+/** A line across the conversation with a few words on it: a day, a call, an answer to an appointment. */
+export const Remark = ({ children }: { children: string }) => (
+  <View style={MessageStyles.sectionListFooter}>
+    <View style={MessageStyles.sectionListFooterSeparator} />
+    <Text style={MessageStyles.sectionListFooterText}>{children}</Text>
+  </View>
+);

@@ -1,8 +1,7 @@
 import { Text } from "react-native";
 import { Strings } from "../../../core/texts";
-import { Bubble } from "./Bubble";
 import { MessageStyles } from "./MessageStyles";
-import { Said } from "./Said";
+import { Bubble, Said } from "./Said";
 
 /** The support team's automatic answer, until somebody writes a real one. Nobody has sent it. */
 export const SupportReply = () => (

@@ -4,13 +4,12 @@ import { Strings } from "../../../core/texts";
 import type { ChatMessage } from "../../records";
 import { Attachment } from "./Attachment";
 import { attachmentOf } from "./attachments";
-import { Bubble } from "./Bubble";
 import { cover, linesOf } from "./lines";
 import { MessageStyles } from "./MessageStyles";
 import { MessageText } from "./MessageText";
 import { moderationOutcome, type Outcome } from "./moderation";
 import { OfflineClock } from "./OfflineClock";
-import { Said } from "./Said";
+import { Bubble, Said } from "./Said";
 import type { Chat } from "./useChat";
 import { isFromOther } from "./viewpoint";
 

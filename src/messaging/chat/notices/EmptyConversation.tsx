@@ -7,8 +7,7 @@ import { useAppSelector } from "../../../core/state";
 import { Strings } from "../../../core/texts";
 import { socketChannelNotice } from "../../messages/channelMessage";
 import type { ChannelItem } from "../../records";
-import { MessageStyles, Said } from "../message";
-import { Bubble } from "../message/Bubble";
+import { Bubble, MessageStyles, Said } from "../message";
 import { MentorCard, meetsMentor } from "./MentorCard";
 
 /** Stands where nobody has written yet. */

@@ -1,16 +1,15 @@
 import { StyleSheet, Text, View } from "react-native";
 import { Avatar, Card, OutlinedButton, space, typography } from "../../../components";
-import { included } from "../../../core/http";
 import { navigationRef } from "../../../core/navigation";
 import { isMentee, membership, projectFlag } from "../../../core/project";
 import type { RootState, Thunk } from "../../../core/state";
 import { useAppDispatch, useAppSelector } from "../../../core/state";
 import { Strings } from "../../../core/texts";
-import { channelMembers } from "../../channels/channelDocuments";
+import { isMentorKnown, mentorBiography } from "../../../matching/data";
+import { channelMembers, mentoringChannelId } from "../../channels/channelDocuments";
 import { closeChannel } from "../../conversation/openChannel";
 import { currentChannel } from "../../messages/channelMessage";
-import { MessageStyles, Said } from "../message";
-import { Bubble } from "../message/Bubble";
+import { Bubble, MessageStyles, Said } from "../message";
 
 /** Matched mentees meet their mentor at the beginning of the conversation. */
 export const meetsMentor = (state: RootState) =>
@@ -18,20 +17,14 @@ export const meetsMentor = (state: RootState) =>
   membership(state)?.attributes?.state === "matched" &&
   isMentee(state) &&
   currentChannel(state)?.channelType === "mentoring" &&
-  state.typeformMenteeDataReducer.mentorPayload?.included !== undefined;
+  isMentorKnown(state);
 
 function mentorOf(state: RootState) {
-  const { channelsPayload } = state.getchannels;
-  const mentoring = channelsPayload?.data?.find(
-    ({ attributes }) => attributes?.channel_type === "mentoring",
-  )?.id;
+  const mentoring = mentoringChannelId(state);
   return channelMembers(state).find(
     ({ attributes }) => attributes?.role === "mentor" && String(attributes.channel_id) === mentoring,
   )?.attributes;
 }
-
-const biography = ({ typeformMenteeDataReducer: { myMentorPayload } }: RootState) =>
-  included<{ approved_bio?: string }>(myMentorPayload, "users")[0]?.attributes?.approved_bio;
 
 const drawerPlaceOfMentor = 5;
 const openMentorProfile = (): Thunk => (dispatch) =>
@@ -46,7 +39,7 @@ const openMentorProfile = (): Thunk => (dispatch) =>
 export function MentorCard() {
   const dispatch = useAppDispatch();
   const mentor = useAppSelector(mentorOf);
-  const bio = useAppSelector(biography);
+  const bio = useAppSelector(mentorBiography);
   const isAutomated = useAppSelector(projectFlag("automation_enabled"));
   const { MEET_YOUR_MENTOR, VIEW_MENTOR_PROFILE } = Strings.MESSAGE_SCREEN;
   return (

@@ -1,5 +1,6 @@
 import { Config } from "../../core/Config";
 import { Constants } from "../../core/Constants";
+import { localeNow } from "../language/localeNow";
 
 export interface PolicyParams {
   /** For the header; without it there is none. */
@@ -16,4 +17,10 @@ export function pageAddress({ screenKey, surveyUrl = "", url = "" }: Partial<Pol
   if (screenKey === "survey")
     return surveyUrl.includes(".pdf") ? Constants.GOOGLE_PDF_VIEWER_URL + surveyUrl : surveyUrl;
   return url.includes("http") ? url : Config.POLICY_URL + url;
+}
+
+/** The address of a policy on the service's own site, or on the site that has it in both languages. */
+export function policyPage(page: "terms" | "privacy", { bilingual }: { bilingual: boolean }): string {
+  const site = bilingual ? Config.PARTNER_SITE_URL : Config.POLICY_URL;
+  return `${site.replace(/\/+$/, "")}/${page}${bilingual ? `?language=${localeNow()}` : ""}`;
 }
