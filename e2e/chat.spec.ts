@@ -271,3 +271,29 @@ test("the chat can be used by keyboard and with a screen reader", async ({ app, 
   service.as("Max").write("Everybody", "Well typed");
   await expect(page.locator("[aria-live=polite]", { hasText: "Max Moor: Well typed" })).toHaveCount(1);
 });
+
+test("a first message leads to the slides once, and back to the chat ever after", async ({ app }) => {
+  const { page } = app;
+  await app.signIn("zoe");
+  await openChat(app, /^Jon/);
+  await say(app, "Hello Jon!");
+  await expect(box(app)).toBeHidden();
+  await app.reload();
+  await openChat(app, /^Jon/);
+  await expect(said(app, "Hello Jon!")).toBeInViewport();
+  await page.waitForTimeout(500);
+  await expect(box(app)).toBeInViewport();
+});
+
+test("an open chat follows a change of language whole", async ({ app, service }) => {
+  const { page } = app;
+  for (const partner of service.records.partners.all) partner.multilingual_enabled = true;
+  await app.signIn("mia");
+  await openChat(app, /^Max/);
+  await expect(page.getByText("Mentor last active:")).toBeVisible();
+  await app.press("menu");
+  await app.press("Cymraeg");
+  await expect(page.getByText(/^Mentor ar-lein ddiwethaf: .* am \d\d:\d\d$/)).toBeInViewport();
+  await expect(page.getByText(/^Bathodyn nesaf:/)).toBeInViewport();
+  await expect(page.getByText("Neges at Max Moor")).toBeInViewport();
+});

@@ -47,6 +47,8 @@ export const deviceKeys = {
   expTime: text,
   /** The membership whose introduction the user has finished, while the server may not know it yet. */
   INTRO_SEEN: text,
+  /** The memberships that have been led to the slides after a first message. */
+  FIRST_MESSAGE_SLIDES: list<string>(),
 } satisfies Record<string, AnyForm>;
 
 // biome-ignore lint/suspicious/noExplicitAny: forms of every value

@@ -1,7 +1,8 @@
-import { useEffect, useRef } from "react";
+import { useEffect } from "react";
 import { navigationRef, useOnFocusedScreen } from "../../../core/navigation";
 import { isMentee, membership, projectFlag, userId } from "../../../core/project";
-import { type RootState, useAppDispatch, useAppSelector } from "../../../core/state";
+import { type RootState, type Thunk, useAppDispatch, useAppSelector } from "../../../core/state";
+import { deviceStorage } from "../../../core/storage";
 import { closeChannel } from "../../conversation/openChannel";
 import { currentChannel } from "../../messages/channelMessage";
 
@@ -15,16 +16,22 @@ function hasJustBegun(state: RootState): boolean {
   return channel.messages.filter(({ user_id }) => String(user_id) === viewer).length === 1;
 }
 
-/** Leads to the slides that explain the dashboard; once, should the server still think they weren't seen. */
+/** Once for each membership, whatever the server hears of it: who comes back wants to write. */
+const offerSlides = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const id = membership(getState())?.id;
+  const offered = (await deviceStorage.read("FIRST_MESSAGE_SLIDES")) ?? [];
+  if (!id || offered.includes(id)) return;
+  await deviceStorage.write("FIRST_MESSAGE_SLIDES", [...offered, id]);
+  const afterwards = () => navigationRef.navigate("DashboardSliderStack");
+  dispatch(closeChannel({ drawerIndex: 0, afterwards }));
+};
+
+/** Leads to the slides that explain the dashboard. */
 export function useFirstMessageSlides() {
   const dispatch = useAppDispatch();
   const isFocused = useOnFocusedScreen();
   const begun = useAppSelector(hasJustBegun);
-  const isShown = useRef(false);
   useEffect(() => {
-    if (!begun || !isFocused || isShown.current) return;
-    isShown.current = true;
-    const afterwards = () => navigationRef.navigate("DashboardSliderStack");
-    dispatch(closeChannel({ drawerIndex: 0, afterwards }));
+    if (begun && isFocused) dispatch(offerSlides());
   }, [dispatch, begun, isFocused]);
 }
