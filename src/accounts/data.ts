@@ -19,7 +19,7 @@ export const accountsReducers = {
 };
 
 export { localeNow } from "./language/localeNow";
-export { fetchUserDataById } from "./passwords/passwordReset";
+export { fetchUserDataById, lookUpMessage } from "./passwords/passwordReset";
 export { ethnicityCategory, ethnicityItems, welshEthnicityItems } from "./personalDetails/ethnicities";
 export { agreesToSignOut } from "./session/agreesToSignOut";
 export { authorization } from "./session/authorization";

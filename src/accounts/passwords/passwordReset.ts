@@ -12,7 +12,6 @@ import {
   requestBody,
   withRecord,
 } from "../../core/http";
-import { errorHandler } from "../../core/messages";
 import { remoteAction, remoteReducer } from "../../core/remote";
 import type { Thunk } from "../../core/state";
 import { plainContact } from "../../core/validation";
@@ -35,6 +34,9 @@ export const forgotPassword = remoteAction("FORGOT_PASSWORD", {
   message: titleOrUnknownUser,
 });
 
+/** Screens go on with each new document, so there is one also where the server has nothing to add. */
+const orEmpty = <Body extends object>(document: Body): Body => document ?? {};
+
 const lookUp = (token: string) =>
   ApiClient.httpGet<ListDocument>(
     `${Endpoints.FORGOT_PASSWORD}?filter[token]=${encodeURIComponent(token)}&page[number]=1&page[size]=1`,
@@ -43,6 +45,7 @@ const lookUp = (token: string) =>
 /** Looks up the reset that a code from a text message stands for. */
 export const passwordValidationCode = remoteAction("VALIDATE_PASSCODE", {
   call: lookUp,
+  accept: orEmpty,
   payload: "validationCodePayload",
   message: firstTitle,
 });
@@ -54,18 +57,15 @@ export const checkResetPasswordLink = remoteAction("CHECK_PASSWORD_LINK", {
 });
 
 /** Finds the resets that a link's token stands for: one, or none when it is used up. */
-export const fetchUserDataById =
-  (token: string): Thunk<Promise<Resource[]>> =>
-  async (dispatch) => {
-    try {
-      const { data } = await lookUp(token);
-      return data?.data ?? [];
-    } catch (reason) {
-      const text = isFailure(reason) ? reason.data?.error : undefined;
-      if (text && typeof text === "string") dispatch(errorHandler(text));
-      throw reason;
-    }
-  };
+export const fetchUserDataById = (token: string): Thunk<Promise<Resource[]>> => {
+  return async () => (await lookUp(token)).data?.data ?? [];
+};
+
+/** Why a link's token couldn't be looked up: here the server may answer with a text in place of a document. */
+export const lookUpMessage: MessageChoice = (reason) => {
+  const text = isFailure(reason) ? reason.data?.error : undefined;
+  return text && typeof text === "string" ? text : firstTitle(reason);
+};
 
 export const resetPassword = remoteAction("RESET_PASSWORD", {
   call: ({ id, password }: { id: string; password: string }) =>
@@ -73,8 +73,7 @@ export const resetPassword = remoteAction("RESET_PASSWORD", {
       `${Endpoints.FORGOT_PASSWORD}/${encodeURIComponent(id)}`,
       requestBody("password_resets", { password }, id),
     ),
-  // Done is done, also where the server has nothing to add.
-  accept: (document) => document ?? {},
+  accept: orEmpty,
   payload: "resetPasswordPayload",
   message: firstTitle,
 });

@@ -1,4 +1,4 @@
-import { dropAdmission, fetchUserDataById, projectCode } from "../../accounts/data";
+import { dropAdmission, fetchUserDataById, lookUpMessage, projectCode } from "../../accounts/data";
 import { firstTitle } from "../../core/http";
 import { showToast } from "../../core/messages";
 import { navigationRef, resetNavigation } from "../../core/navigation";
@@ -57,8 +57,9 @@ const followResetLink =
       const resetPasswordInfo = await dispatch(fetchUserDataById(token));
       if (resetPasswordInfo[0]?.id) navigationRef.navigate("ResetPasswordScreen", { resetPasswordInfo });
       else navigationRef.navigate("ForgotPasswordScreen", { showToastMessage: true });
-    } catch {
+    } catch (reason) {
       resetNavigation("WelcomeScreen");
+      dispatch(say(lookUpMessage(reason)));
     }
   };
 
