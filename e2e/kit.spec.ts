@@ -58,6 +58,31 @@ test("a long list is searched and ticked", async ({ app }) => {
   await expect(rows).toHaveCount(8);
 });
 
+test("a like that is under way takes no second press, and the buddy's tips end with the last one", async ({
+  app,
+}) => {
+  const { page } = app;
+  await gallery(app, "cards");
+  await page.getByRole("button", { name: "0 Like" }).dblclick();
+  await expect(page.getByRole("button", { name: "1 Like" })).toBeVisible();
+
+  const next = page.getByRole("button", { name: "Next tip" });
+  await next.click();
+  await expect(next).toHaveCount(0);
+  await expect(page.getByText("Sorry, no threads available")).toHaveCount(2);
+});
+
+test("a page is pulled down and loads anew", async ({ app }) => {
+  const { page } = app;
+  await gallery(app, "moments");
+  const indicator = page.getByRole("region").locator('[role="progressbar"]');
+  await expect(indicator).toHaveCount(0);
+  await page.getByText("Welcome Mia!").hover();
+  await page.mouse.wheel(0, -200);
+  await expect(indicator).toHaveCount(1);
+  await expect(indicator).toHaveCount(0);
+});
+
 test("a floating button is pressed, and dragged without a press but never off its page", async ({ app }) => {
   const { page } = app;
   await gallery(app, "moments");

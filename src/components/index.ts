@@ -1,8 +1,11 @@
 // The UI kit: what every screen is built from. Screens come from their features, never from here.
 
+export { BuddyMessage } from "./cards/BuddyMessage";
 export { Card } from "./cards/Card";
 export { CategoryTag } from "./cards/CategoryTag";
 export { ListRow } from "./cards/ListRow";
+export { OptionCard } from "./cards/OptionCard";
+export { StreakCard } from "./cards/StreakCard";
 export { useColumnWidth } from "./columnWidth";
 export { AuthButton } from "./controls/AuthButton";
 export { AuthTextInput, type AuthTextInputProps } from "./controls/AuthTextInput";

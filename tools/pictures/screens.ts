@@ -126,6 +126,9 @@ export const screens: Record<string, Screen> = {
     ]),
   ),
 
+  "gallery-cards-end": at("/?gallery=cards", ({ page }) =>
+    page.getByText("Anonymous").scrollIntoViewIfNeeded(),
+  ),
   ...Object.fromEntries(
     ["Confirm", "Reason", "Check list"].map((name) => [
       `gallery-${name.toLowerCase().replace(" ", "-")}`,

@@ -2,9 +2,13 @@ import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { showToast } from "../../core/messages";
 import { Strings } from "../../core/texts";
+import Colors from "../Colors";
+import { BuddyMessage } from "../cards/BuddyMessage";
 import { Card } from "../cards/Card";
 import { CategoryTag } from "../cards/CategoryTag";
 import { ListRow } from "../cards/ListRow";
+import { OptionCard } from "../cards/OptionCard";
+import { StreakCard } from "../cards/StreakCard";
 import { LikeButton } from "../controls/LikeButton";
 import { OutlinedButton } from "../controls/OutlinedButton";
 import Images from "../Images";
@@ -18,6 +22,7 @@ const mia = { first_name: "Mia", last_name: "Hart", avatar_id: "tavora-assets/up
 
 export function CardSection() {
   const [liked, setLiked] = useState(false);
+  const [option, setOption] = useState(0);
   const like = async () => {
     await new Promise((resolve) => setTimeout(resolve, 400));
     setLiked(!liked);
@@ -60,6 +65,25 @@ export function CardSection() {
         />
         <ListRow title="Sam" text={COMMUNITIES_SCREEN.SORRY_TEXT} note="5 Mar 2024" />
       </View>
+      <BuddyMessage
+        tips={[GROUP_CHANNEL_MESSAGE, COMMUNITIES_SCREEN.SORRY_TEXT]}
+        onClose={() => showToast("Close")}
+      />
+      <Card style={styles.tags}>
+        <StreakCard icon="flag" color={Colors.DAY_STREAK_FLAG_BG} title="3 days" text="Current streak" />
+        <StreakCard icon="medal" color={Colors.DAY_STREAK_MEDAL_BG} title="12 days" text="Record streak" />
+      </Card>
+      {["Careers", "Friends"].map((name, place) => (
+        <OptionCard
+          key={name}
+          place={place}
+          name={name}
+          selected={option === place}
+          onPress={() => setOption(place)}
+        />
+      ))}
+      <OptionCard place={0} name="Careers" selected color={Colors.AQUA} />
+      <OptionCard place={1} name="Friends" selected={false} color={Colors.AQUA} />
       <AuthorLine author={null} written="2024-06-03T10:00:00Z" />
     </View>
   );

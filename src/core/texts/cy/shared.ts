@@ -193,6 +193,7 @@ export const shared: Translation<typeof english> = {
       SHOW_PASSWORD: "Dangos y cyfrinair",
       HIDE_PASSWORD: "Cuddio'r cyfrinair",
       INFORMATION: "{topic}: gwybodaeth",
+      NEXT_TIP: "Awgrym nesaf",
       CLEAR_SEARCH: "Clirio'r chwiliad",
       PROFILE_PICTURE_OF: "Llun proffil {name}",
       SEND_MESSAGE: "Anfon neges",

@@ -189,6 +189,7 @@ export const shared = {
       SHOW_PASSWORD: "Show password",
       HIDE_PASSWORD: "Hide password",
       INFORMATION: "{topic}: information",
+      NEXT_TIP: "Next tip",
       CLEAR_SEARCH: "Clear search",
       PROFILE_PICTURE_OF: "Profile picture of {name}",
       SEND_MESSAGE: "Send message",

@@ -1,0 +1,74 @@
+import Ionicons from "@expo/vector-icons/Ionicons";
+import { type ReactNode, useState } from "react";
+import { Animated, StyleSheet, Text, useWindowDimensions, View } from "react-native";
+import { useReducedMotion } from "react-native-reanimated";
+import { Strings, useLanguage } from "../../core/texts";
+import Colors, { withAlpha } from "../Colors";
+import { Touchable } from "../controls/Touchable";
+import Images from "../Images";
+import Picture from "../Picture";
+import { radius, space } from "../spacing";
+import { typography } from "../typography";
+
+interface BuddyMessageProps {
+  /** One after the other: texts, or pieces of text in their own styles. */
+  tips: ReactNode[];
+  onClose: () => void;
+}
+
+/** The buddy explains a page that somebody sees for the first time. */
+export function BuddyMessage({ tips, onClose }: BuddyMessageProps) {
+  useLanguage();
+  const { width } = useWindowDimensions();
+  const still = useReducedMotion();
+  const [place, setPlace] = useState(0);
+  const [shift] = useState(() => new Animated.Value(0));
+  const slide = (toValue: number) =>
+    Animated.timing(shift, { toValue, duration: still ? 0 : 150, useNativeDriver: true });
+  const next = () =>
+    slide(-width).start(() => {
+      setPlace((shown) => Math.min(shown + 1, tips.length - 1));
+      shift.setValue(width);
+      slide(0).start();
+    });
+  const { CLOSE, NEXT_TIP } = Strings.APP_NOTICES.SPOKEN;
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        <Picture of={Images.TAVORA_BOT_CIRCLE_TRANSPARENT} style={styles.buddy} />
+        <Text role="heading" style={[typography.strong, styles.words]}>
+          Message from Tavora Buddy...
+        </Text>
+        <Touchable aria-label={CLOSE} onPress={onClose} style={styles.button}>
+          <Ionicons name="close" size={22} color={Colors.GRAY} />
+        </Touchable>
+      </View>
+      <View style={styles.row}>
+        <Animated.View aria-live="polite" style={[styles.words, { transform: [{ translateX: shift }] }]}>
+          <Text style={typography.body}>{tips[place]}</Text>
+        </Animated.View>
+        {place < tips.length - 1 && (
+          <Touchable aria-label={NEXT_TIP} onPress={next} style={styles.button}>
+            <Ionicons name="chevron-forward" size={24} color={Colors.ACTION_BUTTON} />
+          </Touchable>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: space.xs,
+    paddingVertical: space.s,
+    paddingLeft: space.m,
+    paddingRight: space.xs,
+    borderRadius: radius.l,
+    backgroundColor: withAlpha(Colors.LOGO, "10"),
+    overflow: "hidden",
+  },
+  row: { flexDirection: "row", alignItems: "center", gap: space.s },
+  buddy: { width: 40, height: 40 },
+  words: { flex: 1, paddingBottom: space.xs },
+  button: { alignItems: "center" },
+});

@@ -1,0 +1,96 @@
+import Ionicons from "@expo/vector-icons/Ionicons";
+import { useEffect, useState } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import Animated, { useReducedMotion } from "react-native-reanimated";
+import Colors, { withAlpha } from "../Colors";
+import { Touchable } from "../controls/Touchable";
+import { radius, space } from "../spacing";
+import { typography } from "../typography";
+
+interface OptionCardProps {
+  /** From 0, as the question lists them. */
+  place: number;
+  name: string;
+  selected: boolean;
+  /** Without it the card only shows what was answered. */
+  onPress?: () => void;
+  /** In place of the questionnaire's own; six digits. */
+  color?: string;
+}
+
+const blinkTime = 450;
+
+/** One answer of a question. It blinks when it is chosen, and takes no press meanwhile. */
+export function OptionCard({ place, name, selected, onPress, color }: OptionCardProps) {
+  const still = useReducedMotion();
+  const [blinking, setBlinking] = useState(false);
+  useEffect(() => {
+    if (!blinking) return;
+    const timer = setTimeout(() => setBlinking(false), blinkTime);
+    return () => clearTimeout(timer);
+  }, [blinking]);
+  const press = () => {
+    if (blinking) return;
+    onPress?.();
+    if (!selected && !still) setBlinking(true);
+  };
+
+  const accent = color ?? Colors.TF_OPTION_TEXT;
+  const backgroundColor = color ? withAlpha(color, selected ? "40" : "10") : Colors.TF_OPTION_BG;
+  const letter = String.fromCharCode(65 + place);
+  return (
+    <Animated.View style={blinking && blink}>
+      <Touchable
+        role="checkbox"
+        aria-checked={selected}
+        aria-label={`Option ${letter} ${name}`}
+        disabled={!onPress}
+        onPress={press}
+        style={[styles.card, { backgroundColor, borderColor: selected ? accent : withAlpha(accent, "80") }]}
+      >
+        <View
+          style={[
+            styles.badge,
+            { backgroundColor: selected ? accent : Colors.WHITE, borderColor: withAlpha(accent, "40") },
+          ]}
+        >
+          <Text style={[typography.small, { color: selected ? Colors.WHITE : accent }]}>{place + 1}</Text>
+        </View>
+        <Text style={[typography.body, styles.name, { color: accent }]}>{name}</Text>
+        {selected && <Ionicons name="checkmark" size={22} color={accent} />}
+      </Touchable>
+    </Animated.View>
+  );
+}
+
+const blink = {
+  animationName: {
+    "0%": { opacity: 1 },
+    "28%": { opacity: 0.2 },
+    "50%": { opacity: 1 },
+    "78%": { opacity: 0.2 },
+    "100%": { opacity: 1 },
+  },
+  animationDuration: `${blinkTime}ms`,
+} as const;
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "flex-start",
+    gap: space.s,
+    padding: space.s,
+    borderWidth: 1,
+    borderRadius: radius.m,
+  },
+  badge: {
+    alignItems: "center",
+    justifyContent: "center",
+    minWidth: 28,
+    minHeight: 28,
+    borderWidth: 1,
+    borderRadius: radius.pill,
+  },
+  name: { flex: 1 },
+});

@@ -1,0 +1,30 @@
+import MaterialCommunityIcons from "@expo/vector-icons/MaterialCommunityIcons";
+import { StyleSheet, Text, View } from "react-native";
+import Colors from "../Colors";
+import { space } from "../spacing";
+import { typography } from "../typography";
+
+interface StreakCardProps {
+  icon: "flag" | "medal";
+  /** Behind the icon. */
+  color: string;
+  /** "3 days" */
+  title: string;
+  text: string;
+}
+
+/** How long somebody has kept at it. Two of them share a row. */
+export const StreakCard = ({ icon, color, title, text }: StreakCardProps) => (
+  <View style={styles.card}>
+    <View style={[styles.tile, { backgroundColor: color }]}>
+      <MaterialCommunityIcons name={icon} size={14} color={Colors.WHITE} />
+    </View>
+    <Text style={[typography.strong, typography.centred]}>{title}</Text>
+    <Text style={[typography.small, typography.centred]}>{text}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { flex: 1, alignItems: "center", gap: space.xs },
+  tile: { padding: 3, borderRadius: 6 },
+});
