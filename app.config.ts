@@ -27,18 +27,38 @@ A build for tests sets EXPO_PUBLIC_LOCAL_SERVICE=http://localhost:4000 instead.`
   }
 }
 
+/** The ground of the service's mark. */
+const navy = "#054B6C";
+
 const pictures = "The app uses your photos so that you can share pictures and choose a profile picture.";
 const camera = "The app uses your camera for pictures that you share and for video calls.";
 const microphone = "The app uses your microphone for video calls.";
 
 const face = (file: string) => `./node_modules/@expo-google-fonts/open-sans/${file}.ttf`;
 /** Built in, so that the first screen has its letters at once. Styles ask for them by these names. */
-const faces = [
-  { fontFamily: "OpenSans-Regular", weight: 400, path: face("400Regular/OpenSans_400Regular") },
-  { fontFamily: "OpenSans-Italic", weight: 400, path: face("400Regular_Italic/OpenSans_400Regular_Italic") },
-  { fontFamily: "OpenSans-SemiBold", weight: 600, path: face("600SemiBold/OpenSans_600SemiBold") },
-  { fontFamily: "OpenSans-Bold", weight: 700, path: face("700Bold/OpenSans_700Bold") },
-];
+const fonts: { fontFamily: string; fontDefinitions: { weight: number; style?: "italic"; path: string }[] }[] =
+  [
+    {
+      fontFamily: "OpenSans-Regular",
+      fontDefinitions: [{ weight: 400, path: face("400Regular/OpenSans_400Regular") }],
+    },
+    {
+      fontFamily: "OpenSans-Italic",
+      // A family of its own: nobody asks it for upright letters.
+      fontDefinitions: [{ weight: 400, path: face("400Regular_Italic/OpenSans_400Regular_Italic") }],
+    },
+    {
+      fontFamily: "OpenSans-SemiBold",
+      fontDefinitions: [{ weight: 600, path: face("600SemiBold/OpenSans_600SemiBold") }],
+    },
+    {
+      fontFamily: "OpenSans-Bold",
+      fontDefinitions: [
+        { weight: 700, path: face("700Bold/OpenSans_700Bold") },
+        { weight: 700, style: "italic", path: face("700Bold_Italic/OpenSans_700Bold_Italic") },
+      ],
+    },
+  ];
 
 // Links of the service's site open the app on phones that it is verified for.
 const site = process.env.EXPO_PUBLIC_LINK_HOST;
@@ -57,6 +77,8 @@ const config: ExpoConfig = {
   version: "1.0.0",
   scheme: "tavoraapp",
   orientation: "portrait",
+  // Its screens are white: a phone in dark mode would put white signs on them.
+  userInterfaceStyle: "light",
   platforms: ["ios", "android", "web"],
   icon: "./src/assets/icon.png",
   ios: {
@@ -73,7 +95,7 @@ const config: ExpoConfig = {
       : undefined,
     // The project's template asks to draw over other apps, which only development needs.
     blockedPermissions: ["android.permission.SYSTEM_ALERT_WINDOW"],
-    adaptiveIcon: { foregroundImage: "./src/assets/adaptive_icon.png", backgroundColor: "#ffffff" },
+    adaptiveIcon: { foregroundImage: "./src/assets/adaptive_icon.png", backgroundColor: navy },
   },
   web: { output: "single", bundler: "metro" },
   plugins: [
@@ -86,16 +108,15 @@ const config: ExpoConfig = {
     [
       "expo-font",
       {
-        android: {
-          fonts: faces.map(({ fontFamily, ...definition }) => ({
-            fontFamily,
-            fontDefinitions: [definition],
-          })),
-        },
-        ios: { fonts: faces.map(({ path }) => path) },
+        android: { fonts },
+        ios: { fonts: fonts.flatMap(({ fontDefinitions }) => fontDefinitions.map(({ path }) => path)) },
       },
     ],
-    "expo-notifications",
+    [
+      "expo-notifications",
+      // What arrives while the app is closed is shown by the phone itself, in the channel that the app has made.
+      { icon: "./src/assets/notification_icon.png", color: navy, defaultChannel: "messages" },
+    ],
   ],
 };
 

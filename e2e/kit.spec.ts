@@ -37,6 +37,15 @@ test("dialogs take the focus, answer to the back key and lie above each other", 
   await page.getByRole("dialog", { name: "Error" }).getByRole("button", { name: "Dismiss" }).click();
   await dialog.getByRole("button", { name: "Close" }).click();
   await expect(dialog).toHaveCount(0);
+
+  // An iPhone would forget the second, had it to show both.
+  await app.press("Two at once");
+  for (const name of ["Number 1", "Number 2"]) {
+    await expect(page.getByRole("dialog", { name })).toBeVisible();
+    await expect(dialog).toHaveCount(1);
+    await dialog.getByRole("button", { name: "Close" }).click();
+  }
+  await expect(dialog).toHaveCount(0);
 });
 
 test("a long list is searched and ticked", async ({ app }) => {

@@ -38,7 +38,7 @@ export function App() {
   return (
     <Provider store={store}>
       <SafeAreaProvider>
-        <StatusBar style="auto" />
+        <StatusBar style="dark" />
         <KitProvider>
           <View style={styles.screen}>
             {restored &&

@@ -53,7 +53,8 @@ export const Constants = {
     regular: { fontWeight: "400", fontFamily: "OpenSans-Regular", fontStyle: "normal" },
     bold: { fontWeight: "700", fontFamily: "OpenSans-Bold", fontStyle: "normal" },
     semiBold: { fontWeight: "600", fontFamily: "OpenSans-SemiBold", fontStyle: "normal" },
-    italic: { fontWeight: "400", fontFamily: "OpenSans-Italic", fontStyle: "normal" },
+    // iPhones look for a face of this style in the whole family.
+    italic: { fontWeight: "400", fontFamily: "OpenSans-Italic", fontStyle: "italic" },
   },
 
   /** Pages of the public web site. */

@@ -47,5 +47,11 @@ export const launcherPictures = {
   icon: canvas(ink.white, 15, box(0, 0, 1024, 1024, 0, ink.navy)),
   // Launchers cut the outer third away and bring their own ground.
   adaptive_icon: canvas(ink.white, 11),
+  // Phones paint it in one colour.
+  notification_icon: picture(
+    1024,
+    1024,
+    at(512, 472, { scale: 20 }, sprout(ink.white, ink.white, ink.white)),
+  ),
   splash: canvas(ink.navy, 12),
 };

@@ -20,7 +20,7 @@ export function VerificationPendingScreen() {
     BACK_TO_WELCOME_SCREEN,
   } = Strings.SIGN_UP_SCREEN;
   return (
-    <Container barStyle="dark-content">
+    <Container>
       <BackButton goBack={leave} />
       <ScrollView contentContainerStyle={styles.column}>
         <Text role="heading" style={[typography.title, styles.title]}>

@@ -43,7 +43,7 @@ export function WelcomeScreen() {
 
   const { ENTRY_TEXT, SECOND_TEXT, THIRD_TEXT } = Strings.WELCOME_SCREEN;
   return (
-    <Container barStyle="dark-content" fetching={busy || signingIn}>
+    <Container fetching={busy || signingIn}>
       <ScrollView contentContainerStyle={styles.column} bounces={false}>
         <View style={styles.top}>
           <Animated.View style={still ? undefined : fadingIn}>

@@ -6,6 +6,7 @@ import Colors from "../Colors";
 import { useColumnWidth } from "../columnWidth";
 import { radius, space } from "../spacing";
 import { Appearing } from "./Appearing";
+import { InTurn } from "./InTurn";
 
 interface PopupProps {
   visible: boolean;
@@ -31,7 +32,7 @@ export function Popup({ visible, label, onBack, above = false, ...card }: PopupP
       </TopLayer>
     );
   }
-  return (
+  const popup = (
     <Modal
       transparent
       statusBarTranslucent
@@ -42,6 +43,7 @@ export function Popup({ visible, label, onBack, above = false, ...card }: PopupP
       <Card {...card} />
     </Modal>
   );
+  return above ? popup : <InTurn>{popup}</InTurn>;
 }
 
 function Card({

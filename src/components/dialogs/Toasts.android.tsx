@@ -1,12 +1,33 @@
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 import { ToastAndroid } from "react-native";
 import { onToast } from "../../core/messages";
+import { Strings, useLanguage } from "../../core/texts";
+import { Dialog } from "./Dialog";
 
-/** Hands the app's toasts to the phone, which has its own. */
+/** Two lines on a small phone; Android cuts the rest off. */
+const longestToast = 70;
+
+/** Hands the app's toasts to the phone, which has its own. What is too long for those stays until it was read. */
 export function Toasts() {
+  useLanguage();
+  const [notice, setNotice] = useState("");
   useEffect(
-    () => onToast(({ text, long }) => ToastAndroid.show(text, long ? ToastAndroid.LONG : ToastAndroid.SHORT)),
+    () =>
+      onToast(({ text, long }) => {
+        if (text.length > longestToast) setNotice((unread) => (unread ? `${unread}\n\n${text}` : text));
+        else ToastAndroid.show(text, long ? ToastAndroid.LONG : ToastAndroid.SHORT);
+      }),
     [],
   );
-  return null;
+  const close = () => setNotice("");
+  return (
+    <Dialog
+      visible={notice !== ""}
+      title={Strings.PROFILE_SCREEN.INFORMATION}
+      text={notice}
+      buttons={[{ text: Strings.ALERT_MESSAGES.DISMISS, onPress: close }]}
+      onBack={close}
+      above
+    />
+  );
 }

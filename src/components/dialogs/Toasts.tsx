@@ -14,13 +14,13 @@ const showsFor = ({ long }: Toast) => (long ? 3500 : 2000);
 
 /** Draws the app's toasts at the bottom of the screen, above everything. */
 export function Toasts() {
-  const [toast, setToast] = useState<Toast | null>(null);
+  const [toast, setToast] = useState<(Toast & { number: number }) | null>(null);
   const { bottom } = useSafeAreaInsets();
 
   useEffect(
     () =>
       onToast((next) => {
-        setToast(next);
+        setToast((last) => ({ ...next, number: (last?.number ?? 0) + 1 }));
         // iOS has no regions that speak when they change.
         if (Platform.OS === "ios") AccessibilityInfo.announceForAccessibility(next.text);
       }),
@@ -32,8 +32,11 @@ export function Toasts() {
     return () => clearTimeout(timer);
   }, [toast]);
 
+  // iOS draws on top what is mounted last: the layer comes with its toast. A browser reads out only what appears in
+  // a place that was there before.
+  if (Platform.OS === "ios" && !toast) return null;
   return (
-    <TopLayer>
+    <TopLayer key={Platform.OS === "ios" ? toast?.number : undefined}>
       <View role="status" aria-live="polite" style={[styles.place, { paddingBottom: bottom + aboveButtons }]}>
         {toast && (
           <Appearing way="rising" style={styles.toast}>

@@ -20,6 +20,7 @@ const aWhile = () => new Promise((resolve) => setTimeout(resolve, 600));
 export function DialogSection() {
   const dispatch = useAppDispatch();
   const [open, setOpen] = useState<Open>(null);
+  const [pair, setPair] = useState<number[]>([]);
   const close = () => setOpen(null);
   const raise = () => dispatch(errorHandler(Strings.NETWORK_ERROR));
   const { LOGOUT_CONFIRMATION, DONE } = Strings.ALERT_MESSAGES;
@@ -31,6 +32,7 @@ export function DialogSection() {
       <Button onPress={() => setOpen("confirm")}>Confirm</Button>
       <Button onPress={() => setOpen("reason")}>Reason</Button>
       <Button onPress={() => setOpen("locked")}>Locked</Button>
+      <Button onPress={() => setPair([1, 2])}>Two at once</Button>
       <Button onPress={() => setOpen("list")}>Check list</Button>
       <Button onPress={() => setOpen("sheet")}>Bottom sheet</Button>
       <Button onPress={() => showToast(Strings.APP_NOTICES.STORAGE_FULL, { long: true })}>Toast</Button>
@@ -71,6 +73,16 @@ export function DialogSection() {
         <Text style={typography.heading}>{Strings.GROUP_CHANNEL_TITLE}</Text>
         <Button onPress={close}>{DONE}</Button>
       </BottomSheet>
+      {pair.map((number) => (
+        <LockedModal
+          key={number}
+          visible
+          label={`Number ${number}`}
+          onClose={() => setPair(pair.filter((each) => each !== number))}
+        >
+          <Text style={typography.heading}>{`Number ${number}`}</Text>
+        </LockedModal>
+      ))}
       <LockedModal visible={open === "locked"} label={Strings.GROUP_CHANNEL_TITLE} onClose={close}>
         <Text style={typography.heading}>{Strings.GROUP_CHANNEL_TITLE}</Text>
         <Text style={typography.body}>{Strings.GROUP_CHANNEL_MESSAGE}</Text>

@@ -13,14 +13,13 @@ export interface ContainerProps extends ShellProps {
 export function Container({
   fetching = false,
   safeAreaViewColor,
-  barStyle,
   containerStyle,
   children,
   ...rest
 }: ContainerProps) {
   const ground = safeAreaViewColor || Colors.WHITE;
   return (
-    <Frame barStyle={barStyle || "light-content"} ground={ground} busy={fetching} {...rest}>
+    <Frame ground={ground} busy={fetching} {...rest}>
       <View
         style={[controls.safeAreaConatiner, containerStyle, { backgroundColor: ground }]}
         onStartShouldSetResponder={hideKeyboard}

@@ -5,14 +5,14 @@ import Colors from "../Colors";
 import { Frame, type ShellProps } from "./Frame";
 
 /** Frames a form: the field being filled in stays above the keyboard. */
-export function Form({ fetching = false, barStyle, children, ...rest }: ShellProps & { fetching?: boolean }) {
+export function Form({ fetching = false, children, ...rest }: ShellProps & { fetching?: boolean }) {
   const scroll = useRef<ComponentRef<typeof KeyboardAwareScrollView>>(null);
   useEffect(() => {
     const listener = Keyboard.addListener("keyboardDidHide", () => scroll.current?.scrollTo({ y: 0 }));
     return () => listener.remove();
   }, []);
   return (
-    <Frame barStyle={barStyle || "dark-content"} ground={Colors.WHITE} busy={fetching} {...rest}>
+    <Frame ground={Colors.WHITE} busy={fetching} {...rest}>
       <KeyboardAwareScrollView
         ref={scroll}
         bounces={false}

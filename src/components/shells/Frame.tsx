@@ -1,13 +1,11 @@
 import { HeaderShownContext } from "@react-navigation/elements";
 import { createContext, type ReactNode, useContext } from "react";
-import { Platform, StatusBar, type StatusBarStyle, StyleSheet, type ViewStyle } from "react-native";
+import { StyleSheet, type ViewStyle } from "react-native";
 import { type Edge, SafeAreaView, type SafeAreaViewProps } from "react-native-safe-area-context";
 import { AlertDialog, type AlertDialogProps } from "../dialogs/AlertDialog";
 import { Spinner } from "./Spinner";
 
 export interface ShellProps extends AlertDialogProps, Omit<SafeAreaViewProps, "children" | "role"> {
-  /** The status bar's letters on iOS. */
-  barStyle?: StatusBarStyle;
   children?: ReactNode;
 }
 
@@ -17,9 +15,8 @@ const InsideFrame = createContext(false);
 const wholeScreen: Edge[] = ["top", "right", "bottom", "left"];
 const belowHeader: Edge[] = ["right", "bottom", "left"];
 
-/** What both screen shells share: status bar, safe area, message dialog and spinner. */
+/** What both screen shells share: safe area, message dialog and spinner. */
 export function Frame({
-  barStyle,
   ground,
   busy,
   style,
@@ -31,7 +28,6 @@ export function Frame({
   const whole: ViewStyle = { backgroundColor: ground };
   return (
     <InsideFrame value={true}>
-      {Platform.OS === "ios" && <StatusBar barStyle={barStyle} hidden={false} />}
       <SafeAreaView
         edges={hasHeader ? belowHeader : wholeScreen}
         {...rest}

@@ -49,7 +49,7 @@ export function ReportMessageScreen() {
   useHeader({ handleSubmit: submit });
 
   return (
-    <Form fetching={sending} barStyle="light-content">
+    <Form fetching={sending}>
       <TextArea
         placeholder={Strings.PLACEHOLDERS.REPORT_MESSAGE_SCREEN_PLACEHOLDER}
         placeholderTextColor={Colors.GRAY}

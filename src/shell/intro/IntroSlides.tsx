@@ -20,7 +20,7 @@ function IntroSlides({ slidesFor }: { slidesFor: typeof menteeSlides }) {
     dispatch(finishIntro());
   };
   return (
-    <Container barStyle="dark-content" fetching={isLeaving}>
+    <Container fetching={isLeaving}>
       <OnboardingScreen
         onboardingData={slidesFor({ name, projectName })}
         endSlideTitle={Strings.ONBOARDING_SCREEN.GOT_IT}

@@ -15,6 +15,8 @@ function optionsOf(route: Route): NativeStackNavigationOptions {
     headerShown: build !== undefined,
     header: ({ route: { params }, navigation }) =>
       build && <ScreenHeader build={build} params={params} navigation={navigation} />,
+    // Headers are dark and reach under the phone's signs; without one, a screen is white there.
+    statusBarStyle: build || route.headersInside ? "light" : "dark",
     animation: route.still ? "none" : "default",
     gestureEnabled: !route.holdsBack,
     freezeOnBlur: true,

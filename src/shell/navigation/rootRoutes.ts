@@ -15,7 +15,11 @@ export const rootRoutes = {
   SplashScreen: { screen: () => require("../startUp/SplashScreen").SplashScreen, still: true },
   AuthLoadingScreen: { screen: () => accounts().AuthLoadingScreen },
   WelcomeScreen: { screen: () => accounts().WelcomeScreen, still: true },
-  DrawerNavigator: { screen: () => require("./DrawerNavigator").DrawerNavigator, still: true },
+  DrawerNavigator: {
+    screen: () => require("./DrawerNavigator").DrawerNavigator,
+    headersInside: true,
+    still: true,
+  },
   LoginScreen: { screen: () => accounts().LoginScreen },
   NewUserSliderStack: { ...slides, screen: () => require("../intro/IntroSlides").NewUserSlider },
   NewMentorUserSliderStack: { ...slides, screen: () => require("../intro/IntroSlides").NewMentorUserSlider },

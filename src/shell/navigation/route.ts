@@ -8,6 +8,8 @@ export interface Route {
   screen?: () => ComponentType;
   /** None: the screen fills the phone. */
   header?: HeaderBuilder;
+  /** The screens inside have headers of their own. */
+  headersInside?: boolean;
   /** Appears at once, without sliding in. */
   still?: boolean;
   /** Can be left through its back arrow only. */

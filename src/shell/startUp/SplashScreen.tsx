@@ -39,7 +39,7 @@ export function SplashScreen() {
   if (stage.shows === "offline") return <NoInternetConnection handleSubmit={() => start()} />;
   if (stage.shows === "failure") return <Failure text={stage.text} retry={() => start()} />;
   if (stage.shows === "update") return <UpdateQuestion update={stage.update} goOn={() => start(true)} />;
-  return <Container fetching barStyle="dark-content" />;
+  return <Container fetching />;
 }
 
 function Failure({ text, retry }: { text: string; retry: () => void }) {
@@ -47,7 +47,7 @@ function Failure({ text, retry }: { text: string; retry: () => void }) {
   const dispatch = useAppDispatch();
   const leave = () => dispatch(logOut()).catch((reason) => dispatch(say(firstTitle(reason))));
   return (
-    <Container barStyle="dark-content">
+    <Container>
       <FailedView text={text} onRetry={retry}>
         <Button onPress={leave}>{Strings.ALERT_MESSAGES.SIGN_OUT}</Button>
       </FailedView>
@@ -62,7 +62,6 @@ function UpdateQuestion({ update, goOn }: { update: Update; goOn: () => void }) 
   const { APP_UPDATE, APP_UPDATE_MESSAGE, UPDATE, CONTINUE } = Strings.SPLASH_SCREEN.ALERT_COMPONENT;
   return (
     <Container
-      barStyle="dark-content"
       isVisible
       route={update.isForced ? undefined : "splashScreen"}
       alertTitle={APP_UPDATE}

@@ -25,11 +25,11 @@ export function AttachmentRow({ attachment: { file, state }, onRetry, onRemove }
       ) : (
         <Picture of={Images.UPLOAD_ICON} style={styles.icon} />
       )}
-      <View style={styles.words}>
+      <View aria-live="polite" style={styles.words}>
         <Text style={typography.strong} numberOfLines={1} ellipsizeMode="middle">
           {file.filename}
         </Text>
-        <Text style={[typography.small, state === "failed" && styles.failed]} aria-live="polite">
+        <Text style={[typography.small, state === "failed" && styles.failed]}>
           {state === "failed" ? UPLOAD_FAILED : bytesConverter(file.size)}
         </Text>
       </View>

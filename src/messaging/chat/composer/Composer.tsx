@@ -95,7 +95,8 @@ export function Composer({ channel, onSent }: ComposerProps) {
               draft.keep();
             }}
             maxLength={10_000}
-            rows={1}
+            // Where a browser's field begins; on phones it would be where it ends.
+            rows={Platform.OS === "web" ? 1 : undefined}
             style={styles.text}
           />
           <Touchable

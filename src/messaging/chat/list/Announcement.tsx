@@ -21,9 +21,12 @@ export function Announcement() {
   const newest = useAppSelector((state) => currentChannel(state)?.messages[0]);
   const first = useRef(newest?.id);
   const text = newest?.new_message && newest.id !== first.current ? spoken(newest, chat) : "";
+  const id = newest?.id;
   useEffect(() => {
-    if (text && Platform.OS === "ios") AccessibilityInfo.announceForAccessibility(text);
-  }, [text]);
+    if (id && text && Platform.OS !== "web") AccessibilityInfo.announceForAccessibility(text);
+  }, [id, text]);
+  // A text that changes is read out by browsers only.
+  if (Platform.OS !== "web") return null;
   return (
     <Text aria-live="polite" style={styles.unseen}>
       {text}
