@@ -38,4 +38,9 @@ test("a form has one admission: the one that came last, and none from before the
   expect(held()).toEqual([true, false]);
   dispatch(dropAdmission());
   expect(held()).toEqual([false, false]);
+
+  const late = dispatch(projectCode("ORCH33"));
+  dispatch(dropAdmission());
+  await expect(late).rejects.toThrow("begun anew");
+  expect(held()).toEqual([false, false]);
 });

@@ -1,5 +1,6 @@
 import { Endpoints } from "../../core/Endpoints";
 import {
+  Abandoned,
   ApiClient,
   type Failure,
   firstDetail,
@@ -44,7 +45,10 @@ export const projectCode = remoteAction("PROJECT_CODE", {
     ApiClient.httpGet<ProjectCodeDocument>(
       `${Endpoints.PROJECT_CODE}/${encodeURIComponent(code)}?include=project`,
     ),
-  accept: withRecord,
+  accept(document, { getState }) {
+    if (!getState().projectCode.fetching) throw new Abandoned("The user has begun anew");
+    return withRecord(document);
+  },
   payload: "projectCodePayload",
   message: detail,
 });
@@ -92,7 +96,7 @@ export const projectCodeReducer: Slice<CodeState> = sliceReducer(
   {
     ...remoteCases(projectCode),
     [checkProjectToken.types.success]: () => ({ projectCodePayload: null }),
-    [DROPPED]: () => ({ projectCodePayload: null }),
+    [DROPPED]: () => ({ fetching: false, projectCodePayload: null }),
   },
 );
 
