@@ -297,3 +297,18 @@ test("an open chat follows a change of language whole", async ({ app, service })
   await expect(page.getByText(/^Bathodyn nesaf:/)).toBeInViewport();
   await expect(page.getByText("Neges at Max Moor")).toBeInViewport();
 });
+
+test("while somebody writes, only the conversation stays above the keyboard", async ({ app }) => {
+  const { page } = app;
+  await page.setViewportSize({ width: 320, height: 315 });
+  await app.signIn("mia");
+  await openChat(app, /^Max/);
+  const extras = [page.getByText(/^Mentor last active/), page.getByText(/^Next badge/)];
+  for (const extra of extras) await expect(extra).toBeVisible();
+  await box(app).fill("Shall we meet on Thursday, or would another day suit you better?");
+  for (const extra of extras) await expect(extra).toBeHidden();
+  const { width = 0 } = (await box(app).boundingBox()) ?? {};
+  expect(width).toBeGreaterThan(230);
+  await box(app).blur();
+  for (const extra of extras) await expect(extra).toBeVisible();
+});

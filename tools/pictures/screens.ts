@@ -48,6 +48,16 @@ const logIn =
   };
 
 const write: Step = ({ page }) => page.getByRole("textbox").fill("I'll be there too.\nSee you on Friday!");
+/** As much as fits in a short message, and some more. */
+const writeMore: Step = ({ page }) =>
+  page
+    .getByRole("textbox")
+    .fill("I've asked my teacher about the open day. She thinks that we could go there together on Friday.");
+/** What a phone's keyboard leaves of the screen. */
+const withKeyboard: Step = async ({ page }) => {
+  const { width, height } = page.viewportSize() ?? { width: 320, height: 568 };
+  await page.setViewportSize({ width, height: height - 253 });
+};
 /** A conversation with everything around it, which arrives a little later. */
 const inGroup: Step = async (app) => {
   await press("menu", "Everybody")(app);
@@ -177,6 +187,8 @@ export const screens: Record<string, Screen> = {
   "support-chat": as("mia", press("menu", "Support team")),
   "chat-beginning": as("sam", press("menu", "Max Moor")),
   "chat-archived": as("max", press("menu", "Finn Dale")),
+  "chat-typing": as("mia", press("menu", "Max Moor"), withKeyboard, write),
+  "chat-typing-more": as("mia", press("menu", "Max Moor"), withKeyboard, writeMore),
   "chat-offline": as("mia", inGroup, (app) => app.goOffline(), write, press("Send message"), write),
   "chat-members": as("mia", press("menu", "Everybody", "Group information")),
   "chat-badge": as("mia", press("menu", "Max Moor"), async ({ service }) => {

@@ -26,6 +26,7 @@ export const Conversation = memo(function Conversation({ channel }: { channel: C
   const { outcome, retry } = useHistory(channel);
   const { chosen, clear, report, onPress, onLongPress } = useReportChoice();
   const [showsMembers, setShowsMembers] = useState(false);
+  const [isWriting, setWriting] = useState(false);
   const [beginsCall, setBeginsCall] = useState(false);
   const archived = useArchivedNotice(channel);
   const isMentoring = channel.channelType === "mentoring";
@@ -46,16 +47,16 @@ export const Conversation = memo(function Conversation({ channel }: { channel: C
 
   return (
     <>
-      {isMentoring && <LastActive channel={channel} />}
+      {isMentoring && !isWriting && <LastActive channel={channel} />}
       {archived && <ArchivedBanner>{archived}</ArchivedBanner>}
       <KeyboardAvoidingView behavior="translate-with-padding" automaticOffset style={styles.whole}>
         <History
-          {...{ channel, outcome, chosen, onPress, onLongPress, openBadge }}
+          {...{ channel, outcome, chosen, onPress, onLongPress, openBadge, isWriting }}
           ref={list}
           onRetry={retry}
           joinCall={startCall}
         />
-        {!archived && <Composer channel={channel} onSent={showNewest} />}
+        {!archived && <Composer {...{ channel, isWriting }} onWriting={setWriting} onSent={showNewest} />}
       </KeyboardAvoidingView>
       <GroupMembers channel={channel} visible={showsMembers} onClose={() => setShowsMembers(false)} />
       <AwardNews channel={channel} isJoined={outcome === "loaded"} />

@@ -20,13 +20,13 @@ function nextBadge(state: RootState): string | undefined {
 }
 
 /** A reminder over the conversation, which can be dragged out of the way or closed. */
-export function NextBadge() {
+export function NextBadge({ isHidden }: { isHidden: boolean }) {
   const dispatch = useAppDispatch();
   const badge = useAppSelector(nextBadge);
   const [isClosed, setClosed] = useState(false);
   if (!badge || isClosed) return null;
   return (
-    <Draggable style={styles.pill}>
+    <Draggable style={[styles.pill, isHidden && styles.hidden]}>
       <Touchable onPress={() => dispatch(openAchievements())} style={styles.words}>
         <Text style={styles.text} maxFontSizeMultiplier={1.5}>
           {Strings.MESSAGE_SCREEN.NEXT_BADGE} <Text style={typography.strong}>{badgeOf(badge)?.title}</Text>
@@ -57,6 +57,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.WHITE,
     boxShadow: "0 2px 8px rgba(0, 0, 0, 0.15)",
   },
+  hidden: { display: "none" },
   words: { flexShrink: 1 },
   text: { ...typography.small, fontSize: fontSize.s },
   close: { alignItems: "center" },

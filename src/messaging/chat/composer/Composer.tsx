@@ -1,6 +1,5 @@
 import Ionicons from "@expo/vector-icons/Ionicons";
-import { useState } from "react";
-import { Platform, StyleSheet, Text, View } from "react-native";
+import { Platform, StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { radius, space, TextArea, Touchable, touchSize, useProjectColour } from "../../../components";
 import Colors from "../../../components/Colors";
 import Images from "../../../components/Images";
@@ -19,11 +18,15 @@ import { clearCopiedLinkMessage } from "../../../knowledge/data";
 import { sendMessage } from "../../conversation/sendMessage";
 import type { ChannelItem } from "../../records";
 import { AttachmentRow } from "./AttachmentRow";
+import { needsWholeWidth } from "./needsWholeWidth";
 import { useAttachment } from "./useAttachment";
 import { useDraft } from "./useDraft";
 
 interface ComposerProps {
   channel: ChannelItem;
+  /** The text box has the focus: on a phone, the keyboard covers half of the screen. */
+  isWriting: boolean;
+  onWriting: (isWriting: boolean) => void;
   onSent: () => void;
 }
 
@@ -51,12 +54,13 @@ function openKnowledge() {
 }
 
 /** Where messages are written: the text, one file, and articles of the knowledge base. */
-export function Composer({ channel, onSent }: ComposerProps) {
+export function Composer({ channel, isWriting, onWriting, onSent }: ComposerProps) {
   const dispatch = useAppDispatch();
   const draft = useDraft(channel.channelId);
   const { attachment, pick, retry, remove } = useAttachment(channel.channelId);
   const colour = inkOf(useProjectColour());
-  const [isFocused, setFocused] = useState(false);
+  const screen = useWindowDimensions();
+  const isLong = needsWholeWidth(draft.text, screen);
   // Never without the file that the row shows.
   const canSend = attachment ? attachment.state === "ready" : draft.text.trim() !== "";
 
@@ -77,7 +81,7 @@ export function Composer({ channel, onSent }: ComposerProps) {
         <AttachmentRow attachment={attachment} onRetry={() => retry(attachment.file)} onRemove={remove} />
       )}
       <View style={styles.row}>
-        <View style={[styles.box, isFocused && { borderColor: colour }]}>
+        <View style={[styles.box, isLong && styles.longBox, isWriting && { borderColor: colour }]}>
           {draft.text === "" && (
             // Long names would break into a second line in the field itself.
             <Text style={[styles.text, styles.hint]} numberOfLines={1} aria-hidden>
@@ -89,15 +93,15 @@ export function Composer({ channel, onSent }: ComposerProps) {
             aria-label={hint}
             value={draft.text}
             onChangeText={draft.setText}
-            onFocus={() => setFocused(true)}
+            onFocus={() => onWriting(true)}
             onBlur={() => {
-              setFocused(false);
+              onWriting(false);
               draft.keep();
             }}
             maxLength={10_000}
             // Where a browser's field begins; on phones it would be where it ends.
             rows={Platform.OS === "web" ? 1 : undefined}
-            style={styles.text}
+            style={[styles.text, isLong && styles.longText, screen.height < 600 && styles.fewLines]}
           />
           <Touchable
             aria-label={Strings.HEADER_TEXTS.ORVELL_KNOWLEDGE}
@@ -154,6 +158,11 @@ const styles = StyleSheet.create({
     // What phones do by themselves: the field grows with its text, and the frame around it shows the focus.
     ...Platform.select({ web: { fieldSizing: "content", outlineStyle: "none" } as object }),
   },
+  // The tools stand below it.
+  longBox: { flexWrap: "wrap", justifyContent: "flex-end" },
+  longText: { flexBasis: "100%", paddingRight: space.m, paddingBottom: 0 },
+  // Something of the conversation stays in sight above the keyboard.
+  fewLines: { maxHeight: 76 },
   hint: {
     position: "absolute",
     left: 0,

@@ -19,19 +19,27 @@ interface HistoryProps extends MessageListProps {
   channel: ChannelItem;
   outcome: ReturnType<typeof useHistory>["outcome"];
   onRetry: () => void;
+  /** Half of the screen may be covered: the messages need the rest. */
+  isWriting: boolean;
 }
 
 const hasMessages = (state: RootState) =>
   (currentChannel(state)?.messages.length ?? 0) > 0 || unconfirmedTexts(state).length > 0;
 
 /** What has been said, or why there is nothing to see. */
-export const History = memo(function History({ channel, outcome, onRetry, ...list }: HistoryProps) {
+export const History = memo(function History({
+  channel,
+  outcome,
+  onRetry,
+  isWriting,
+  ...list
+}: HistoryProps) {
   useLanguage();
   if (!useAppSelector(hasMessages)) return <Nothing {...{ channel, outcome, onRetry }} />;
   return (
     <View style={styles.whole}>
       <MessageList {...list} />
-      {channel.channelType === "mentoring" && <NextBadge />}
+      {channel.channelType === "mentoring" && <NextBadge isHidden={isWriting} />}
       <Announcement />
     </View>
   );

@@ -1,0 +1,12 @@
+const besideText = 170;
+const letter = 8;
+
+/** Whether a text would take more than two lines beside the tools. */
+export function needsWholeWidth(
+  text: string,
+  { width, fontScale }: { width: number; fontScale: number },
+): boolean {
+  const lettersInLine = (width - besideText) / (letter * fontScale);
+  const lines = text.split("\n").map((line) => Math.max(1, Math.ceil(line.length / lettersInLine)));
+  return lines.reduce((sum, count) => sum + count, 0) > 2;
+}
