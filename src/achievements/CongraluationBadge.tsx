@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from "react-native";
-import { Button, LockedModal, radius, space, typography } from "../components";
+import { LockedModal, MainButton, space, typography } from "../components";
 import Colors from "../components/Colors";
 import Images from "../components/Images";
 import Picture from "../components/Picture";
@@ -27,9 +27,9 @@ export function CongraluationBadge({ modalVisible, batchModalPress }: Congraluat
         {CONGRATULATIONS}
       </Text>
       <Text style={[typography.body, typography.centred]}>{YOU_HAVE_EARNED_NEW_BADGE}</Text>
-      <Button onPress={batchModalPress} style={styles.button}>
-        <Text style={[typography.strong, typography.centred, styles.buttonText]}>{GOT_IT}</Text>
-      </Button>
+      <MainButton color={Colors.TITLE_TEXT} onPress={batchModalPress} style={styles.button}>
+        {GOT_IT}
+      </MainButton>
     </LockedModal>
   );
 }
@@ -37,12 +37,5 @@ export function CongraluationBadge({ modalVisible, batchModalPress }: Congraluat
 const styles = StyleSheet.create({
   content: { alignItems: "center", gap: space.s },
   trophy: { width: 200, height: 200 },
-  button: {
-    minWidth: 160,
-    minHeight: 48,
-    marginTop: space.s,
-    borderRadius: radius.pill,
-    backgroundColor: Colors.TITLE_TEXT,
-  },
-  buttonText: { color: Colors.WHITE },
+  button: { minWidth: 160, marginTop: space.s },
 });

@@ -1,8 +1,7 @@
 import { StyleSheet, Text } from "react-native";
-import { Button, LockedModal, radius, space, typography } from "../components";
+import { LockedModal, OutlinedButton, space, typography } from "../components";
 import Images from "../components/Images";
 import Picture from "../components/Picture";
-import { inkOf, useProjectColour } from "../components/projectColour";
 import { person, setSideMenuItems } from "../core/project";
 import { useAppDispatch, useAppSelector } from "../core/state";
 import { Strings, useLanguage } from "../core/texts";
@@ -19,7 +18,6 @@ export function MissionAccomplishedScreen({ visibleModal, closePopUp }: MissionA
   const dispatch = useAppDispatch();
   const firstName = useAppSelector((state) => person(state)?.attributes?.first_name) ?? "";
   const projectName = useAppSelector((state) => setSideMenuItems(state)?.projectName) ?? "";
-  const colour = inkOf(useProjectColour());
   const words = Strings.MESSAGE_SCREEN;
   function download() {
     dispatch(downloadCertificate());
@@ -40,9 +38,9 @@ export function MissionAccomplishedScreen({ visibleModal, closePopUp }: MissionA
         {`${words.CONGRATS} ${firstName}! ${words.YOU_HAVE_COMPLETED} ${words.PROGRAMME} ${projectName}`}
       </Text>
       <Text style={[typography.body, typography.centred]}>{words.CERTIFICATE_TEXT}</Text>
-      <Button onPress={download} style={[styles.button, { borderColor: colour }]}>
+      <OutlinedButton onPress={download} style={styles.button}>
         {words.DOWNLOAD_CERTIFICATE.trim()}
-      </Button>
+      </OutlinedButton>
     </LockedModal>
   );
 }
@@ -50,11 +48,5 @@ export function MissionAccomplishedScreen({ visibleModal, closePopUp }: MissionA
 const styles = StyleSheet.create({
   content: { alignItems: "center", gap: space.s },
   picture: { width: 150, height: 150 },
-  button: {
-    minHeight: 48,
-    marginTop: space.s,
-    paddingHorizontal: space.m,
-    borderWidth: 2,
-    borderRadius: radius.pill,
-  },
+  button: { marginTop: space.s },
 });

@@ -77,6 +77,9 @@ const confirmAddresses: Step = async ({ service }) => {
   for (const project of service.records.projects.all) project.automation_enabled = true;
 };
 
+/** Calls have their hours. */
+const atNoon: Step = ({ page }) => page.clock.setFixedTime(new Date().setHours(12));
+
 const signOut: Step = async (app) => {
   await press("menu", "Sign out")(app);
   const name = app.texts.ALERT_MESSAGES.SIGN_OUT;
@@ -191,6 +194,7 @@ export const screens: Record<string, Screen> = {
   "chat-typing-more": as("mia", press("menu", "Max Moor"), withKeyboard, writeMore),
   "chat-offline": as("mia", inGroup, (app) => app.goOffline(), write, press("Send message"), write),
   "chat-members": as("mia", press("menu", "Everybody", "Group information")),
+  "chat-call": as("mia", press("menu", "Max Moor"), atNoon, press("Video call")),
   "chat-badge": as("mia", press("menu", "Max Moor"), async ({ service }) => {
     service.awardBadge("Mia", "Lighthouse", 5);
   }),

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
+import Colors from "../Colors";
 import { useProjectColour } from "../projectColour";
 import { space } from "../spacing";
 import { Popup } from "./Popup";
@@ -36,5 +37,11 @@ export function BandedPopup({ visible = true, title, onClose, footer, children }
 const styles = StyleSheet.create({
   scroll: { flexGrow: 0 },
   content: { gap: space.m, padding: space.l },
-  footer: { gap: space.s, paddingHorizontal: space.l, paddingBottom: space.l },
+  footer: {
+    gap: space.s,
+    paddingHorizontal: space.l,
+    paddingVertical: space.m,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: Colors.CHANNEL_SEPARATOR_COLOR,
+  },
 });
