@@ -63,6 +63,14 @@ const inGroup: Step = async (app) => {
   await press("menu", "Everybody")(app);
   await app.page.waitForTimeout(2_000);
 };
+/** The coordinator takes the user out of the conversation that is open. */
+const beRemoved: Step = async ({ service }) => {
+  const { channelUsers } = service.records;
+  const mia = service.as("mia");
+  const membership = { user_id: mia.user.id, channel_id: mia.channel("Everybody").id };
+  channelUsers.remove(channelUsers.first(membership)?.id);
+  service.dropConnections("mia");
+};
 const holdMessage: Step = ({ page }) => page.getByText("Me too!", { exact: true }).click({ delay: 700 });
 
 /** Fills in the sign-up form of somebody who isn't asked for personal details. */
@@ -193,6 +201,9 @@ export const screens: Record<string, Screen> = {
   "chat-typing": as("mia", press("menu", "Max Moor"), withKeyboard, write),
   "chat-typing-more": as("mia", press("menu", "Max Moor"), withKeyboard, writeMore),
   "chat-offline": as("mia", inGroup, (app) => app.goOffline(), write, press("Send message"), write),
+  "chat-refused": as("mia", inGroup, beRemoved, write, press("Send message"), ({ page }) =>
+    page.waitForTimeout(3_000),
+  ),
   "chat-members": as("mia", press("menu", "Everybody", "Group information")),
   "chat-call": as("mia", press("menu", "Max Moor"), atNoon, press("Video call")),
   "chat-badge": as("mia", press("menu", "Max Moor"), async ({ service }) => {

@@ -95,6 +95,14 @@ export const sendTexts = (): Thunk<Promise<boolean>> => async (dispatch, getStat
   return isLeft;
 };
 
+/** The author of a refused text wants it to go out all the same. */
+export const sendAgain =
+  (text: UnconfirmedText): Thunk =>
+  (dispatch) => {
+    dispatch(refusalsForgotten([text]));
+    dispatch(sendTexts());
+  };
+
 /** There is new hope for what failed or was refused. */
 export const sendAllTexts = (): Thunk<Promise<boolean>> => (dispatch, getState) => {
   tries = 0;

@@ -73,6 +73,16 @@ export const messaging: Translation<typeof english> = {
     YOUR_MESSAGE_APPROVED: "Mae dy neges wedi cael ei chymeradwyo",
     AT: " am ",
   },
+  UNSENT_MESSAGES: {
+    NOT_SENT: "Chafodd y neges hon mo'i hanfon.",
+    SEND_AGAIN: "Anfon eto",
+    REMOVE: "Dileu",
+    BEFORE_SIGN_OUT: {
+      TITLE: "Heb eu hanfon eto",
+      ONE: "Mae un o dy negeseuon heb ei hanfon eto. Os byddi di'n allgofnodi nawr, bydd yn cael ei cholli.",
+      MANY: "Mae {count} o dy negeseuon heb eu hanfon eto. Os byddi di'n allgofnodi nawr, byddan nhw'n cael eu colli.",
+    },
+  },
   START_MENTORING_JOURNEY_TITLE: "Dyma ddechrau dy brofiad mentora gyda",
   START_MENTORING_JOURNEY_MESSAGE: "Bydd y negeseuon sy'n cael eu hanfon yma yn breifat rhyngoch chi'ch dau",
   GROUP_CHANNEL_TITLE: "Sianel grŵp yw hon",

@@ -71,6 +71,16 @@ export const messaging = {
     YOUR_MESSAGE_APPROVED: "Your message has been approved",
     AT: " at ",
   },
+  UNSENT_MESSAGES: {
+    NOT_SENT: "This message wasn't sent.",
+    SEND_AGAIN: "Send again",
+    REMOVE: "Remove",
+    BEFORE_SIGN_OUT: {
+      TITLE: "Not sent yet",
+      ONE: "One of your messages hasn't been sent yet. If you sign out now, it will be lost.",
+      MANY: "{count} of your messages haven't been sent yet. If you sign out now, they will be lost.",
+    },
+  },
   START_MENTORING_JOURNEY_TITLE: "This is the start of your mentoring experience with",
   START_MENTORING_JOURNEY_MESSAGE: "Messages sent here will be kept private between you two",
   GROUP_CHANNEL_TITLE: "This is a group channel",

@@ -8,8 +8,8 @@ import { cover, linesOf } from "./lines";
 import { MessageStyles } from "./MessageStyles";
 import { MessageText } from "./MessageText";
 import { moderationOutcome, type Outcome } from "./moderation";
-import { OfflineClock } from "./OfflineClock";
 import { Bubble, Said } from "./Said";
+import { isUnconfirmed, RefusedText, WaitingClock } from "./UnsentText";
 import type { Chat } from "./useChat";
 import { isFromOther } from "./viewpoint";
 
@@ -65,16 +65,19 @@ function Content({ outcome, ...rest }: Showing<Exclude<Outcome["shows"], "nothin
 function Open({ message, chat, isOwn, outcome, onLongPress }: Showing<"message">) {
   const lines = linesOf(message, chat);
   const attachment = attachmentOf(message);
+  const unsent = isUnconfirmed(message) ? message : undefined;
   return (
     <>
       {outcome.label && <Label of={outcome.label} message={message} style={MessageStyles.approvedText} />}
       {lines.length > 0 && (
         <Bubble isOwn={isOwn}>
           <MessageText lines={lines} />
-          {message.id === -1 && <OfflineClock message={message} />}
+          {unsent && <WaitingClock text={unsent} />}
         </Bubble>
       )}
       {attachment && <Attachment attachment={attachment} onLongPress={onLongPress} />}
+      {unsent && lines.length === 0 && <WaitingClock text={unsent} />}
+      {unsent && <RefusedText text={unsent} />}
     </>
   );
 }

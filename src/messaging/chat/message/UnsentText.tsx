@@ -1,0 +1,71 @@
+import FontAwesome from "@expo/vector-icons/FontAwesome";
+import { useEffect, useState } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { Button, space, typography } from "../../../components";
+import Colors from "../../../components/Colors";
+import { isOnline } from "../../../core/connectivity";
+import { useAppDispatch, useAppSelector } from "../../../core/state";
+import { Strings } from "../../../core/texts";
+import { sendAgain } from "../../conversation/sendMessage";
+import { takenTexts, textsRemoved } from "../../outbox/outbox";
+import type { UnconfirmedText } from "../../outbox/outboxMessage";
+import type { ChatMessage } from "../../records";
+import { MessageStyles } from "./MessageStyles";
+
+export const isUnconfirmed = (message: ChatMessage): message is UnconfirmedText => "key" in message;
+
+// As a rule a text is back from the server before anybody would notice a clock.
+const unnoticed = 3000;
+
+/** Beside a text that the server doesn't have yet, as far as anybody knows. */
+export function WaitingClock({ text }: { text: UnconfirmedText }) {
+  const online = useAppSelector(isOnline);
+  const isTaken = useAppSelector((state) => takenTexts(state).some(({ key }) => key === text.key));
+  const [isLate, setLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLate(true), unnoticed);
+    return () => clearTimeout(timer);
+  }, []);
+  if (isTaken || text.refused || (online && !isLate)) return null;
+  return (
+    <FontAwesome
+      name="clock-o"
+      size={14}
+      role="img"
+      aria-label={Strings.APP_NOTICES.SPOKEN.OFFLINE_MESSAGE}
+      style={MessageStyles.clockIcon}
+    />
+  );
+}
+
+/** Below a text that the server won't have: its author decides what becomes of it. */
+export function RefusedText({ text }: { text: UnconfirmedText }) {
+  const dispatch = useAppDispatch();
+  if (!text.refused) return null;
+  const { NOT_SENT, SEND_AGAIN, REMOVE } = Strings.UNSENT_MESSAGES;
+  return (
+    <View style={styles.refused}>
+      <Text style={[typography.small, styles.words]} aria-live="polite">
+        {NOT_SENT}
+      </Text>
+      <Button style={styles.button} onPress={() => dispatch(sendAgain(text))}>
+        {SEND_AGAIN}
+      </Button>
+      <Button style={styles.button} onPress={() => dispatch(textsRemoved([text]))}>
+        {REMOVE}
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  refused: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    justifyContent: "flex-end",
+    columnGap: space.m,
+  },
+  words: { color: Colors.ALERT_TEXT },
+  button: { justifyContent: "center" },
+});
