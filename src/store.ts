@@ -1,5 +1,5 @@
 import { combineReducers, configureStore, type ThunkDispatch } from "@reduxjs/toolkit";
-import { accountsReducers, logOut } from "./accounts/data";
+import { accountsReducers, signOutUnasked } from "./accounts/data";
 import { achievementsReducers } from "./achievements/data";
 import { activitiesReducers } from "./activities/data";
 import { callsReducers } from "./calls/data";
@@ -27,7 +27,7 @@ import { messagingReducers, savedMessages, socketLeaveChannel } from "./messagin
 import { profileReducers } from "./profile/data";
 import { shellReducers } from "./shell/data";
 
-whenAccessIsLost(logOut);
+whenAccessIsLost(signOutUnasked);
 beforeLeaving(socketLeaveChannel(), { onlySwitch: true });
 
 const slices = combineReducers({

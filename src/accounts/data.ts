@@ -25,7 +25,15 @@ export { agreesToSignOut } from "./session/agreesToSignOut";
 export { authorization } from "./session/authorization";
 export { completeSignIn } from "./session/completeSignIn";
 export { type Credentials, hasExpired, magicLinkGetData, signIn } from "./session/signIn";
-export { isSigningOut, LOGOUT_SUCCESS, type LogoutData, logOut, screenAfterSignOut } from "./session/signOut";
+export {
+  isSigningOut,
+  LOGOUT_SUCCESS,
+  type LogoutData,
+  logOut,
+  screenAfterSignOut,
+  signOut,
+  signOutUnasked,
+} from "./session/signOut";
 export {
   checkProjectToken,
   dropAdmission,

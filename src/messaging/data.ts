@@ -59,13 +59,15 @@ export { joinChannel, reportMessage, socketLeaveChannel } from "./conversation/j
 // The connection
 export { networkChanged, sendBeforeSignOut, watchForeground } from "./conversation/lifecycle";
 export { closeChannel, openChannel } from "./conversation/openChannel";
-export { sendMessage } from "./conversation/sendMessage";
+export { sendAllTexts, sendMessage } from "./conversation/sendMessage";
 // Unsent texts
 export { updatePreservedMessageText } from "./keptTexts/keptTexts";
 export { clearChannelMessages, currentChannel } from "./messages/channelMessage";
+
 // Notifications
 export { countNotifications, unreadNotifications } from "./notifications/notificationList";
 export { isPosting } from "./outbox/delivery";
+export { keepOutbox, outboxOwner } from "./outbox/outbox";
 export { pushNotificationService, pushToken } from "./push/registration";
 export type { ChannelItem } from "./records";
 export { savedMessages } from "./savedMessages";

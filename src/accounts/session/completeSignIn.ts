@@ -8,12 +8,16 @@ import { type SignInDocument, sessionUser, signedInUserId } from "../../core/ses
 import type { Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
 import { Strings } from "../../core/texts";
+import { outboxOwner, sendAllTexts } from "../../messaging/data";
 import { agreesToSignOut } from "./agreesToSignOut";
 import { type Credentials, signIn } from "./signIn";
 import { endSession, forgetUser } from "./signOut";
 
 /** Whose messages and unsent texts the phone may hold though nobody is signed in: their session was lost. */
-const lastUserId = async () => included((await deviceStorage.read("USER_DETAILS"))?.data, "users")[0]?.id;
+const lastUserId = (): Thunk<Promise<string | undefined>> => async (_, getState) => {
+  const known = included((await deviceStorage.read("USER_DETAILS"))?.data, "users")[0]?.id;
+  return known ?? outboxOwner(getState())?.toString();
+};
 
 const notTheUsers = ["ENGLISH", "PUSH_TOKEN", "LAST_ACCESSED_PROJECT_ID"] as const;
 
@@ -31,7 +35,7 @@ const makeRoomFor =
   async (dispatch, getState) => {
     // Links lead to the sign-in page also while somebody is signed in.
     const present = await signedInUserId();
-    const last = present ?? (await lastUserId());
+    const last = present ?? (await dispatch(lastUserId()));
     if (!last || last === sessionUser(session)?.id) return;
     if (present) {
       if (!(await agreesToSignOut("ANOTHER_USER"))) throw await stay();
@@ -64,6 +68,7 @@ export const completeSignIn =
     if (counted) logEventForAnalytics("signIn");
     await setBugsnagMetaData();
     navigationRef.reset("SplashScreen");
+    dispatch(sendAllTexts());
   };
 
 /** Signs in with name and password and opens the app, whichever screen shows by then. */

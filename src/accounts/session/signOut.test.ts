@@ -1,11 +1,17 @@
 import { expect, test } from "vitest";
+import { DEMONSTRATION_PASSWORD } from "../../../service/index.ts";
+import { checkNetwork } from "../../core/connectivity";
+import { onConfirm } from "../../core/messages";
 import { getProjects, getUserDetails } from "../../core/project";
+import { isSignedIn } from "../../core/session/authorization";
 import { userSignInInfo } from "../../core/session/rememberedSignIn";
 import type { AppDispatch } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
 import { Strings } from "../../core/texts";
+import { socketConnect, unreadNotifications } from "../../messaging/data";
 import { startApp } from "../../testing";
-import { logOut } from "./signOut";
+import { enter } from "./completeSignIn";
+import { logOut, signOut } from "./signOut";
 
 const openProject = async (dispatch: AppDispatch) => {
   await dispatch(getProjects());
@@ -62,5 +68,66 @@ test("what outlives a sign-out: a remembered user whom the app knew, and the inv
 
     await dispatch(logOut());
     expect(store.getState().checkProjectToken.projectInvitationData).toBeNull();
+  }
+});
+
+const textOf = (user_id: number) => ({
+  type: "TEXT_WRITTEN",
+  text: { key: "1", body: "for my mentor", sequence_id: 1, channel_id: 0, user_id },
+});
+
+test("whoever has unsent texts is told how many, and leaves without them only when they want to", async () => {
+  const { service, store, dispatch } = await startApp({ signedInAs: "mia" });
+  await dispatch(checkNetwork({ isConnected: false }));
+  for (let count = 0; count < 2; count++) dispatch(textOf(service.as("mia").user.id));
+  const asked: string[] = [];
+  for (const wantsTo of [false, true]) {
+    onConfirm(({ text, answer }) => {
+      asked.push(text);
+      answer(wantsTo);
+    });
+    await dispatch(signOut()).catch(() => undefined);
+    expect(await isSignedIn()).toBe(!wantsTo);
+    expect(store.getState().offlineMessageToSend.offlineStoredMessages).toHaveLength(wantsTo ? 0 : 2);
+  }
+  expect(asked).toEqual([expect.stringContaining("2"), expect.stringContaining("2")]);
+});
+
+test("a sign-out whose answer was lost is completed later, and the texts wait for the same user", async () => {
+  const { service, store, dispatch } = await startApp({ signedInAs: "mia" });
+  service.next("DELETE", "sessions", { cut: true, takesEffect: true });
+  await dispatch(logOut()).catch(() => undefined);
+  expect(await isSignedIn()).toBe(true);
+
+  await dispatch(checkNetwork({ isConnected: false }));
+  dispatch(textOf(service.as("mia").user.id));
+  await dispatch(checkNetwork({ isConnected: true }));
+  await dispatch(getProjects()).catch(() => undefined);
+  await expect.poll(isSignedIn).toBe(false);
+  const waiting = () => store.getState().offlineMessageToSend.offlineStoredMessages;
+  await expect.poll(waiting).toHaveLength(1);
+  for (const [name, count] of [
+    ["mia", 1],
+    ["max", 0],
+  ] as const) {
+    await deviceStorage.remove("USER_DATA", "LOGGED_IN");
+    await dispatch(enter({ email_or_phone_number: `${name}@example.org`, password: DEMONSTRATION_PASSWORD }));
+    expect(waiting()).toHaveLength(count);
+  }
+});
+
+test("the next user of the phone hears what is theirs", async () => {
+  const { service, store, dispatch } = await startApp();
+  const unread = () => unreadNotifications(store.getState());
+  for (const name of ["mia", "max"]) {
+    await dispatch(enter({ email_or_phone_number: `${name}@example.org`, password: DEMONSTRATION_PASSWORD }));
+    await dispatch(socketConnect(service.records.projects.first({ name: "Lighthouse" })?.id ?? 0));
+    const before = unread();
+    const hear = () => {
+      service.notify(name, "Lighthouse", "approved_message", "");
+      return unread();
+    };
+    await expect.poll(hear).not.toBe(before);
+    await dispatch(logOut());
   }
 });

@@ -1,15 +1,17 @@
 import { logEventForAnalytics } from "../../core/analytics";
 import { forgetReportedUser } from "../../core/crashReports";
 import { Endpoints } from "../../core/Endpoints";
-import { ApiClient, firstTitle, isFailure } from "../../core/http";
-import { errorHandler, showToast } from "../../core/messages";
+import { Abandoned, ApiClient, firstTitle, isFailure, isNoReply } from "../../core/http";
+import { confirm, errorHandler, showToast } from "../../core/messages";
 import { resetStackAndNavigate } from "../../core/navigation";
 import { type Slice, sliceReducer } from "../../core/remote";
 import { finishWork } from "../../core/running";
 import { getUserData, type RememberedSignIn, userSignInInfo } from "../../core/session/rememberedSignIn";
 import type { RootState, Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
-import { sendBeforeSignOut, socketDisconnect } from "../../messaging/data";
+import { Strings } from "../../core/texts";
+import { formatString } from "../../core/texts/formatString";
+import { keepOutbox, sendBeforeSignOut, socketDisconnect } from "../../messaging/data";
 import type { InvitationDocument } from "../signUp/admission";
 
 export const LOGOUT_SUCCESS = "LOGOUT_SUCCESS";
@@ -45,10 +47,14 @@ const isEnded = (reason: unknown) => isFailure(reason) && (reason.status === 401
 async function endOnServer() {
   const id = (await deviceStorage.readOrFail("USER_DATA"))?.data?.id;
   if (!id) return;
+  // Should the answer get lost, the first refusal tells that the session is over.
+  await deviceStorage.write("ENDING_SESSION", id);
   try {
     await ApiClient.httpDelete(`${Endpoints.LOGOUT}/${encodeURIComponent(id)}`);
   } catch (reason) {
-    if (!isEnded(reason)) throw reason;
+    if (isEnded(reason)) return;
+    if (!isNoReply(reason)) await deviceStorage.remove("ENDING_SESSION");
+    throw reason;
   }
 }
 
@@ -69,6 +75,24 @@ export const endSession = (): Thunk<Promise<void>> => async (dispatch) => {
   await endOnServer();
 };
 
+/** Ends the session once its user doesn't mind losing what can't be sent. */
+const endWithConsent = (): Thunk<Promise<void>> => async (dispatch) => {
+  await dispatch(finishWork());
+  const unsent = await dispatch(sendBeforeSignOut());
+  if (unsent > 0 && !(await mayLose(unsent))) throw new Abandoned("The user stays signed in");
+  await endOnServer();
+};
+
+function mayLose(count: number): Promise<boolean> {
+  const { TITLE, ONE, MANY } = Strings.UNSENT_MESSAGES.BEFORE_SIGN_OUT;
+  return confirm({
+    title: TITLE,
+    text: count === 1 ? ONE : formatString(MANY, { count }),
+    confirmText: Strings.ALERT_MESSAGES.SIGN_OUT,
+    cancelText: Strings.ACCOUNT_NOTICES.STAY_SIGNED_IN,
+  });
+}
+
 /** Closes the connection and empties the store: nothing of this user may reach the next one. */
 export const forgetUser =
   (logoutData: LogoutData = {}): Thunk =>
@@ -78,25 +102,44 @@ export const forgetUser =
     dispatch({ type: LOGOUT_SUCCESS, logoutData });
   };
 
-/**
- * Ends the session on the server and on the device. Without the server's word the user stays signed in. The
- * message says why, to a user who has not asked for it; the data are for the screen that follows.
- */
-export const logOut =
-  (message?: string, logoutData?: LogoutData): Thunk<Promise<void>> =>
+interface Leaving {
+  end: Thunk<Promise<void>>;
+  /** Why, for a user who hasn't asked for it. */
+  message?: string;
+  /** For the screen that follows. */
+  logoutData?: LogoutData;
+  /** The same user finds them at the next sign-in. */
+  keepsTexts?: boolean;
+}
+
+/** Ends the session on the server and on the device. Without the server's word the user stays signed in. */
+const leave =
+  ({ end, message, logoutData, keepsTexts }: Leaving): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const remembered = getUserData(getState());
     dispatch({ type: "LOGOUT_REQUEST" });
     try {
-      await dispatch(endSession());
+      await dispatch(end);
     } catch (error) {
       dispatch({ type: "LOGOUT_FAIL", error });
       const title = firstTitle(error);
       if (title) dispatch(errorHandler(title));
       throw error;
     }
+    const outbox = keepOutbox(getState());
     dispatch(forgetUser(logoutData));
     logEventForAnalytics("signOut");
     if (message) setTimeout(() => showToast(message, { long: true }), 300);
     await dispatch(resetStack(remembered));
+    if (keepsTexts) dispatch(outbox);
   };
+
+/** For users who know what becomes of their unsent texts. */
+export const logOut = (message?: string, logoutData?: LogoutData) =>
+  leave({ end: endSession(), message, logoutData });
+
+/** For whoever asks to be signed out. */
+export const signOut = () => leave({ end: endWithConsent() });
+
+/** For those who are signed out without having asked for it. */
+export const signOutUnasked = (message?: string) => leave({ end: endOnServer, message, keepsTexts: true });

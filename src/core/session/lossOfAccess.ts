@@ -1,8 +1,9 @@
 import { Constants } from "../Constants";
 import { Abandoned } from "../http/failure";
 import type { Thunk } from "../state";
+import { deviceStorage } from "../storage";
 
-type SignOut = (message: string) => Thunk<Promise<unknown>>;
+type SignOut = (message?: string) => Thunk<Promise<unknown>>;
 let signOut: SignOut | undefined;
 let leaving = false;
 
@@ -11,16 +12,28 @@ export function whenAccessIsLost(how: SignOut) {
   signOut = how;
 }
 
-/** Signs the user out with the reason, and gives what ends the caller's work without a second message. */
-export const loseAccess = (): Thunk<Abandoned> => (dispatch) => {
-  dispatch({ type: "SESSION_LOG_OUT" });
-  // Several requests may find it out at the same time.
-  if (signOut && !leaving) {
+const leave =
+  (message?: string): Thunk =>
+  (dispatch) => {
+    // Several requests may find it out at the same time.
+    if (!signOut || leaving) return;
     leaving = true;
     const done = () => {
       leaving = false;
     };
-    dispatch(signOut(Constants.SESSION_OUT_MESSAGE)).then(done, done);
-  }
+    dispatch(signOut(message)).then(done, done);
+  };
+
+/** Signs the user out with the reason, and gives what ends the caller's work without a second message. */
+export const loseAccess = (): Thunk<Abandoned> => (dispatch) => {
+  dispatch({ type: "SESSION_LOG_OUT" });
+  dispatch(leave(Constants.SESSION_OUT_MESSAGE));
   return new Abandoned("The user has no access to the project any more");
+};
+
+/** To be told when the server doesn't know the session: a sign-out whose answer was lost has got there after all. */
+export const sessionUnknown = (): Thunk<Promise<void>> => async (dispatch) => {
+  const ending = await deviceStorage.read("ENDING_SESSION");
+  const session = await deviceStorage.read("USER_DATA");
+  if (ending && ending === session?.data?.id) dispatch(leave());
 };

@@ -18,7 +18,9 @@ import {
   socketDisconnect,
   unreadNotifications,
 } from "../data";
-import { outbox, unconfirmedTexts } from "../outbox/outbox";
+import { outbox, textsRemoved, unconfirmedTexts } from "../outbox/outbox";
+import type { UnconfirmedText } from "../outbox/outboxMessage";
+import { sendAgain } from "./sendMessage";
 
 async function goOffline({
   service,
@@ -134,6 +136,7 @@ test("texts written offline go out in one request, by channel, when the phone is
     expect(mia.dispatch(sendMessage({ text: `Text ${index}` }))).toBe(true);
   }
   expect(mia.dispatch(sendMessage({ text: "", file: { id: "1" } }))).toBe(false);
+  mia.service.refuseConnections(false);
   const restarted = await mia.restart();
   await restarted.dispatch(networkChanged({ isConnected: false }));
   await restarted.dispatch(networkChanged({ isConnected: true }));
@@ -179,13 +182,24 @@ test("a channel that the user was removed from holds up and doubles nothing", as
   }
   const { channelUsers } = mia.service.records;
   const user_id = mia.service.as("mia").user.id;
-  channelUsers.remove(channelUsers.first({ user_id, channel_id: mia.idOf("Everybody") })?.id);
+  const membership = channelUsers.first({ user_id, channel_id: mia.idOf("Everybody") });
+  if (!membership) throw new Error("Mia isn't in the group");
+  channelUsers.remove(membership.id);
   mia.service.refuseConnections(false);
   mia.dispatch(networkChanged({ isConnected: true }));
   const unsent = () => outbox(mia.state()).filter(({ refused }) => !refused);
   await expect.poll(unsent, { timeout: 4000 }).toEqual([]);
   expect(outbox(mia.state()).map(({ body }) => body)).toEqual(["To Everybody", "To Everybody"]);
   expect(mia.stored("Mia and Max").filter((body) => body === "To Mia and Max")).toHaveLength(1);
+
+  // Let in again, their author sends one and no longer wants the other.
+  channelUsers.add(membership);
+  const [wanted, unwanted] = outbox(mia.state()) as [UnconfirmedText, UnconfirmedText];
+  mia.dispatch(textsRemoved([unwanted]));
+  mia.dispatch(sendAgain(wanted));
+  await expect.poll(() => outbox(mia.state()), { timeout: 4000 }).toEqual([]);
+  const { channel_id } = membership;
+  expect(mia.service.records.messages.where({ channel_id, body: "To Everybody" })).toHaveLength(1);
 });
 
 test("a refused join ends the wait, and what was written meanwhile goes out once", async () => {

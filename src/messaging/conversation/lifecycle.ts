@@ -3,6 +3,7 @@ import type { Thunk } from "../../core/state";
 import { watchAppState } from "../../platform/appState";
 import type { ConnectivityRecord } from "../../platform/connectivity";
 import { displayChannelItems, getChannelsName } from "../channels/channelItems";
+import { outbox } from "../outbox/outbox";
 import { socketReconnect } from "../socket/connection";
 import { sendAllTexts, sendTexts } from "./sendMessage";
 
@@ -40,11 +41,10 @@ export const watchForeground = (): Thunk<() => void> => (dispatch) => {
 const longestWait = 10_000;
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
-/** To be awaited before a sign-out, which empties the outbox: gives the texts a last chance to go out. */
-export const sendBeforeSignOut = (): Thunk<Promise<void>> => async (dispatch) => {
+/** Gives the texts a last chance to go out before a sign-out; tells how many are left, which it would delete. */
+export const sendBeforeSignOut = (): Thunk<Promise<number>> => async (dispatch, getState) => {
   const end = Date.now() + longestWait;
-  while (Date.now() < end) {
-    if (!(await Promise.race([dispatch(sendTexts()), pause(end - Date.now())]))) return;
+  while (Date.now() < end && (await Promise.race([dispatch(sendTexts()), pause(end - Date.now())])))
     await pause(200);
-  }
+  return outbox(getState()).length;
 };

@@ -37,8 +37,9 @@ async function startPerson(service: Service, name: string, atEnd: (step: () => P
     network.close();
   });
   phone.switchOn();
-  await phone.do("signIn", `${name}@example.org`, DEMONSTRATION_PASSWORD);
-  return { name, phone, network, userId: service.as(name).user.id, written: [] as Text[] };
+  const signIn = () => phone.do("signIn", `${name}@example.org`, DEMONSTRATION_PASSWORD);
+  await signIn();
+  return { name, phone, network, signIn, userId: service.as(name).user.id, written: [] as Text[] };
 }
 type Person = Awaited<ReturnType<typeof startPerson>>;
 
@@ -49,12 +50,15 @@ interface Project {
 }
 
 /** Writes, wanders about and loses the connection, as on the worst of days; then all is well again. */
-async function haveABadDay({ name, phone, network, written }: Person, projects: Project[], roll: Dice) {
+async function haveABadDay(
+  { name, phone, network, signIn, written }: Person,
+  projects: Project[],
+  roll: Dice,
+) {
   const pick = <Entry>(list: Entry[]) => list[roll(list.length)] as Entry;
   let project = pick(projects);
 
-  async function write() {
-    const text = roll(4) === 0 ? "ok" : `${name} ${written.length}`;
+  async function write(text = roll(4) === 0 ? "ok" : `${name} ${written.length}`) {
     const file = roll(6) === 0 ? { id: "tavora-assets/1.png", filename: text } : undefined;
     const channelId = await phone.do("write", text, file);
     if (channelId) written.push({ channel_id: channelId, body: text });
@@ -80,7 +84,27 @@ async function haveABadDay({ name, phone, network, written }: Person, projects: 
     network.isUp = true;
     await phone.do("notice", false);
     await phone.do("notice", true);
-    while ((await phone.do("unsent")) > 0) await pause(20);
+    await signIn();
+    while ((await phone.do("unsent")) > 0) {
+      await pause(20);
+      // A sign-out whose answer was lost may have come to its end.
+      await signIn();
+    }
+  }
+  /** Afterwards the phone knows nothing of the old messages; the first new ones are like many of them. */
+  async function leaveAndReturn() {
+    await settle();
+    const leaving = phone.do("signOut");
+    if (roll(2) === 0) network.cut();
+    await leaving;
+    await signIn();
+    await goToProject();
+    await open();
+    for (let count = 0; count < 3; count++) {
+      await write("ok");
+      await pause(roll(5));
+      network.cut();
+    }
   }
   /** The line falls silent in the middle of a conversation, and nobody is told. */
   async function loseTouch() {
@@ -97,12 +121,13 @@ async function haveABadDay({ name, phone, network, written }: Person, projects: 
   const steps = [
     loseTouch,
     loseTouch,
-    ...Array(16).fill(write),
+    ...Array(16).fill(() => write()),
     ...Array(6).fill(open),
     ...Array(6).fill(() => network.cut()),
     ...Array(4).fill(loseOrFindNetwork),
     ...Array(2).fill(goToProject),
     restart,
+    leaveAndReturn,
   ];
 
   await goToProject();

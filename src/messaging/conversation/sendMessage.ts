@@ -5,7 +5,14 @@ import { membership, userId } from "../../core/project";
 import type { RootState, Thunk } from "../../core/state";
 import { currentChannel } from "../messages/channelMessage";
 import { attended, deliverOutbox } from "../outbox/delivery";
-import { nextSequence, outbox, refusalsForgotten, textsHandedOver, textWritten } from "../outbox/outbox";
+import {
+  isSeen,
+  nextSequence,
+  outbox,
+  refusalsForgotten,
+  textsHandedOver,
+  textWritten,
+} from "../outbox/outbox";
 import { asShout, newText, type UnconfirmedText } from "../outbox/outboxMessage";
 import { showTakenTexts } from "./history";
 import { type Conversation, reachable } from "./joined";
@@ -35,8 +42,8 @@ export const sendMessage =
     dispatch(textWritten(written));
     logEventForAnalytics("message_send");
     const conversation = reachable(channel.channelId);
-    if (conversation?.topic?.isUpToDate && isNext(written, conversation, getState()))
-      dispatch(push(conversation, written));
+    const isUpToDate = conversation?.topic?.isUpToDate && isSeen(state, channel.channelId);
+    if (isUpToDate && isNext(written, conversation, getState())) dispatch(push(conversation, written));
     else dispatch(sendTexts());
     return true;
   };

@@ -73,7 +73,7 @@ function groupsBy(member: "project_id" | "channel_id", texts: Texts): Texts[] {
 
 /**
  * Once the newest messages of a channel are known, no old message of the same words is taken for a text's copy.
- * Where they can't be had, the texts go out all the same.
+ * Rejects, and the texts wait, when they can't be had.
  */
 async function learnNewest(texts: Texts, { dispatch, getState }: Tools) {
   const unseen = groupsBy("channel_id", texts).filter(
@@ -81,10 +81,15 @@ async function learnNewest(texts: Texts, { dispatch, getState }: Tools) {
   );
   const visits = unseen.map(async ([text]) => {
     if (!text) return;
-    const newest = await visitChannel(placeOf(text), messagesBackTo(Number.POSITIVE_INFINITY));
-    dispatch(textsSearched(text.channel_id, [], newest));
+    try {
+      const newest = await visitChannel(placeOf(text), messagesBackTo(Number.POSITIVE_INFINITY));
+      dispatch(textsSearched(text.channel_id, [], newest));
+    } catch (reason) {
+      // The server will refuse the text itself, too.
+      if (!(reason instanceof NotAdmitted)) throw reason;
+    }
   });
-  await Promise.allSettled(visits);
+  await Promise.all(visits);
 }
 
 /** Hands texts to the server; without its word they are in doubt afterwards. */
@@ -108,8 +113,8 @@ const isRefusal = (reason: unknown) =>
   reason.status !== undefined &&
   reason.status >= 400 &&
   reason.status < 500 &&
-  // Too slow, too early, too often: the next try may go through.
-  ![408, 425, 429].includes(reason.status);
+  // Signed out elsewhere, too slow, too early, too often: the next try may go through.
+  ![401, 408, 425, 429].includes(reason.status);
 
 const post = (texts: Texts, tools: Tools) =>
   handOver(texts, tools, async () => {

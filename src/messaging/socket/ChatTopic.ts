@@ -43,26 +43,20 @@ export class ChatTopic {
   /** The page that is coming in. */
   #page: ChatMessage[] = [];
   readonly #unheard = new Set<(isHeard: boolean) => void>();
-  readonly #silent?: () => void;
+  readonly #events: ChatEvents;
   #hasNewest = false;
 
   constructor(socket: Socket, { channelId, channelType, userRole }: Joinable, events: ChatEvents) {
     this.channelId = channelId;
     this.#socket = socket;
-    this.#silent = events.silent;
+    this.#events = events;
     this.#channel = socket.channel(`channels:${channelId}`, { type: channelType, user_role: userRole });
     this.#channel.on("shout", (message: ChatMessage) => {
       if (message.new_message === true) events.message?.(this.#received(message));
       else this.#collect(this.#received(message), message.last_message === true);
     });
     this.#channel.on("update", (message: ChatMessage) => events.moderated?.(this.#received(message)));
-    const lost = () => {
-      this.#hasNewest = false;
-      this.#page = [];
-      for (const { end } of this.#requests.splice(0)) end("unanswered");
-      for (const end of this.#unheard) end(false);
-      events.lost?.();
-    };
+    const lost = () => this.#lost();
     this.#channel.onError(lost);
     this.#channel
       .join()
@@ -129,8 +123,8 @@ export class ChatTopic {
       const wait = () => {
         clearTimeout(timer);
         timer = setTimeout(() => {
-          end(false);
-          this.#silent?.();
+          this.#lost();
+          this.#events.silent?.();
         }, millisecondsForAnswer);
       };
       // On a slow line a page can be long in coming; each of its messages is a sign of life.
@@ -151,11 +145,24 @@ export class ChatTopic {
   leave(): Promise<boolean> {
     const canAnswer = this.isJoined;
     return new Promise((resolve) => {
-      this.#channel
-        .leave()
-        .receive("ok", () => resolve(canAnswer))
-        .receive("timeout", () => resolve(false));
+      const end = (isAnswered: boolean) => () => {
+        this.#endRequests();
+        resolve(isAnswered);
+      };
+      this.#channel.leave().receive("ok", end(canAnswer)).receive("timeout", end(false));
     });
+  }
+
+  #lost() {
+    this.#hasNewest = false;
+    this.#endRequests();
+    this.#events.lost?.();
+  }
+
+  #endRequests() {
+    this.#page = [];
+    for (const { end } of this.#requests.splice(0)) end("unanswered");
+    for (const end of this.#unheard) end(false);
   }
 
   #received({ last_message, ...message }: ChatMessage): ChatMessage {

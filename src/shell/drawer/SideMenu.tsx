@@ -1,12 +1,12 @@
 import type { DrawerContentComponentProps } from "@react-navigation/drawer";
 import { memo, useCallback, useDeferredValue, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { signOut } from "../../accounts/data";
 import { Container, useProjectColour } from "../../components";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { channelUsers } from "../../messaging/data";
 import { applyLanguage, languageOf } from "../language";
-import { signOut } from "./actions";
 import { publishConversations } from "./conversationList";
 import { Menu } from "./Menu";
 import { useSight } from "./sight";
@@ -52,7 +52,7 @@ export const SideMenu = memo(function SideMenu({
       isVisible={asksToSignOut}
       alertTitle={Strings.ALERT_MESSAGES.SIGN_OUT}
       content={Strings.ALERT_MESSAGES.LOGOUT_CONFIRMATION}
-      handleSubmit={answer(() => dispatch(signOut()))}
+      handleSubmit={answer(() => dispatch(signOut()).catch(() => undefined))}
       handleDismiss={answer()}
     >
       <MenuIsSeen value={isSeen}>

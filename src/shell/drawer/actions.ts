@@ -1,4 +1,3 @@
-import { logOut } from "../../accounts/data";
 import { isOnline } from "../../core/connectivity";
 import { errorHandler } from "../../core/messages";
 import { navigationRef } from "../../core/navigation";
@@ -65,5 +64,3 @@ export const openConversation =
       dispatch(getProfileDetail());
     });
   };
-
-export const signOut = (): Thunk<Promise<void>> => (dispatch) => dispatch(logOut()).catch(() => undefined);

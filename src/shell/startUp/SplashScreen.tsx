@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from "react";
-import { logOut } from "../../accounts/data";
+import { signOut } from "../../accounts/data";
 import { Button, Container, FailedView, NoInternetConnection } from "../../components";
 import { firstTitle } from "../../core/http";
 import { type Redirect, useParams } from "../../core/navigation";
@@ -45,7 +45,7 @@ export function SplashScreen() {
 function Failure({ text, retry }: { text: string; retry: () => void }) {
   useLanguage();
   const dispatch = useAppDispatch();
-  const leave = () => dispatch(logOut()).catch((reason) => dispatch(say(firstTitle(reason))));
+  const leave = () => dispatch(signOut()).catch((reason) => dispatch(say(firstTitle(reason))));
   return (
     <Container>
       <FailedView text={text} onRetry={retry}>

@@ -1,9 +1,10 @@
 import { parentPort, workerData } from "node:worker_threads";
 import "./device";
-import { completeSignIn, signIn } from "../../accounts/data";
+import { completeSignIn, signIn, signOut } from "../../accounts/data";
 import type { StoredFile } from "../../core/attachments";
 import { Config } from "../../core/Config";
 import { getSelectedProject, getUserDetails, projectSwitcher } from "../../core/project";
+import { isSignedIn } from "../../core/session/authorization";
 import { deviceStorage } from "../../core/storage";
 import {
   channelsUser,
@@ -38,9 +39,13 @@ async function enter(channelId: number) {
 
 /** What a person does with the phone, and what the phone notices by itself. */
 const actions = {
+  /** Where nobody is signed in. */
   async signIn(email: string, password: string) {
+    if (await isSignedIn()) return;
     await dispatch(completeSignIn(await dispatch(signIn({ email_or_phone_number: email, password }))));
   },
+  /** Unless something is unsent: then they stay. */
+  signOut: () => dispatch(signOut()),
   notice: (isConnected: boolean) => void dispatch(networkChanged({ isConnected })),
   async goTo(projectId: string) {
     await deviceStorage.write("PROJECT_SWITCHER_DATA", { id: projectId });
