@@ -3,7 +3,6 @@ import { accountsReducers, signOutUnasked } from "./accounts/data";
 import { achievementsReducers } from "./achievements/data";
 import { activitiesReducers } from "./activities/data";
 import { callsReducers } from "./calls/data";
-import { communityReducers } from "./community/data";
 import uploadAttachments from "./core/attachments";
 import checkNetwork from "./core/connectivity";
 import { listsReducer, recordsReducer } from "./core/lists";
@@ -52,7 +51,6 @@ const slices = combineReducers({
   ...activitiesReducers,
   ...goalsReducers,
   ...achievementsReducers,
-  ...communityReducers,
   ...knowledgeReducers,
   ...shellReducers,
 });

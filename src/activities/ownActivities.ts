@@ -1,24 +1,21 @@
 import { Endpoints } from "../core/Endpoints";
 import { Abandoned, ApiClient, firstTitle, type ListDocument } from "../core/http";
+import { remoteList } from "../core/lists";
 import { projectUserId } from "../core/project";
 import { remoteAction } from "../core/remote";
 import { deviceStorage } from "../core/storage";
 import type { Run } from "./records";
 
-/** A page of the activities that the project gives its mentees. */
-export const getMenteeActivities = remoteAction("GET_MENTEE_ACTIVITIES", {
-  async call(page: number) {
+/** The activities that the project gives its mentees; each names its "activities" record. */
+export const getMenteeActivities = remoteList("GET_MENTEE_ACTIVITIES", {
+  async call(_: undefined, { page }) {
     const projectId = await deviceStorage.read("PROJECT_ID");
     if (!projectId) throw new Abandoned("No project is known yet");
     const filters = `filter[activitable]=${encodeURIComponent(projectId)},project&filter[active_activities]&filter[assigned]`;
     const beside = "include=activity.questions.answers,activity.categories";
-    return ApiClient.httpGet<ListDocument>(
-      `${Endpoints.ATTACHED_ACTIVITIES}?${filters}&${beside}&page[number]=${page}&page[size]=10`,
-    );
+    return ApiClient.httpGet<ListDocument>(`${Endpoints.ATTACHED_ACTIVITIES}?${filters}&${beside}&${page}`);
   },
-  payload: "menteeActivityPayload",
-  members: (_, pageNumber) => ({ pageNumber }),
-  message: firstTitle,
+  pageSize: 10,
 });
 
 /** How far the mentee has come in each. */
@@ -34,6 +31,3 @@ export const getProjectUserActivities = remoteAction("GET_PROJECT_USER_ACTIVITIE
   payload: "newprojectUserActivityPayload",
   message: firstTitle,
 });
-
-export const resetActivitiesData = () => ({ type: "CLEAR_ACTIVITIES_DATA" });
-export const resetActivitiesDataMentor = () => ({ type: "CLEAR_ACTIVITIES_DATA_MENTOR" });

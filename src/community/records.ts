@@ -1,10 +1,4 @@
-import type { Document, ListDocument, Resource } from "../core/http";
-
-interface Author {
-  first_name?: string;
-  last_name?: string;
-  avatar_id?: string;
-}
+import type { Author } from "../components";
 
 export interface Topic {
   name: string;
@@ -41,10 +35,3 @@ export interface Post {
   can_delete: boolean;
   attachments: { attachment_id?: string }[];
 }
-
-/** All active topics, each with its tick, and one tick for all of them. */
-export type TopicChoice = Document<(Resource<Topic> & { isChecked?: boolean })[]> & {
-  selectAll?: Resource<Pick<Topic, "name">> & { isChecked?: boolean };
-};
-export type TopicList = ListDocument<Topic>;
-export type ThreadList = ListDocument<Thread>;

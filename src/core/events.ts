@@ -3,6 +3,8 @@ interface Events {
   /** Moves the drawer's highlight to an entry; -1 or null: none. */
   setSideMenuItemIndex: [index: number | null];
   updateProfile: [];
+  /** The menu has led into the forum. */
+  forumVisited: [];
   resetReportModeration: [];
 }
 

@@ -2,7 +2,6 @@ import type { Document, ListDocument, RecordDocument } from "../core/http";
 import { type Reducers, type RemoteState, remoteCases, sliceReducer } from "../core/remote";
 import type { RootState } from "../core/state";
 import { getAskGraduateDetail } from "./expertSettings";
-import { getProjectMaterials, type Materials } from "./materials";
 import type {
   Article,
   Category,
@@ -59,11 +58,6 @@ interface SubmissionState {
   error?: unknown;
 }
 
-interface MaterialsState {
-  fetching: boolean;
-  /** An empty list until the first page has come. */
-  projectMaterialPayload: Materials | [];
-}
 interface KnowledgeStates {
   orvellKnowledgeReducer: KnowledgeState;
   orvellKnowledgeCategoryReducer: CategoryPageState;
@@ -72,7 +66,6 @@ interface KnowledgeStates {
   algoliaSearch: SearchState;
   getDataForSubmitArticleReducer: SubmissionState;
   getEventStoryDetailReducer: RemoteState<"getEventStoryDetailPayload", EventAndStory>;
-  getProjectMaterial: MaterialsState;
 }
 
 /** What the knowledge base, the experts and the project's materials keep in the store. */
@@ -127,13 +120,6 @@ export const knowledgeReducers: Reducers<KnowledgeStates> = {
     {},
   ),
   getEventStoryDetailReducer: sliceReducer({ fetching: false, getEventStoryDetailPayload: null }, {}),
-  getProjectMaterial: sliceReducer(
-    { fetching: true, projectMaterialPayload: [] },
-    {
-      ...remoteCases(getProjectMaterials),
-      CLEAR_PROJECT_MATERIAL_DATA: () => ({ projectMaterialPayload: [] }),
-    },
-  ),
 };
 
 /** One line for every article that the user picked for the chat. */
@@ -141,4 +127,4 @@ export const pickedArticles = (state: RootState) => state.orvellKnowledgeReducer
 /** The picked articles have gone out with a message. */
 export const clearCopiedLinkMessage = () => ({ type: "CLEAR_ATTACHMENT_ARTICLES" });
 export { activeExperts, expertWord, getAskGraduateDetail, setAskGraduateVariables } from "./expertSettings";
-export { getProjectMaterials, resetProjectMaterialData } from "./materials";
+export { getProjectMaterials } from "./materials";

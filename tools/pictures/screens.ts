@@ -123,6 +123,18 @@ const answered =
     page.route(address, (route) => route.fulfill({ status, json }));
 const refused = (address: RegExp) => answered(address, { errors: [{ title: "Internal Server Error" }] }, 500);
 
+const inThreads = press("menu", "Communities", "Threads tab");
+const chooseTopics: Step = async (app) => {
+  await press("Select topics")(app);
+  for (const topic of [0, 2, 3, 4, 5])
+    await app.page
+      .getByRole("dialog")
+      .getByRole("checkbox")
+      .nth(topic + 1)
+      .click();
+  await press("Close")(app);
+};
+
 /** The service lets nobody in before their address is confirmed. */
 const unconfirmed = nobody(press("Log in"), logIn("otto"));
 
@@ -224,6 +236,14 @@ export const screens: Record<string, Screen> = {
     answered(/user_notifications/, { data: [], meta: { record_count: 0 } }),
     press("notification icon"),
   ),
+  forum: as("mia", press("menu", "Communities")),
+  "forum-coordinator": as("carol", press("menu", "Communities")),
+  "forum-threads": as("mia", inThreads),
+  "forum-archived": as("mia", inThreads, press("Add Thread button", "Archived Threads")),
+  "forum-topics-to-choose": as("mia", inThreads, press("Select topics")),
+  "forum-search": as("mia", inThreads, chooseTopics, fill("week 1"), press("search icon")),
+  "forum-search-without-result": as("mia", inThreads, fill("xyz"), press("search icon")),
+  "forum-failed": as("mia", refused(/\/threads/), inThreads),
   "sign-out": as("mia", press("menu", "Sign out")),
   "other-projects": as("mia", press("menu", "Project Switcher")),
   "slides-end": as("amy", ({ page }) => page.getByRole("button", { name: "indicator" }).last().click()),

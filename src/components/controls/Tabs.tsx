@@ -1,6 +1,6 @@
 import MaterialCommunityIcons from "@expo/vector-icons/MaterialCommunityIcons";
 import { type ReactNode, useState } from "react";
-import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
+import { Platform, StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { TabBar, TabView } from "react-native-tab-view";
 import Colors from "../Colors";
 import { inkOf, useProjectColour } from "../projectColour";
@@ -65,9 +65,13 @@ export function Tabs<Key extends string>({ tabs, open, onOpen }: TabsProps<Key>)
       )}
       initialLayout={{ width }}
       swipeEnabled={false}
+      style={still}
     />
   );
 }
+
+// Browsers scroll even what is cut off, once something in it takes the focus.
+const still = Platform.OS === "web" && ({ overflow: "clip" } as object);
 
 const styles = StyleSheet.create({
   bar: { backgroundColor: Colors.WHITE, boxShadow: `0 1px 0 ${Colors.CHANNEL_SEPARATOR_COLOR}` },

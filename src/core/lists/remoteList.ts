@@ -1,4 +1,4 @@
-import { firstTitle, isFailure, type ListDocument, type Reply } from "../http";
+import { isFailure, type ListDocument, type Reply, titleGiven } from "../http";
 import { mayBeIgnored, remoteAction, type Tools } from "../remote";
 import type { Thunk } from "../state";
 import { type Belongs, type HeldList, heldList, mayHaveMore, nextPage, rowsAt, withPage } from "./heldList";
@@ -7,15 +7,18 @@ import { sharedRecords } from "./records";
 interface Options<Argument, Attributes> {
   /** Asks for one page; `page` is the part of the query that names it. */
   call(argument: Argument, tools: Tools & { page: string }): Promise<Reply<ListDocument<Attributes>>>;
-  pageSize: number;
+  /** Without it the list comes whole. */
+  pageSize?: number;
   belongs?: Belongs<Attributes>;
 }
 
 export type Given<Argument> = undefined extends Argument ? [argument?: Argument] : [argument: Argument];
 
 export interface RemoteList<Argument, Attributes> {
-  /** Loads the first page, which replaces what is held. */
-  (...argument: Given<Argument>): Thunk<Promise<unknown>>;
+  /** Loads the first page, which replaces what is held, and gives it. */
+  (...argument: Given<Argument>): Thunk<Promise<ListDocument<Attributes>>>;
+  /** The same, unless the list is just being loaded: for whoever opens a screen that shows it. */
+  open(...argument: Given<Argument>): Thunk<Promise<unknown>>;
   /** Loads the page after those held, unless there is none or the list is being loaded. */
   next(...argument: Given<Argument>): Thunk<Promise<unknown>>;
   /** With another argument it is another list: another topic's threads, another search. */
@@ -25,7 +28,7 @@ export interface RemoteList<Argument, Attributes> {
 
 /** A server in trouble speaks to developers, and in English. */
 const wordsFor = (reason: unknown) =>
-  isFailure(reason) && Number(reason.status) >= 500 ? undefined : firstTitle(reason);
+  isFailure(reason) && Number(reason.status) >= 500 ? undefined : titleGiven(reason);
 
 /**
  * A list that comes from the server page by page; `useList` and `PagedList` show it. A failure raises no dialog:
@@ -33,7 +36,7 @@ const wordsFor = (reason: unknown) =>
  */
 export function remoteList<Argument, Attributes>(
   name: string,
-  { call, pageSize, belongs }: Options<Argument, Attributes>,
+  { call, pageSize = Number.POSITIVE_INFINITY, belongs }: Options<Argument, Attributes>,
 ): RemoteList<Argument, Attributes> {
   const nameFor = (argument?: Argument) => (argument === undefined ? name : name + JSON.stringify(argument));
   const getPage = remoteAction(name, {
@@ -58,21 +61,27 @@ export function remoteList<Argument, Attributes>(
       const page = await dispatch(getPage({ argument, page: pages }));
       const before = isFirstPage ? [] : held().places;
       finish({ pages, ...withPage(before, page, getState().records, belongs) });
+      return page;
     } catch (reason) {
       finish({ failure: { isFirstPage, words: wordsFor(reason) } });
       throw reason;
     }
   }
 
-  const loadFirst =
-    (argument?: Argument): Thunk<Promise<void>> =>
+  const first =
+    (argument?: Argument): Thunk<Promise<ListDocument<Attributes>>> =>
     (dispatch, getState) =>
       mayBeIgnored(load(argument as Argument, true, { dispatch, getState }));
+  const open =
+    (argument?: Argument): Thunk<Promise<unknown>> =>
+    (dispatch, getState) =>
+      heldList(getState(), nameFor(argument)).load ? Promise.resolve() : dispatch(first(argument));
   const next =
-    (argument?: Argument): Thunk<Promise<void>> =>
-    async (dispatch, getState) => {
+    (argument?: Argument): Thunk<Promise<unknown>> =>
+    (dispatch, getState) => {
       const held = heldList(getState(), nameFor(argument));
-      if (!held.load && mayHaveMore(held)) await load(argument as Argument, false, { dispatch, getState });
+      if (held.load || !mayHaveMore(held)) return Promise.resolve();
+      return mayBeIgnored(load(argument as Argument, false, { dispatch, getState }));
     };
-  return Object.assign(loadFirst, { next, nameFor, belongs }) as RemoteList<Argument, Attributes>;
+  return Object.assign(first, { open, next, nameFor, belongs }) as RemoteList<Argument, Attributes>;
 }

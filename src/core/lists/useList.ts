@@ -3,7 +3,6 @@ import { useEffect, useMemo } from "react";
 import { shallowEqual } from "react-redux";
 import { isOnline } from "../connectivity";
 import type { Resource } from "../http";
-import { mayBeIgnored } from "../remote";
 import { type RootState, useAppDispatch, useAppSelector } from "../state";
 import { type HeldList, heldList, mayHaveMore, rowsAt } from "./heldList";
 import type { Given, RemoteList } from "./remoteList";
@@ -44,14 +43,14 @@ export function useList<Argument, Attributes>(
   const rows = useAppSelector(selectRows);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the name stands for the argument
-  const { reload, next, open } = useMemo(() => {
-    const reload = () => dispatch(list(...argument));
-    return {
-      reload,
-      next: () => mayBeIgnored(dispatch(list.next(...argument))),
-      open: () => dispatch((_, getState) => void (heldList(getState(), name).load || reload())),
-    };
-  }, [dispatch, list, name]);
+  const { reload, next, open } = useMemo(
+    () => ({
+      reload: () => dispatch(list(...argument)),
+      next: () => dispatch(list.next(...argument)),
+      open: () => void dispatch(list.open(...argument)),
+    }),
+    [dispatch, list, name],
+  );
   useEffect(open, [open]);
 
   const { load, failure, count } = held;

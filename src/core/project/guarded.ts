@@ -5,10 +5,11 @@ import { isArchived, projectFlag } from "./selectors";
 
 /** Does something that only active members may do; everybody else is told why not. */
 export const guarded =
-  (action: () => void): Thunk =>
+  <Result>(action: () => Result): Thunk<Result | undefined> =>
   (_, getState) => {
     const state = getState();
     if (!isArchived(state)) return action();
     const { ARCHIVED_PROJECT, USER_ARCHIVED } = Strings.ASK_THE_GURU_SCREEN;
     showToast(projectFlag("is_archived")(state) ? ARCHIVED_PROJECT : USER_ARCHIVED, { long: true });
+    return undefined;
   };

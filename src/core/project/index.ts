@@ -3,7 +3,14 @@ export { clearFlag } from "./clearFlag";
 export { chosenProjectId, currentProjectId } from "./currentProjectId";
 export { goHome, type HomeParams } from "./goHome";
 export { guarded } from "./guarded";
-export { currentProject, getProjects, getProjectsForSurvey, lastSwitchedProject } from "./projects";
+export {
+  currentProject,
+  getActiveProjects,
+  getArchivedProjects,
+  getProjects,
+  getProjectsForSurvey,
+  lastSwitchedProject,
+} from "./projects";
 export { GET_USER_DETAIL_SUCCESS, getUserDetails, updateState } from "./projectUser";
 export { getProjectList, type ProjectView, projectName, setSideMenuItems } from "./projectView";
 export type {

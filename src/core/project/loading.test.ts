@@ -8,6 +8,7 @@ import { Strings } from "../texts";
 import {
   chosenProjectId,
   currentProjectId,
+  getActiveProjects,
   getProfileDetail,
   getProjects,
   getProjectsForSurvey,
@@ -37,8 +38,8 @@ test("the first project that the user may enter is current, until another one is
   expect(await currentProjectId(store.getState())).toBe(earliest);
 
   // A page of the project list, newest first, leaves the current project alone.
-  await dispatch(getProjects(1, "active"));
-  expect(store.getState().getProjects.activeProjectPayload?.data?.[0]?.id).not.toBe(earliest);
+  const newest = await dispatch(getActiveProjects());
+  expect(newest.data?.[0]?.id).not.toBe(earliest);
   expect(await deviceStorage.read("PROJECT_ID")).toBe(earliest);
 
   await deviceStorage.write("PROJECT_SWITCHER_DATA", { id: String(museum?.id) });
@@ -112,8 +113,7 @@ test("offline, what is held answers, and a lost connection is no news", async ()
     await dispatch(checkNetwork({ isConnected: true }));
   };
   await offline(() => dispatch(getUserDetails()), details);
-  await offline(() => dispatch(getProjectsForSurvey(2, "archived")), list);
-  expect(store.getState().getProjects.archivedProjectPayload).toBeUndefined();
+  await offline(() => dispatch(getProjectsForSurvey()), list);
   await dispatch(getSelectedProject());
   await offline(() => dispatch(getSelectedProject()), false);
 

@@ -1,6 +1,6 @@
-import { isOnline } from "../connectivity";
 import { Endpoints } from "../Endpoints";
 import { ApiClient, firstRecord, isEmptyList, noReply, secondOrFirstTitle } from "../http";
+import { remoteList } from "../lists";
 import { mayBeIgnored, remoteAction, remoteCases, type Slice, sliceReducer } from "../remote";
 import { loseAccess } from "../session/lossOfAccess";
 import type { RootState, Thunk } from "../state";
@@ -12,21 +12,17 @@ interface ProjectsState {
   /** The first project that the user may enter, with its partner. */
   projectSessionPayload: ProjectListDocument | null;
   isConnectionProject: boolean;
-  activeProjectPayload?: ProjectListDocument;
-  archivedProjectPayload?: ProjectListDocument;
   currentProjectPayload: ProjectDocument | null;
   lastSwitchedProjectPayload: unknown;
   error?: string;
 }
-
-type Kind = "active" | "archived";
 
 const held = (state: RootState) => state.getProjects.projectSessionPayload;
 const isConnectionProject = (list: ProjectListDocument) =>
   firstRecord(list)?.attributes?.is_connection_project === true;
 
 /** The project with the earliest start among those that the user may enter; none left ends the session. */
-const getFirstProject = remoteAction("GET_PROJECTS", {
+export const getProjectsForSurvey = remoteAction("GET_PROJECTS", {
   call: (_: undefined) =>
     ApiClient.httpGet<ProjectListDocument>(
       `${Endpoints.GET_PROJECTS}?filter[is_authorized]=true&page[number]=1&page[size]=1&sort=starts_on`,
@@ -44,33 +40,22 @@ const getFirstProject = remoteAction("GET_PROJECTS", {
   message: secondOrFirstTitle,
 });
 
-const projectPage = (kind: Kind) =>
-  remoteAction(`GET_${kind.toUpperCase()}_PROJECTS`, {
-    call: (page: number) =>
+const projectsThat = (name: string, isArchived: boolean) =>
+  remoteList(name, {
+    call: (_: undefined, { page }) =>
       ApiClient.httpGet<ProjectListDocument>(
-        `${Endpoints.GET_PROJECTS}?filter[is_authorized]=true&filter[is_archived]=${kind === "archived"}` +
-          `&page[number]=${page}&page[size]=15&sort=-starts_on`,
+        `${Endpoints.GET_PROJECTS}?filter[is_authorized]=true&filter[is_archived]=${isArchived}` +
+          `&${page}&sort=-starts_on`,
       ),
-    types: { request: "GET_PROJECTS_REQUEST", fail: "GET_PROJECTS_FAIL" },
-    payload: `${kind}ProjectPayload`,
-    message: secondOrFirstTitle,
+    pageSize: 15,
   });
-const getActiveProjects = projectPage("active");
-const getArchivedProjects = projectPage("archived");
+/** The projects that the user may enter, the newest first. */
+export const getActiveProjects = projectsThat("GET_ACTIVE_PROJECTS", false);
+export const getArchivedProjects = projectsThat("GET_ARCHIVED_PROJECTS", true);
 
-/** The first project as a document, or one page of the active or archived projects. Offline: what is held. */
-export const getProjectsForSurvey =
-  (page?: number, kind?: Kind): Thunk<Promise<ProjectListDocument>> =>
-  (dispatch, getState) => {
-    if (!kind || (!isOnline(getState()) && held(getState()))) return dispatch(getFirstProject());
-    return dispatch((kind === "active" ? getActiveProjects : getArchivedProjects)(page ?? 1));
-  };
-
-/** The same loads; gives whether the first project is a connection project. */
-export const getProjects =
-  (page?: number, kind?: Kind): Thunk<Promise<boolean>> =>
-  (dispatch) =>
-    mayBeIgnored(dispatch(getProjectsForSurvey(page, kind)).then(isConnectionProject));
+/** The same load; gives whether it is a connection project. */
+export const getProjects = (): Thunk<Promise<boolean>> => (dispatch) =>
+  mayBeIgnored(dispatch(getProjectsForSurvey()).then(isConnectionProject));
 
 export const currentProject = remoteAction("CURRENT_PROJECT", {
   call: (id: string | number) =>
@@ -100,9 +85,7 @@ const getProjectsReducer: Slice<ProjectsState> = sliceReducer(
     lastSwitchedProjectPayload: null,
   },
   {
-    ...remoteCases(getActiveProjects),
-    ...remoteCases(getArchivedProjects),
-    ...remoteCases(getFirstProject),
+    ...remoteCases(getProjectsForSurvey),
     ...remoteCases(currentProject, { busy: false }),
     ...remoteCases(lastSwitchedProject, { busy: false }),
     GET_SELECTED_PROJECT_SUCCESS: () => ({ projectSessionPayload: null, isConnectionProject: false }),

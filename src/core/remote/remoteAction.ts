@@ -31,7 +31,7 @@ interface Options<Argument, Body, Result, Payload extends string> {
   /** Sees the document before the store does: may change it, write device keys, or refuse it by throwing. */
   accept?(body: Body, tools: Tools, argument: Argument): Body | undefined | Promise<Body | undefined>;
   /** Further members of the success action. */
-  members?(body: Body, argument: Argument, state: RootState): object;
+  members?(body: NoInfer<Body>, argument: Argument, state: RootState): object;
   /** What the caller gets, where it isn't the document; `received` is the document before `accept` changed it. */
   result?(reply: Reply<Body>, received: Body): Result;
   /** Which words of a failure the slice keeps and the dialog shows; none: the user is told nothing. */

@@ -3,16 +3,14 @@ import {
   getMenteeActivities,
   getProjectUserActivities,
   getProjectUserActivitiesMentor,
-  resetActivitiesData,
-  resetActivitiesDataMentor,
 } from "../../activities/data";
-import { clearPayload, getAllTopics, getThreads, getTopics } from "../../community/data";
+import { visitForum } from "../../community/data";
 import { emitter } from "../../core/events";
 import { checkData } from "../../core/marks";
 import { isMentor, projectUserId } from "../../core/project";
 import type { Thunk } from "../../core/state";
 import type { SideMenuElement } from "../../core/texts";
-import { getProjectMaterials, resetProjectMaterialData } from "../../knowledge/data";
+import { getProjectMaterials } from "../../knowledge/data";
 import { mentorProfile } from "../../matching/data";
 
 const updateProfile = (): Thunk => () => emitter.emit("updateProfile");
@@ -26,29 +24,10 @@ const loadAchievements = (): Thunk => (dispatch, getState) => {
   dispatch(availableBatch(id));
 };
 
-const loadMaterials = (): Thunk => (dispatch) => {
-  dispatch(resetProjectMaterialData());
-  dispatch(getProjectMaterials(1));
-};
-
-const loadActivities = (): Thunk => (dispatch, getState) => {
-  if (isMentor(getState())) {
-    dispatch(resetActivitiesDataMentor());
-    dispatch(getProjectUserActivitiesMentor(1));
-    return;
-  }
-  dispatch(resetActivitiesData());
-  dispatch(getMenteeActivities(1)).then(
-    () => dispatch(getProjectUserActivities()),
-    () => undefined,
-  );
-};
-
-const loadCommunity = (): Thunk => (dispatch) => {
-  dispatch(clearPayload("clearAll"));
-  dispatch(getTopics(1));
-  dispatch(getThreads(1));
-  dispatch(getAllTopics());
+const loadActivities = (): Thunk<Promise<unknown>> => async (dispatch, getState) => {
+  if (isMentor(getState())) return dispatch(getProjectUserActivitiesMentor.open());
+  await dispatch(getMenteeActivities.open());
+  return dispatch(getProjectUserActivities());
 };
 
 /** What an entry loads for the screen that its route shows. */
@@ -57,7 +36,7 @@ export const loads: Partial<Record<SideMenuElement["id"], () => Thunk<unknown>>>
   myAccount: updateProfile,
   myAchievement: loadAchievements,
   mentorAccount: mentorProfile,
-  projectResourcesScreen: loadMaterials,
+  projectResourcesScreen: getProjectMaterials.open,
   activities: loadActivities,
-  communities: loadCommunity,
+  communities: visitForum,
 };

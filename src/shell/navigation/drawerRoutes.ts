@@ -2,7 +2,7 @@ import { Strings } from "../../core/texts";
 import * as headers from "../headers/drawerHeaders";
 import { navigationOptions } from "../headers/drawerHeaders";
 import { messageNavigationOptions } from "../headers/messageHeader";
-import { landing, messaging } from "./features";
+import { community, landing, messaging } from "./features";
 import type { Route } from "./route";
 
 const profile: Route = { header: headers.profileNavigationOptions };
@@ -19,7 +19,10 @@ export const drawerRoutes = {
   ProjectMaterial: {
     header: () => headers.projectResourcesNavigationOptions(Strings.HEADER_TEXTS.MY_PROJECT_RESOURCES),
   },
-  CommunitiesScreen: { header: headers.communitiesNavigationOptions },
+  CommunitiesScreen: {
+    screen: () => community().CommunitiesScreen,
+    header: headers.communitiesNavigationOptions,
+  },
   Activities: { header: () => navigationOptions(Strings.DRAWER_HEADINGS.ACTIVITIES) },
   LandingPage: { screen: () => landing().LandingScreen, header: headers.landingPageNavigationOptions },
   Dashboard: { header: headers.dashboardNavigationOptions },

@@ -1,5 +1,6 @@
 // `require` in place of imports: a feature's screens are read when one of them is first opened, so that
 // starting the app does not pay for them.
 export const accounts = () => require("../../accounts") as typeof import("../../accounts");
+export const community = () => require("../../community") as typeof import("../../community");
 export const landing = () => require("../../landing") as typeof import("../../landing");
 export const messaging = () => require("../../messaging") as typeof import("../../messaging");

@@ -29,5 +29,17 @@ export const community: Translation<typeof english> = {
     ACTIVE_THREAD: "Llinynnau Gweithredol",
     SELECT_ALL: "Dewis y cyfan",
   },
+  FORUM: {
+    TOPICS_TAB: "Tab Pynciau",
+    THREADS_TAB: "Tab Llinynnau",
+    EDIT_TOPIC: "Golygu'r pwnc",
+    EDIT_THREAD: "Golygu",
+    LIKES_ONE: "{count} Hoffi",
+    LIKES_MANY: "{count} Hoffi",
+    ADD_POST: "Ychwanegu neges newydd",
+    THREAD_ACTIONS: "Botwm Ychwanegu Llinyn",
+    SEARCH: "eicon chwilio",
+    REMOVE_TOPIC: "Tynnu {topic}",
+  },
   PENDING_MODERATIONS: "Yn aros i gael ei chymedroli Wedi'i hanfon ar",
 };

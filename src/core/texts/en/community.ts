@@ -26,5 +26,17 @@ export const community = {
     ACTIVE_THREAD: "Active Threads",
     SELECT_ALL: "Select All",
   },
+  FORUM: {
+    TOPICS_TAB: "Topics tab",
+    THREADS_TAB: "Threads tab",
+    EDIT_TOPIC: "Edit topic",
+    EDIT_THREAD: "Edit",
+    LIKES_ONE: "{count} Like",
+    LIKES_MANY: "{count} Likes",
+    ADD_POST: "Add new post",
+    THREAD_ACTIONS: "Add Thread button",
+    SEARCH: "search icon",
+    REMOVE_TOPIC: "Remove {topic}",
+  },
   PENDING_MODERATIONS: "Pending Moderation sent on",
 } as const;

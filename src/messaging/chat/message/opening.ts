@@ -1,6 +1,6 @@
 import { getProjectUserActivitiesMentor } from "../../../activities/data";
 import { isOnline } from "../../../core/connectivity";
-import { showToast } from "../../../core/messages";
+import { showToast, toastFailure } from "../../../core/messages";
 import { navigationRef, resetStackAndNavigate } from "../../../core/navigation";
 import type { Thunk } from "../../../core/state";
 import { Strings } from "../../../core/texts";
@@ -24,8 +24,7 @@ export const openReview =
   (runId: string): Thunk<Promise<void>> =>
   async (dispatch) => {
     if (!runId) return;
-    const runs = await dispatch(getProjectUserActivitiesMentor(1)).catch(() => undefined);
-    // The loader has said what went wrong.
+    const runs = await dispatch(getProjectUserActivitiesMentor()).catch(toastFailure);
     if (!runs) return;
     const activityId = runs.data?.find(({ id }) => String(id) === runId)?.attributes?.activity_id;
     if (activityId) {

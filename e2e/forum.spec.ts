@@ -1,0 +1,60 @@
+import type { App } from "./app.ts";
+import { expect, test } from "./test.ts";
+
+const thread = ({ page }: App, name: string) => page.getByRole("button", { name }).filter({ visible: true });
+
+async function openThreads(app: App) {
+  await app.press("menu");
+  await app.press("Communities");
+  await app.press("Threads tab");
+}
+
+test("a thread is found by words and topics, its like taken back, and others looked up among the archived ones", async ({
+  app,
+}) => {
+  const { page, texts } = app;
+  await app.signIn("mia");
+  await openThreads(app);
+  await expect(thread(app, "Question of the week 10")).toBeInViewport();
+
+  await app.press("Select topics");
+  await page.getByRole("checkbox", { name: "Getting started" }).click();
+  await app.press("Close");
+  await page.getByRole("textbox").fill(" an  IDEA ");
+  await app.press("search icon");
+  await expect(thread(app, "An idea without answers yet")).toBeInViewport();
+  await expect(thread(app, "Question of the week 10")).toBeHidden();
+  await app.press("1 Like");
+  await expect(page.getByRole("button", { name: "0 Like" })).toBeInViewport();
+  await app.expectAccessible();
+
+  // Taking the topic away ends the search.
+  await app.press("Remove Getting started");
+  await expect(thread(app, "Question of the week 10")).toBeInViewport();
+  await app.press("search icon");
+  await expect(page.getByRole("dialog")).toContainText(texts.VALIDATION_MESSAGES.PLEASE_ENTER_TEXT);
+  await app.press("Dismiss");
+
+  await app.press("Add Thread button");
+  await app.press("Archived Threads");
+  await expect(thread(app, "Summer plans")).toBeInViewport();
+  await expect(page.getByRole("button", { name: /Like/ })).toBeHidden();
+
+  // Whoever comes back finds the plain list.
+  await app.press("Topics tab");
+  await app.press("Threads tab");
+  await expect(thread(app, "Question of the week 10")).toBeInViewport();
+});
+
+test("archived members read on, but are told that they can't take part", async ({ app, service }) => {
+  const { page, texts } = app;
+  const { id } = service.as("Mia").user;
+  for (const member of service.records.projectUsers.where({ user_id: id })) member.is_archived = true;
+  await app.signIn("mia");
+  await openThreads(app);
+  await page.getByRole("button", { name: /Like/ }).first().click();
+  await expect(page.getByText(texts.ASK_THE_GURU_SCREEN.USER_ARCHIVED)).toBeVisible();
+  expect(service.requests.filter(({ path }) => path.endsWith("/like"))).toEqual([]);
+  await thread(app, "Question of the week 10").click();
+  await expect(page.getByRole("heading", { name: texts.HEADER_TEXTS.POSTS })).toBeVisible();
+});

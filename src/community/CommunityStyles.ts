@@ -1,0 +1,13 @@
+import { StyleSheet } from "react-native";
+import { space } from "../components";
+import Colors from "../components/Colors";
+
+/** What can be followed or edited, and what the user likes. */
+export const forumBlue = "#1A5CB5";
+
+/** White cards as wide as the phone, on a grey ground. */
+export const CommunityStyles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: Colors.QK_BACKGROUND },
+  cards: { gap: space.s, paddingVertical: space.s },
+  card: { backgroundColor: Colors.WHITE },
+});

@@ -1,0 +1,91 @@
+import { StyleSheet, View } from "react-native";
+import { FloatingActionButton, PagedList, SearchField, space } from "../components";
+import Colors from "../components/Colors";
+import type { Resource } from "../core/http";
+import { type ListView, useList } from "../core/lists";
+import { useAppDispatch } from "../core/state";
+import { Strings } from "../core/texts";
+import { CommunityStyles } from "./CommunityStyles";
+import type { Thread } from "./records";
+import { ThreadCard } from "./ThreadCard";
+import { TopicFilter } from "./TopicFilter";
+import { allActive, isSearch, withText } from "./threadChoice";
+import { getArchivedThreads, getSearchedThreadsData, getThreads, type ThreadSearch } from "./threads";
+import { useForumReload } from "./useForumReload";
+import type { ThreadChooser } from "./useThreadChoice";
+import { openEditor } from "./ways";
+
+/** All threads of the project: the active ones, the archived ones, or what a search finds. */
+export function Threads({ chooser }: { chooser: ThreadChooser }) {
+  const { choice, change, search, reset } = chooser;
+  const { shown, text } = choice;
+  return (
+    <View style={CommunityStyles.ground}>
+      {shown !== "archived" && (
+        <View style={styles.search}>
+          <TopicFilter chooser={chooser} />
+          <SearchField
+            text={text}
+            onChangeText={(typed) => change((before) => withText(before, typed))}
+            onClear={reset}
+            onSearch={search}
+            canSearch
+            placeholder={Strings.COMMUNITIES_SCREEN.SEARCH_THREADS}
+            searchLabel={Strings.FORUM.SEARCH}
+          />
+        </View>
+      )}
+      {shown === "active" && <ListedThreads list={getThreads} />}
+      {shown === "archived" && <ListedThreads list={getArchivedThreads} />}
+      {isSearch(shown) && <FoundThreads search={shown} />}
+      <ThreadActions chooser={chooser} />
+    </View>
+  );
+}
+
+const ListedThreads = ({ list }: { list: typeof getThreads }) => <ThreadList threads={useList(list)} />;
+const FoundThreads = ({ search }: { search: ThreadSearch }) => (
+  <ThreadList threads={useList(getSearchedThreadsData, search)} />
+);
+
+function ThreadList({ threads }: { threads: ListView<Resource<Thread>> }) {
+  return (
+    <PagedList
+      list={threads}
+      onReload={useForumReload(threads.reload)}
+      renderItem={({ item }) => <ThreadCard thread={item} />}
+      emptyText={Strings.COMMUNITIES_SCREEN.SORRY_TEXT}
+      style={CommunityStyles.ground}
+      contentContainerStyle={[CommunityStyles.cards, styles.cards]}
+    />
+  );
+}
+
+function ThreadActions({ chooser: { choice, change, reset } }: { chooser: ThreadChooser }) {
+  const dispatch = useAppDispatch();
+  const { ARCHIVED_THREADS, ACTIVE_THREAD, ADD_THREAD } = Strings.COMMUNITIES_SCREEN;
+  const showArchived = () => change(() => ({ ...allActive, shown: "archived" }));
+  const addThread = () => {
+    reset();
+    dispatch(openEditor("threads"));
+  };
+  return (
+    <FloatingActionButton
+      label={Strings.FORUM.THREAD_ACTIONS}
+      items={
+        choice.shown === "archived"
+          ? [{ label: ACTIVE_THREAD, icon: "chatbubbles", color: "#9b59b6", onPress: reset }]
+          : [
+              { label: ARCHIVED_THREADS, icon: "archive", color: "#1abc9c", onPress: showArchived },
+              { label: ADD_THREAD, icon: "add", color: "#1abc9c", onPress: addThread },
+            ]
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { gap: space.s, padding: space.m, backgroundColor: Colors.WHITE },
+  // The last card can be scrolled out from under the floating button.
+  cards: { paddingBottom: 88 },
+});

@@ -1,0 +1,2 @@
+// The forum: topics, threads and posts of a programme.
+export { CommunitiesScreen } from "./CommunitiesScreen";

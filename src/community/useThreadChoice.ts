@@ -1,0 +1,31 @@
+import { useCallback, useState } from "react";
+import { errorHandler } from "../core/messages";
+import { guarded } from "../core/project";
+import { useAppDispatch } from "../core/state";
+import { Strings } from "../core/texts";
+import { allActive, searchFor, type ThreadChoice } from "./threadChoice";
+import { getSearchedThreadsData } from "./threads";
+
+/** The Threads tab's choice, which outlasts the tab's own drawing. */
+export function useThreadChoice() {
+  const dispatch = useAppDispatch();
+  const [choice, setChoice] = useState(allActive);
+  const reset = useCallback(() => setChoice(allActive), []);
+  const search = () => {
+    const wanted = searchFor(choice);
+    if (wanted) {
+      dispatch(getSearchedThreadsData(wanted));
+      setChoice({ ...choice, shown: wanted });
+    } else {
+      dispatch(errorHandler(Strings.VALIDATION_MESSAGES.PLEASE_ENTER_TEXT));
+      reset();
+    }
+  };
+  return {
+    choice,
+    change: (changes: (choice: ThreadChoice) => ThreadChoice) => setChoice(changes),
+    reset,
+    search: () => dispatch(guarded(search)),
+  };
+}
+export type ThreadChooser = ReturnType<typeof useThreadChoice>;
