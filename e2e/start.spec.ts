@@ -77,6 +77,31 @@ test("a start that fails says why, and can be tried again", async ({ app }) => {
   await expect(homeOf(app, "Mia")).toBeVisible();
 });
 
+test("whoever may not enter a project any more goes on in the next one, under its own rules", async ({
+  app,
+}) => {
+  const { page, service } = app;
+  const lost = service.records.projects.first({ name: "Lighthouse" });
+  const next = service.records.projects.first({ name: "Museum" });
+  Object.assign(lost ?? {}, { is_archived: true });
+  Object.assign(next ?? {}, { is_archived: false });
+  await app.signIn("mia");
+  await expect(page.getByRole("heading", { name: "Lighthouse" })).toBeVisible();
+
+  const mia = service.records.users.first({ email: "mia@example.org" });
+  const membership = service.records.projectUsers.first({ user_id: mia?.id, project_id: lost?.id });
+  Object.assign(membership ?? {}, { is_authorized: false });
+  await app.press("menu");
+  await app.press("My profile");
+  await expect(page.getByRole("heading", { name: "Museum" })).toBeVisible();
+
+  await app.reload();
+  await expect(page.getByRole("heading", { name: "Museum" })).toBeVisible();
+  await app.press("menu");
+  await app.press("Support team");
+  await expect(page.getByRole("textbox")).toBeEditable();
+});
+
 test("an update can be put off, unless it is forced", async ({ app }) => {
   const { page, service, texts } = app;
   const { APP_UPDATE, UPDATE, CONTINUE } = texts.SPLASH_SCREEN.ALERT_COMPONENT;

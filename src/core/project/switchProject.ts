@@ -42,22 +42,26 @@ export const switchProject =
   };
 
 /**
- * Learns what has changed in the current project. One that the user may not enter any more makes room for the
- * next as a switch does, so that nothing of it governs the other.
+ * Loads the current project anew: the chosen one, else the one used last, if given, else the first that the user may
+ * enter. One that the user may not enter any more makes room for the next as a switch does, so that nothing of it
+ * governs the other.
  */
-export const refreshProject = (): Thunk<Promise<void>> => async (dispatch) => {
-  if (!(await chosenProjectId())) {
-    await dispatch(getProjects());
-    return;
-  }
-  try {
-    await dispatch(getSelectedProject());
-  } catch (reason) {
-    if (!(await chosenProjectId())) {
-      dispatch(projectSwitcher());
-      // A dialog would not outlast the switch.
-      showToast(titleGiven(reason) ?? "Unauthorized", { long: true });
+export const refreshProject =
+  (lastUsed?: string): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    if (!lastUsed && !(await chosenProjectId())) {
+      await dispatch(getProjects());
+      return;
     }
-    throw reason;
-  }
-};
+    try {
+      await dispatch(getSelectedProject(lastUsed));
+    } catch (reason) {
+      const isKept = (await deviceStorage.read("LAST_ACCESSED_PROJECT_ID")) ?? (await chosenProjectId());
+      if (!isKept) {
+        dispatch(projectSwitcher());
+        // A dialog would not outlast the switch.
+        showToast(titleGiven(reason) ?? "Unauthorized", { long: true });
+      }
+      throw reason;
+    }
+  };

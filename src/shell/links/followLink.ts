@@ -1,6 +1,6 @@
 import { dropAdmission, fetchUserDataById, lookUpMessage, projectCode } from "../../accounts/data";
 import { firstTitle } from "../../core/http";
-import { showToast } from "../../core/messages";
+import { showToast, toastFailure } from "../../core/messages";
 import { navigationRef, resetNavigation } from "../../core/navigation";
 import type { Thunk } from "../../core/state";
 import { Strings } from "../../core/texts";
@@ -86,8 +86,7 @@ const confirmPhone =
       await dispatch(verifyPhoneNumber(id));
       showToast(Strings.APP_NOTICES.PHONE_VERIFIED);
     } catch (reason) {
-      const text = firstTitle(reason);
-      if (text) showToast(text);
+      toastFailure(reason);
     }
   };
 

@@ -3,13 +3,12 @@ import { isNoReply } from "../../core/http";
 import {
   chosenProjectId,
   getProfileDetail,
-  getProjects,
-  getSelectedProject,
   getUserDetails,
   isAutomated,
   lastSwitchedProject,
   membership,
   projectRecord,
+  refreshProject,
   updateProfileDetail,
   userId,
 } from "../../core/project";
@@ -23,24 +22,13 @@ import { within } from "./within";
 /** Everybody has at least the support team to talk to: without any conversation something went wrong. */
 export class NoConversations extends Error {}
 
-/** The project chosen by a switch, else the one used last, else the first that the user may enter. */
+/** The project that was used last is a chosen one from now on. */
 const loadCurrentProject = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const last = await deviceStorage.read("LAST_ACCESSED_PROJECT_ID");
-  if (!last && !(await chosenProjectId())) {
-    await dispatch(getProjects());
-    return;
-  }
-  try {
-    await dispatch(getSelectedProject(last ?? undefined));
-  } catch (reason) {
-    // A refused project is forgotten, and the user's first one takes its place.
-    if ((await deviceStorage.read("LAST_ACCESSED_PROJECT_ID")) || (await chosenProjectId())) throw reason;
-    await dispatch(getProjects());
-    return;
-  }
+  await dispatch(refreshProject(last ?? undefined));
   const project = projectRecord(getState());
   // A switch may have happened meanwhile.
-  if (project?.id && !(await chosenProjectId())) {
+  if (last && project?.id && !(await chosenProjectId())) {
     await deviceStorage.write("PROJECT_SWITCHER_DATA", project);
   }
 };
