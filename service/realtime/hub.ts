@@ -45,6 +45,8 @@ export class Hub {
     const address = new URL(request.url ?? "/", "http://service");
     const session = this.#topics.session(address.searchParams.get("session_token"));
     if (!session || this.refusesConnections || !/^\/+socket\/+websocket\/*$/.test(address.pathname)) {
+      // The other side may be gone already.
+      stream.on("error", () => stream.destroy());
       stream.end("HTTP/1.1 403 Forbidden\r\nConnection: close\r\n\r\n");
       return;
     }
