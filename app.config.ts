@@ -86,7 +86,12 @@ const config: ExpoConfig = {
     supportsTablet: true,
     associatedDomains: site ? [`applinks:${site}`] : undefined,
     // Saved certificates lie in the app's documents: this shows them in the Files app.
-    infoPlist: { UIFileSharingEnabled: true, LSSupportsOpeningDocumentsInPlace: true },
+    // Calls are heard while the user looks at another app.
+    infoPlist: {
+      UIFileSharingEnabled: true,
+      LSSupportsOpeningDocumentsInPlace: true,
+      UIBackgroundModes: ["audio"],
+    },
   },
   android: {
     package: process.env.APP_ID_ANDROID ?? "org.tavora.communities",
@@ -94,7 +99,12 @@ const config: ExpoConfig = {
       ? [{ action: "VIEW", autoVerify: true, category: ["BROWSABLE", "DEFAULT"], data: links }]
       : undefined,
     // The project's template asks to draw over other apps, which only development needs.
-    blockedPermissions: ["android.permission.SYSTEM_ALERT_WINDOW"],
+    blockedPermissions: [
+      "android.permission.SYSTEM_ALERT_WINDOW",
+      // Calls show the camera, never the screen.
+      "android.permission.FOREGROUND_SERVICE_MEDIA_PROJECTION",
+      "android.permission.PROJECT_MEDIA",
+    ],
     adaptiveIcon: { foregroundImage: "./src/assets/adaptive_icon.png", backgroundColor: navy },
   },
   web: { output: "single", bundler: "metro" },
@@ -120,8 +130,14 @@ const config: ExpoConfig = {
   ],
 };
 
-// Android gives the plain storage 6 MB by itself: a few years of conversations would fill it.
+const gradleProperties = {
+  // Android gives the plain storage 6 MB by itself: a few years of conversations would fill it.
+  AsyncStorage_db_size_in_MB: "100",
+  // Android 9, the oldest that video calls work on.
+  "android.minSdkVersion": "28",
+};
 export default withGradleProperties(config, (android) => {
-  android.modResults.push({ type: "property", key: "AsyncStorage_db_size_in_MB", value: "100" });
+  for (const [key, value] of Object.entries(gradleProperties))
+    android.modResults.push({ type: "property", key, value });
   return android;
 });
