@@ -118,7 +118,7 @@ test("a message is reported with a reason, and the report is never lost in silen
   await flag.click();
 
   await mia.press("Report Message");
-  await expect(page.getByText(texts.VALIDATION_MESSAGES.INVALID_REPORT_MESSAGE)).toBeVisible();
+  await expect(page.getByRole("dialog")).toContainText(texts.VALIDATION_MESSAGES.INVALID_REPORT_MESSAGE);
   await mia.press("Dismiss");
 
   const reason = page.getByRole("textbox", { name: texts.PLACEHOLDERS.REPORT_MESSAGE_SCREEN_PLACEHOLDER });

@@ -148,6 +148,7 @@ const everybodysHome = Object.fromEntries(
 /** Every screen and state worth a look, a line each: its name, who is signed in, and the way from home. */
 export const screens: Record<string, Screen> = {
   gallery: at("/?gallery"),
+  "gallery-fields": at("/?gallery=fields"),
   "gallery-people": at("/?gallery=people"),
   "gallery-html": at("/?gallery=html"),
   "gallery-sheet": at("/?gallery=dialogs", press("Bottom sheet")),
@@ -223,6 +224,12 @@ export const screens: Record<string, Screen> = {
   }),
   "chat-report": as("mia", inGroup, holdMessage),
   "chat-report-reason": as("mia", inGroup, holdMessage, press("Report flag icon")),
+  "chat-report-refused": as(
+    "mia",
+    inGroup,
+    holdMessage,
+    press("Report flag icon", "Report Message", "Dismiss"),
+  ),
   notifications: as("mia", press("notification icon")),
   "notifications-unfinished": as(
     "mia",

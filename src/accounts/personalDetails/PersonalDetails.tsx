@@ -26,15 +26,13 @@ interface PersonalDetailsProps {
 /** Gender and ethnicity, each with the reason why it is asked. */
 export function PersonalDetails({ style, field, ...details }: PersonalDetailsProps) {
   const { GENDER, GENDER_DESCRIPTION, ETHINICITY, ETHINICITY_DESCRIPTION } = Strings.SIGN_UP_SCREEN;
-  const description = field?.("genderDescription");
   return (
     <View style={[styles.column, style]}>
       <Question about={GENDER} reason={GENDER_DESCRIPTION}>
         <GenderField {...field?.("gender")} gender={details.gender} onChoose={details.onGender} />
         {details.gender === SELF_DESCRIBED && (
           <TextArea
-            textAreaRef={description?.inputRef}
-            fault={description?.fault}
+            {...field?.("genderDescription")}
             placeholder={Strings.PLACEHOLDERS.GENDER_DESCRIPTION}
             aria-label={Constants.PLACEHOLDER.GENDER_DESCRIPTION}
             value={details.genderDescription}

@@ -3,7 +3,10 @@ import Colors from "../Colors";
 import { space } from "../spacing";
 import { typography } from "../typography";
 
-/** Says below a field what is wrong with it. */
+/**
+ * Says below a field what is wrong with it. Where a gap parts the fields, each wants a View of its own, so that the
+ * words stay close.
+ */
 export const FaultText = ({ children }: { children: string | undefined }) =>
   children ? <Text style={[typography.small, styles.words]}>{children}</Text> : null;
 

@@ -5,22 +5,17 @@ import { FaultText, faultStyle, spokenFault } from "./FaultText";
 import type { Field } from "./field";
 
 interface TextAreaProps extends TextInputProps {
-  textAreaRef?: Ref<Field>;
+  inputRef?: Ref<Field>;
   placeholder: string;
   /** What is wrong with the text. */
   fault?: string;
 }
 
 /** Several lines of text; it grows with them and then scrolls. Each of its settings can be replaced. */
-export const TextArea = ({
-  textAreaRef,
-  fault,
-  style = CommonStyles.textAreaStyle,
-  ...rest
-}: TextAreaProps) => (
+export const TextArea = ({ inputRef, fault, style = CommonStyles.textAreaStyle, ...rest }: TextAreaProps) => (
   <>
     <TextInput
-      ref={textAreaRef}
+      ref={inputRef}
       aria-label={rest.placeholder}
       spellCheck
       autoCorrect

@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { StyleSheet, View } from "react-native";
 import { Strings } from "../../core/texts";
 import { AuthTextInput } from "../controls/AuthTextInput";
 import { Input } from "../controls/Input";
@@ -7,13 +8,23 @@ import { TextArea } from "../controls/TextArea";
 
 export function FieldSection() {
   const [password, setPassword] = useState("");
-  const { USERNAME, PASSWORD, SEARCH, REPORT_MESSAGE_SCREEN_PLACEHOLDER } = Strings.PLACEHOLDERS;
+  const { USERNAME, PASSWORD, SEARCH, REPORT_MESSAGE_SCREEN_PLACEHOLDER, POST_CODE, GENDER_DESCRIPTION } =
+    Strings.PLACEHOLDERS;
+  const { INVALID_POSTAL_CODE, INVALID_GENDER_DESCRIPTION } = Strings.VALIDATION_MESSAGES;
   return (
     <>
       <AuthTextInput placeholder={USERNAME} />
       <PasswordInput placeholder={PASSWORD} value={password} onChangeText={setPassword} />
       <Input placeholder={SEARCH} />
       <TextArea placeholder={REPORT_MESSAGE_SCREEN_PLACEHOLDER} />
+      <View style={styles.field}>
+        <Input placeholder={POST_CODE} fault={INVALID_POSTAL_CODE} />
+      </View>
+      <View style={styles.field}>
+        <TextArea placeholder={GENDER_DESCRIPTION} fault={INVALID_GENDER_DESCRIPTION} />
+      </View>
     </>
   );
 }
+
+const styles = StyleSheet.create({ field: { alignSelf: "stretch" } });

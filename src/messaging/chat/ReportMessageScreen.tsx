@@ -1,7 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { useCallback, useEffect, useRef, useState } from "react";
-import { StyleSheet } from "react-native";
-import { Form, radius, space, TextArea } from "../../components";
+import { StyleSheet, View } from "react-native";
+import { Form, radius, space, TextArea, useFields } from "../../components";
 import Colors from "../../components/Colors";
 import { emitter } from "../../core/events";
 import { fontMaker } from "../../core/formatting";
@@ -22,9 +22,10 @@ export function ReportMessageScreen() {
   const { messagePayload } = useParams<{ messagePayload: ChatMessage }>();
   const [reason, setReason] = useState("");
   const [sending, setSending] = useState(false);
-  const latest = useRef({ reason, sending });
+  const { field, refuse } = useFields({ reason });
+  const latest = useRef({ reason, sending, refuse });
   useEffect(() => {
-    latest.current = { reason, sending };
+    latest.current = { reason, sending, refuse };
   });
 
   const submit = useCallback(async () => {
@@ -32,8 +33,10 @@ export function ReportMessageScreen() {
     const words = latest.current.reason.trim();
     if (!words) {
       setReason("");
-      dispatch(errorHandler(Strings.VALIDATION_MESSAGES.INVALID_REPORT_MESSAGE));
-      return;
+      return latest.current.refuse({
+        field: "reason",
+        text: Strings.VALIDATION_MESSAGES.INVALID_REPORT_MESSAGE,
+      });
     }
     setSending(true);
     const isSent = await dispatch(reportMessage(messagePayload, words));
@@ -50,24 +53,27 @@ export function ReportMessageScreen() {
 
   return (
     <Form fetching={sending}>
-      <TextArea
-        placeholder={Strings.PLACEHOLDERS.REPORT_MESSAGE_SCREEN_PLACEHOLDER}
-        placeholderTextColor={Colors.GRAY}
-        value={reason}
-        onChangeText={(text) => setReason(text.slice(0, longest))}
-        maxLength={longest}
-        autoFocus
-        style={styles.field}
-      />
+      <View style={styles.page}>
+        <TextArea
+          {...field("reason")}
+          placeholder={Strings.PLACEHOLDERS.REPORT_MESSAGE_SCREEN_PLACEHOLDER}
+          placeholderTextColor={Colors.GRAY}
+          value={reason}
+          onChangeText={(text) => setReason(text.slice(0, longest))}
+          maxLength={longest}
+          autoFocus
+          style={styles.field}
+        />
+      </View>
     </Form>
   );
 }
 
 const styles = StyleSheet.create({
+  page: { padding: space.m },
   field: {
     ...fontMaker("regular"),
     minHeight: 220,
-    margin: space.m,
     padding: space.m,
     borderWidth: 1,
     borderColor: Colors.CHANNEL_SEPARATOR_COLOR,
