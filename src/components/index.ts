@@ -64,6 +64,7 @@ export { inkOf, inkOn, useProjectColour } from "./projectColour";
 export { Container, type ContainerProps } from "./shells/Container";
 export { FileAttachement as FileAttachment } from "./shells/FileAttachment";
 export { Form } from "./shells/Form";
+export { Guard } from "./shells/Guard";
 export { MomentPage } from "./shells/MomentPage";
 export { NoInternetConnection } from "./shells/NoInternetConnection";
 export { PullToRefresh, ScrollPage } from "./shells/PullToRefresh";

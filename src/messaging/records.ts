@@ -19,6 +19,23 @@ export interface ChatMessage {
   last_page?: boolean;
 }
 
+/** Whether a record from outside has what every view of a message relies on. */
+export const isMessage = (record: Partial<ChatMessage>): record is ChatMessage =>
+  typeof record.id === "number" &&
+  typeof record.body === "string" &&
+  typeof record.inserted_at === "string" &&
+  !Number.isNaN(Date.parse(record.date ?? ""));
+
+/** What the server has sent as a message of this channel; nothing for a record that is none. */
+export function messageFrom(
+  { last_message, ...payload }: Partial<ChatMessage>,
+  channel_id: number,
+): ChatMessage | undefined {
+  const date = payload.inserted_at?.slice(0, 10);
+  const message = { ...payload, body: payload.body ?? "", date, channel_id };
+  return isMessage(message) ? message : undefined;
+}
+
 export interface AttachedFile {
   attachment_id?: string;
   attachment_filename?: string;

@@ -1,5 +1,6 @@
 import type { SavedForm } from "../core/persistence";
 import { inChunks, sameEntries } from "../core/persistence/inChunks";
+import { isMessage } from "./records";
 
 interface Message {
   id: number;
@@ -19,8 +20,15 @@ interface Heading {
 
 /** As much of the history as hangs together: what lies behind a gap comes from the server again. */
 function joined(chunks: string[], parts: Record<string, unknown>): Message[] {
-  const gap = chunks.findIndex((name) => !Array.isArray(parts[name]));
-  return chunks.slice(0, gap < 0 ? chunks.length : gap).flatMap((name) => parts[name] as Message[]);
+  const messages: Message[] = [];
+  for (const name of chunks) {
+    const chunk = parts[name];
+    if (!Array.isArray(chunk)) break;
+    const broken = chunk.findIndex((message) => !isMessage(message));
+    messages.push(...(broken < 0 ? chunk : chunk.slice(0, broken)));
+    if (broken >= 0) break;
+  }
+  return messages;
 }
 
 /**

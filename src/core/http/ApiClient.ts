@@ -1,6 +1,7 @@
 import axios, { type AxiosError, type AxiosResponse } from "axios";
 import { Config } from "../Config";
 import { authorization, tokenHeader } from "../session/authorization";
+import { madeSound } from "../sound";
 import { deviceStorage } from "../storage";
 import { type Failure, noReply } from "./failure";
 import type { RequestBody } from "./jsonApi";
@@ -49,14 +50,14 @@ async function headersNow(address: string, token: string | undefined): Promise<R
 function received<Body>({ status, headers, data }: AxiosResponse<unknown>): Reply<Body> {
   // A page instead of a document comes from a hotspot's sign-in page, say, not from the server.
   if (typeof data === "string" && data.trim() !== "") throw noReply();
-  return { status, headers: { ...headers }, data: (data || undefined) as Body };
+  return { status, headers: { ...headers }, data: (madeSound(data) || undefined) as Body };
 }
 
 /** The reply where there is one, else the network entries. */
 export function errorParser(reply: AxiosResponse<unknown> | undefined): Failure {
   if (!reply) return noReply();
   const { status, data } = reply;
-  return { status, data: typeof data === "object" && data !== null ? data : {} };
+  return { status, data: typeof data === "object" && data !== null ? madeSound(data) : {} };
 }
 
 async function send<Body>(

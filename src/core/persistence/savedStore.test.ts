@@ -10,7 +10,9 @@ afterEach(() => vi.restoreAllMocks());
 const lighthouse = { data: [{ id: "12", attributes: { display_name: "Lighthouse" } }] };
 const projects = { projectSessionPayload: lighthouse, isConnectionProject: true };
 const text = { id: -1, channel_id: 4, project_id: 12, sequence_id: 1, body: "Ydy hi'n bwrw glaw?" };
+const when = { inserted_at: "2026-12-25T10:00:00Z", date: "2026-12-25" };
 const history = Array.from({ length: 300 }, (_, index) => ({
+  ...when,
   id: 300 - index,
   body: `Message ${300 - index}`,
 }));
@@ -18,7 +20,7 @@ const history = Array.from({ length: 300 }, (_, index) => ({
 const message = (id: number) => ({
   type: "LIVE_MESSAGE",
   channelId: 4,
-  message: { id, channel_id: 4, body: "" },
+  message: { ...when, id, channel_id: 4, body: "" },
 });
 const open = { type: "OPEN_CHANNEL", channel: { channelId: 4, channelName: "Max" } };
 const page = { type: "MESSAGES_PAGE", channelId: 4, messages: history, kind: "newest" };

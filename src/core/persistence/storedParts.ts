@@ -1,4 +1,5 @@
 import { storage } from "../../platform/storage";
+import { madeSound } from "../sound";
 
 export type Parts = Record<string, unknown>;
 
@@ -24,7 +25,7 @@ export async function readParts(): Promise<Map<string, Parts>> {
     const parts = slices.get(slice) ?? {};
     slices.set(slice, parts);
     try {
-      if (text !== null) parts[part.join("/")] = JSON.parse(text);
+      if (text !== null) parts[part.join("/")] = madeSound(JSON.parse(text));
     } catch {
       // The other parts stand for themselves.
     }

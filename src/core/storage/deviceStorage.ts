@@ -1,5 +1,6 @@
 import { secureStorage } from "../../platform/secureStorage";
 import { storage } from "../../platform/storage";
+import { madeSound } from "../sound";
 import { type DeviceKey, type DeviceValue, deviceKeys, type Form } from "./deviceKeys";
 
 // Marks an installation that has started before. iOS keeps protected values when an app is removed.
@@ -73,7 +74,7 @@ export const rememberedCredentials = {
   read: (): Promise<Remembered> =>
     secureStorage
       .get(REMEMBERED_CREDENTIALS)
-      .then((stored) => JSON.parse(stored ?? "{}"))
+      .then((stored) => madeSound(JSON.parse(stored ?? "{}")) ?? {})
       .catch(() => ({})),
   write: (credentials: Remembered): Promise<void> =>
     secureStorage.set(REMEMBERED_CREDENTIALS, JSON.stringify(credentials)),

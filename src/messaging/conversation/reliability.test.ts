@@ -2,6 +2,7 @@ import { rm } from "node:fs/promises";
 import { dirname } from "node:path";
 import { beforeAll, test } from "vitest";
 import { DEMONSTRATION_PASSWORD, type Service, startService } from "../../../service/index.ts";
+import { type Dice, dice } from "../../testing/chance";
 import { buildPhone, Network, Phone } from "../../testing/phones";
 
 let code: string;
@@ -9,16 +10,6 @@ beforeAll(async () => {
   code = await buildPhone();
   return () => rm(dirname(code), { recursive: true });
 }, 30_000);
-
-type Dice = (limit: number) => number;
-/** The same numbers for the same seed, from 0 up to the limit. */
-function dice(seed: number): Dice {
-  let state = seed;
-  return (limit) => {
-    state = Math.imul(state ^ (state >>> 15), 0x2c1b3c6d) + 0x9e3779b9;
-    return ((state ^ (state >>> 13)) >>> 0) % limit;
-  };
-}
 
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 

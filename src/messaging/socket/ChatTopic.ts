@@ -1,5 +1,5 @@
 import type { Channel, Socket } from "phoenix";
-import type { ChannelItem, ChatMessage } from "../records";
+import { type ChannelItem, type ChatMessage, messageFrom } from "../records";
 import { silentSince } from "./createSocket";
 
 export const pageSize = 15;
@@ -51,11 +51,15 @@ export class ChatTopic {
     this.#socket = socket;
     this.#events = events;
     this.#channel = socket.channel(`channels:${channelId}`, { type: channelType, user_role: userRole });
-    this.#channel.on("shout", (message: ChatMessage) => {
-      if (message.new_message === true) events.message?.(this.#received(message));
-      else this.#collect(this.#received(message), message.last_message === true);
+    this.#channel.on("shout", (payload: Partial<ChatMessage>) => {
+      const message = messageFrom(payload, channelId);
+      if (payload.new_message !== true) this.#collect(message, payload.last_message === true);
+      else if (message) events.message?.(message);
     });
-    this.#channel.on("update", (message: ChatMessage) => events.moderated?.(this.#received(message)));
+    this.#channel.on("update", (payload: Partial<ChatMessage>) => {
+      const message = messageFrom(payload, channelId);
+      if (message) events.moderated?.(message);
+    });
     const lost = () => this.#lost();
     this.#channel.onError(lost);
     this.#channel
@@ -165,12 +169,8 @@ export class ChatTopic {
     for (const end of this.#unheard) end(false);
   }
 
-  #received({ last_message, ...message }: ChatMessage): ChatMessage {
-    return { ...message, date: message.inserted_at.slice(0, 10), channel_id: this.channelId };
-  }
-
-  #collect(entry: ChatMessage, isLast: boolean) {
-    this.#page.push(entry);
+  #collect(entry: ChatMessage | undefined, isLast: boolean) {
+    if (entry) this.#page.push(entry);
     if (!isLast) return;
     const page = this.#page;
     this.#page = [];

@@ -1,5 +1,6 @@
 import { Socket } from "phoenix";
 import { Config } from "../../core/Config";
+import { madeSound } from "../../core/sound";
 
 const longestPause = 30_000;
 
@@ -12,11 +13,25 @@ const unanswered = new WeakMap<Socket, number>();
 /** Since when nothing has come back over the connection, though something was sent. */
 export const silentSince = (socket: Socket) => unanswered.get(socket) ?? Date.now();
 
+/** What can't be read is passed over, or it would end the connection for everything that follows. */
+function decode(frame: string, receive: (message: object) => void) {
+  let parts: unknown;
+  try {
+    parts = JSON.parse(frame);
+  } catch {
+    return;
+  }
+  if (!Array.isArray(parts)) return;
+  const [join_ref, ref, topic, event, payload] = parts;
+  receive({ join_ref, ref, topic, event, payload: madeSound({ payload }).payload ?? {} });
+}
+
 /** A connection for one project. After an unasked close it connects again by itself and rejoins its topics. */
 export function createSocket(sessionId: string, projectId: string): Socket {
   const socket = new Socket(Config.SOCKET_BASE_URL, {
     params: { session_token: sessionId, project_id: projectId },
     reconnectAfterMs,
+    decode,
     logger(kind) {
       if (kind !== "push") unanswered.delete(socket);
       else if (!unanswered.has(socket)) unanswered.set(socket, Date.now());

@@ -2,13 +2,14 @@ import FontAwesome from "@expo/vector-icons/FontAwesome";
 import type { ReactNode } from "react";
 import { Platform, StyleSheet, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { space, Touchable, touchSize, typography } from "../../components";
+import { Guard, space, Touchable, touchSize, typography } from "../../components";
 import Colors from "../../components/Colors";
 import Images from "../../components/Images";
 import Picture from "../../components/Picture";
 import { setSideMenuItems } from "../../core/project";
 import { useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
+import { back } from "./controls";
 import type { Control, Header, HeaderBuilder, HeaderNavigation, HeaderParams } from "./header";
 import { UnreadBadge, useUnread } from "./UnreadBadge";
 
@@ -19,7 +20,14 @@ interface ScreenHeaderProps {
 }
 
 /** Draws any header. It follows the route's parameters, the project's colour and the language by itself. */
-export function ScreenHeader({ build, params, navigation }: ScreenHeaderProps) {
+export const ScreenHeader = (props: ScreenHeaderProps) => (
+  <Guard instead={() => <DrawnHeader {...props} build={plain} />}>
+    <DrawnHeader {...props} />
+  </Guard>
+);
+const plain = () => ({ title: "", left: [back()] });
+
+function DrawnHeader({ build, params, navigation }: ScreenHeaderProps) {
   useLanguage();
   const { top, left: leftEdge, right: rightEdge } = useSafeAreaInsets();
   const header = build((params ?? {}) as HeaderParams);

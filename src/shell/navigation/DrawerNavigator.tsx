@@ -1,4 +1,5 @@
 import { createDrawerNavigator, type DrawerNavigationOptions } from "@react-navigation/drawer";
+import { FailedView, Guard } from "../../components";
 import Colors from "../../components/Colors";
 import { returning } from "../../core/navigation";
 import { Strings } from "../../core/texts";
@@ -6,6 +7,7 @@ import { SideMenu } from "../drawer/SideMenu";
 import { drawerMovements } from "../drawer/sight";
 import { ScreenHeader } from "../headers/ScreenHeader";
 import { drawerRoutes } from "./drawerRoutes";
+import { guardedScreen } from "./guardedScreen";
 import { onItsWay, type Route } from "./route";
 
 const Drawer = createDrawerNavigator();
@@ -33,10 +35,13 @@ export const DrawerNavigator = () => (
     initialRouteName="LandingPage"
     backBehavior="initialRoute"
     UNSTABLE_router={returning}
+    screenLayout={guardedScreen}
     screenOptions={everywhere}
     screenListeners={drawerMovements}
     drawerContent={({ navigation, state }) => (
-      <SideMenu navigation={navigation} route={state.routes[state.index]?.name} />
+      <Guard instead={(tryAgain) => <FailedView onRetry={tryAgain} />}>
+        <SideMenu navigation={navigation} route={state.routes[state.index]?.name} />
+      </Guard>
     )}
   >
     {routes}

@@ -4,6 +4,7 @@ import {
 } from "@react-navigation/native-stack";
 import { returning } from "../../core/navigation";
 import { ScreenHeader } from "../headers/ScreenHeader";
+import { guardedScreen } from "./guardedScreen";
 import { rootRoutes } from "./rootRoutes";
 import { headerAbove, onItsWay, type Route } from "./route";
 
@@ -29,7 +30,7 @@ const routes = Object.entries<Route>(rootRoutes).map(([name, route]) => (
 
 /** All screens; the drawer is one of them. */
 export const RootStack = () => (
-  <Stack.Navigator initialRouteName="SplashScreen" UNSTABLE_router={returning}>
+  <Stack.Navigator initialRouteName="SplashScreen" UNSTABLE_router={returning} screenLayout={guardedScreen}>
     {routes}
   </Stack.Navigator>
 );

@@ -137,6 +137,10 @@ export const shared: Translation<typeof english> = {
     "Sori, doedd dim modd cwblhau dy gais. Rho gynnig arall arni mewn munud neu gwiria dy gysylltiad â'r rhyngrwyd",
   WHOOPS: "Wps!",
   RETRY: "Ceisio eto",
+  BROKEN: {
+    SCREEN: "Sori, does dim modd dangos y dudalen hon ar hyn o bryd.",
+    MESSAGE: "Does dim modd dangos y neges hon",
+  },
   APP_NOTICES: {
     LOADING: "Yn llwytho",
     NOTHING_HERE_YET: "Dim byd yma eto",

@@ -133,6 +133,11 @@ export const shared = {
     "Sorry, we couldn't complete your request. Please try again in a moment or please check your internet connectivity",
   WHOOPS: "Whoops!",
   RETRY: "Retry",
+  /** In the place of what has a fault. */
+  BROKEN: {
+    SCREEN: "Sorry, this page can't be shown at the moment.",
+    MESSAGE: "This message can't be shown",
+  },
   APP_NOTICES: {
     LOADING: "Loading",
     NOTHING_HERE_YET: "Nothing here yet",

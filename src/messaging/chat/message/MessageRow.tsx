@@ -1,6 +1,7 @@
 import { memo } from "react";
 import { Pressable, View } from "react-native";
-import { useLanguage } from "../../../core/texts";
+import { Guard } from "../../../components";
+import { Strings, useLanguage } from "../../../core/texts";
 import type { ChatMessage } from "../../records";
 import { AppointmentBubble } from "./AppointmentBubble";
 import { BadgeAward } from "./BadgeAward";
@@ -35,6 +36,14 @@ export interface MessageRowProps extends Place {
  */
 export const MessageRow = memo(function MessageRow(props: MessageRowProps) {
   useLanguage();
+  return (
+    <Guard instead={() => <Remark>{Strings.BROKEN.MESSAGE}</Remark>}>
+      <Row {...props} />
+    </Guard>
+  );
+});
+
+function Row(props: MessageRowProps) {
   const { message, chat, startsRun, awaitsSupport, joinCall, openBadge } = props;
   const kind = kindOf(message, chat);
   const time = message.inserted_at;
@@ -65,7 +74,7 @@ export const MessageRow = memo(function MessageRow(props: MessageRowProps) {
     case "call":
       return <CallBubble call={kind} {...{ message, chat, joinCall }} />;
   }
-});
+}
 
 /** Somebody else's message that nobody has judged yet can be pressed as a whole, for a report. */
 function WrittenRow({ message, chat, needsHeading, isSelected, onPress, onLongPress }: MessageRowProps) {

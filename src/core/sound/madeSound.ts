@@ -1,0 +1,62 @@
+import { type Kind, kindOf } from "./kinds";
+
+type Record = { [name: string]: unknown };
+
+const isObject = (value: unknown): value is object => typeof value === "object" && value !== null;
+const isRecord = (value: unknown) => isObject(value) && !Array.isArray(value);
+const isThere = (value: unknown) => value !== null && value !== undefined;
+
+/** The same list without the entries that don't belong there. */
+function only(belongs: (entry: unknown) => boolean, list: unknown): unknown {
+  if (!Array.isArray(list)) return undefined;
+  return list.every(belongs) ? list : list.filter(belongs);
+}
+
+const asText = (value: unknown) =>
+  typeof value === "string" ? value : typeof value === "number" ? String(value) : undefined;
+
+/** The value where it is of the kind, what can be saved of it, or nothing. */
+const fitting: { [kind in Kind]: (value: unknown) => unknown } = {
+  text: asText,
+  time: asText,
+  number: (value) => (typeof value === "number" ? value : undefined),
+  record: (value) => (isRecord(value) ? value : undefined),
+  records: (value) => only(isRecord, value),
+  "record or records": (value) => (isRecord(value) ? value : only(isRecord, value)),
+  texts: (value) => only((entry) => typeof entry === "string", value),
+  any: (value) => (Array.isArray(value) ? only(isThere, value) : value),
+};
+
+/** Where null has a meaning of its own: something hasn't happened yet, or there is nothing. */
+const sayNothing = new Set<Kind>(["time", "record or records", "any"]);
+
+// No document of the service comes near it, and what reads them must not run out of stack.
+const deepest = 24;
+
+function visit(value: object, depth: number) {
+  if (Array.isArray(value)) {
+    for (const entry of value) if (isObject(entry)) visit(entry, depth + 1);
+    return;
+  }
+  const record = value as Record;
+  for (const name in record) {
+    const member = record[name];
+    const kind = kindOf(name);
+    if (member === null && sayNothing.has(kind)) continue;
+    const sound = depth < deepest || !isObject(member) ? fitting[kind](member) : undefined;
+    // Taking a member away would make the record slower to read.
+    if (sound !== member) record[name] = sound;
+    if (isObject(sound)) visit(sound, depth + 1);
+  }
+}
+
+/**
+ * Makes what has just come from outside hold what its types promise: texts are texts, lists are lists, records
+ * are records, and what can't be saved is missing. To be used on freshly read JSON, which nobody else holds yet:
+ * it is changed in its place, since documents can have thousands of records.
+ */
+export function madeSound<Value>(value: Value): Value {
+  const sound = Array.isArray(value) ? (only(isRecord, value) as Value) : value;
+  if (isObject(sound)) visit(sound, 0);
+  return sound;
+}

@@ -1,0 +1,28 @@
+import type { ReactElement } from "react";
+import { Button, Container, FailedView, Guard } from "../../components";
+import { Strings, useLanguage } from "../../core/texts";
+
+interface Screen {
+  navigation: { canGoBack(): boolean; goBack(): void };
+  children: ReactElement;
+}
+
+/** For navigators: a screen with a fault says so and offers a way on, while everything else stays in use. */
+export const guardedScreen = ({ navigation, children }: Screen) => (
+  <Guard instead={(tryAgain) => <BrokenScreen tryAgain={tryAgain} navigation={navigation} />}>
+    {children}
+  </Guard>
+);
+
+function BrokenScreen({ tryAgain, navigation }: Pick<Screen, "navigation"> & { tryAgain: () => void }) {
+  useLanguage();
+  return (
+    <Container>
+      <FailedView text={Strings.BROKEN.SCREEN} onRetry={tryAgain}>
+        {navigation.canGoBack() && (
+          <Button onPress={() => navigation.goBack()}>{Strings.APP_NOTICES.SPOKEN.BACK}</Button>
+        )}
+      </FailedView>
+    </Container>
+  );
+}
