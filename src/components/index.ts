@@ -67,6 +67,7 @@ export { Form } from "./shells/Form";
 export { Guard } from "./shells/Guard";
 export { MomentPage } from "./shells/MomentPage";
 export { NoInternetConnection } from "./shells/NoInternetConnection";
+export { OnItsWayScreen } from "./shells/OnItsWayScreen";
 export { PullToRefresh, ScrollPage } from "./shells/PullToRefresh";
 export { PaginationSpinner, Spinner } from "./shells/Spinner";
 export { BusyView, EmptyView, FailedView, OfflineView, StateView } from "./shells/StateView";

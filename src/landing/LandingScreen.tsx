@@ -1,24 +1,24 @@
+import { useNavigation } from "@react-navigation/native";
 import { useEffect } from "react";
-import { Container, StateView } from "../components";
-import Images from "../components/Images";
 import { isOnline } from "../core/connectivity";
-import { errorHandler } from "../core/messages";
-import { membership, person, projectName } from "../core/project";
+import { errorHandler, showToast } from "../core/messages";
+import { useParams } from "../core/navigation";
+import { getProfileDetail, getProjectUser, type HomeParams, membership } from "../core/project";
 import { useAppDispatch, useAppSelector } from "../core/state";
-import { useLanguage } from "../core/texts";
+import { Strings, useLanguage } from "../core/texts";
 import { countNotifications, socketConnect } from "../messaging/data";
+import { chooseHome } from "./home/chooseHome";
+import { homes } from "./home/homes";
 
-/** The home of everybody who is signed in. */
+/** The home of everybody who is signed in: one of `homes`, chosen anew whenever something changes. */
 export function LandingScreen() {
   useLanguage();
   useLiveCounts();
-  const firstName = useAppSelector((state) => person(state)?.attributes?.first_name);
-  const project = useAppSelector(projectName);
-  return (
-    <Container>
-      <StateView picture={Images.HOMESCREEN_IMG} pictureStyle={size} title={project} text={firstName} />
-    </Container>
-  );
+  useFreshMembership();
+  const params = useParams<HomeParams>();
+  useThanksForSurvey(params);
+  const Home = homes[useAppSelector((state) => chooseHome(state, params))]();
+  return <Home />;
 }
 
 /** Unread messages and notifications are counted live from here on, for the drawer and the bell. */
@@ -33,4 +33,23 @@ function useLiveCounts() {
   }, [dispatch, online, projectId]);
 }
 
-const size = { width: 240, height: 200 };
+/** What the phone has kept may be out of date, the right to be here as well. */
+function useFreshMembership() {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    dispatch(getProfileDetail());
+    dispatch(getProjectUser());
+  }, [dispatch]);
+}
+
+/** Whoever comes back from a survey is thanked once, if it is complete. */
+function useThanksForSurvey({ backPress }: Partial<HomeParams>) {
+  const navigation = useNavigation();
+  const isDone = useAppSelector((state) => membership(state)?.attributes?.survey_state === "completed");
+  const isDue = isDone && backPress === true;
+  useEffect(() => {
+    if (!isDue) return;
+    showToast(Strings.TOAST_MESSAGES.SURVEY_COMPLETED_SUCCESSFULLY);
+    navigation.setParams({ backPress: false } as never);
+  }, [isDue, navigation]);
+}

@@ -1,6 +1,7 @@
 import { firstRecord, type RecordDocument } from "../core/http";
-import { type Reducers, type RemoteState, type Slice, sliceReducer } from "../core/remote";
+import { type Reducers, type RemoteState, remoteCases, type Slice, sliceReducer } from "../core/remote";
 import type { RootState } from "../core/state";
+import { getLandingPageDetails } from "./landingPage";
 import type {
   DashboardDocument,
   GenericPageDocument,
@@ -24,7 +25,10 @@ interface LandingState {
 
 /** What the landing pages and dashboards keep in the store. */
 export const landingReducers: Reducers<LandingState> = {
-  getLandingPageDetailsReducer: sliceReducer({ fetching: false, landingPageDetails: null }, {}),
+  getLandingPageDetailsReducer: sliceReducer(
+    { fetching: false, landingPageDetails: null },
+    remoteCases(getLandingPageDetails),
+  ),
   getGenericPageDetailsReducer: genericPage,
   getGenericPageDetails: genericPage,
   getDashboardDataReducer: sliceReducer({ fetching: false, getDashboardPayload: null }, {}),
@@ -35,3 +39,6 @@ export const landingReducers: Reducers<LandingState> = {
 /** A new goal waits for the mentee on the dashboard. */
 export const hasNewGoal = (state: RootState) =>
   firstRecord(state.getDashboardDataReducer.getDashboardPayload)?.attributes?.show_goal_unlocked === true;
+
+export { useHomeReload } from "./home/useHomeReload";
+export { getHomePage } from "./landingPage";

@@ -1,5 +1,6 @@
 import type { RecordDocument } from "../core/http";
 import { type Reducers, remoteCases, sliceReducer } from "../core/remote";
+import type { RootState } from "../core/state";
 import { chatBot, mentorProfile } from "./ownMentor";
 import type {
   FormDefinition,
@@ -62,3 +63,7 @@ export const matchingReducers: Reducers<MatchingStates> = {
 };
 
 export { chatBot, isMentorKnown, mentorBiography, mentorProfile } from "./ownMentor";
+
+/** Whether the mentor's matching profile has gone to review; undefined while there is none or it isn't loaded. */
+export const isProfileSubmitted = (state: RootState) =>
+  state.typeformMentorDataReducer.typeformMentorPayload?.data?.attributes?.submit_for_review;

@@ -1,4 +1,10 @@
-import type { MembershipAttributes, PartnerAttributes, ProjectAttributes, Role } from "../core/project";
+import type {
+  MembershipAttributes,
+  PartnerAttributes,
+  PersonAttributes,
+  ProjectAttributes,
+  Role,
+} from "../core/project";
 import type { Action } from "../core/remote";
 import type { RootState } from "../core/state";
 import { AppReducer } from "../store";
@@ -6,8 +12,11 @@ import { AppReducer } from "../store";
 interface Situation {
   role?: Role;
   isSuperAdmin?: boolean;
+  user?: Partial<PersonAttributes>;
   membership?: Partial<MembershipAttributes>;
   project?: Partial<ProjectAttributes>;
+  /** The project's surveys by the names of their relationships. */
+  surveys?: Record<string, string>;
   partner?: Partial<PartnerAttributes>;
   profile?: Record<string, unknown>;
   /** What has happened since. */
@@ -18,17 +27,21 @@ interface Situation {
 export function stateWith({
   role,
   isSuperAdmin,
+  user,
   membership,
   project,
+  surveys = {},
   partner,
   profile,
   since = [],
 }: Situation): RootState {
+  const related = Object.entries(surveys).map(([name, id]) => [name, { data: { type: "surveys", id } }]);
+  const relationships = Object.fromEntries(related);
   const replies = [
     {
       type: "GET_SELECTED_PROJECT_SUCCESS",
       selectedProjectPayload: {
-        data: { id: "1", attributes: project },
+        data: { id: "1", attributes: project, relationships },
         included: [{ type: "partners", id: "1", attributes: partner }],
       },
     },
@@ -37,7 +50,7 @@ export function stateWith({
       userDetailPayload: {
         data: [{ id: "7", attributes: { project_id: 1, ...membership } }],
         included: [
-          { type: "users", id: "3", attributes: { super_admin: isSuperAdmin } },
+          { type: "users", id: "3", attributes: { super_admin: isSuperAdmin, ...user } },
           { type: "project_roles", id: "1", attributes: { name: role } },
         ],
       },

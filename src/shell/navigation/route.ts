@@ -17,7 +17,7 @@ export interface Route {
 }
 
 export const onItsWay = () =>
-  (require("./OnItsWayScreen") as typeof import("./OnItsWayScreen")).OnItsWayScreen;
+  (require("../../components") as typeof import("../../components")).OnItsWayScreen;
 
 /** Whoever opened a screen that does not exist yet needs a way back, whatever the header will become. */
 export const headerAbove = ({ screen, header }: Route): HeaderBuilder | undefined =>

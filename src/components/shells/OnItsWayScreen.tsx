@@ -1,6 +1,7 @@
-import { Container, StateView } from "../../components";
-import Images from "../../components/Images";
 import { Strings, useLanguage } from "../../core/texts";
+import Images from "../Images";
+import { Container } from "./Container";
+import { StateView } from "./StateView";
 
 /** Stands wherever a screen is still being built. */
 export function OnItsWayScreen() {

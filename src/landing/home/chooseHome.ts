@@ -1,0 +1,86 @@
+import { relatedId } from "../../core/http";
+import { endsWithinDays } from "../../core/programmeDates";
+import {
+  type HomeParams,
+  isArchived,
+  isAutomated,
+  membership,
+  person,
+  projectFlag,
+  projectRecord,
+  role,
+} from "../../core/project";
+import type { RootState } from "../../core/state";
+import { isProfileSubmitted } from "../../matching/data";
+import type { homes } from "./homes";
+
+export type Home = keyof typeof homes;
+
+/** The exit survey is offered so many weeks before the end; without a number it never is. */
+export const isExitSurveyShow = (end: string | null | undefined, weeks: number | null | undefined) =>
+  !!weeks && endsWithinDays(end, weeks * 7);
+
+function situation(state: RootState, params: Partial<HomeParams>) {
+  const project = projectRecord(state);
+  const current = relatedId(project, "current_survey");
+  const { exit_survey_countdown, ends_on } = project?.attributes ?? {};
+  const member = membership(state)?.attributes ?? {};
+  return {
+    role: role(state),
+    member,
+    isMatched: member.state === "matched",
+    isUnmatched: member.state === "unmatched",
+    isAutomated: isAutomated(state),
+    isActive: !isArchived(state),
+    hasMatching: projectFlag("typeform_enabled")(state),
+    mayAskSurvey: !isArchived(state) && params.const !== 1 && member["has_survey?"] === true,
+    mayMatch: params.match !== false,
+    survey: current,
+    isEntry: current !== undefined && current === relatedId(project, "entry_survey"),
+    isExit: current !== undefined && current === relatedId(project, "exit_survey"),
+    exitIsDue:
+      member.exit_survey_state === "unstarted" && isExitSurveyShow(member.ends_on, exit_survey_countdown),
+    projectIsEnding: isExitSurveyShow(ends_on, 2),
+    isProfileSubmitted: isProfileSubmitted(state),
+    isConnection: !!membership(state) && projectFlag("is_connection_project")(state),
+    isMentorByName: person(state)?.attributes?.["is_mentor?"] === true,
+  };
+}
+type Situation = ReturnType<typeof situation>;
+
+const ownHome = (at: Situation): Home =>
+  at.isAutomated && at.isMentorByName && at.isProfileSubmitted === true ? "MentorDashboard" : "LandingPage";
+
+/** A mentee with a survey to do gets nothing else, unless there is none to show after all. */
+function menteeSurvey(at: Situation): Home | undefined {
+  const { survey_state } = at.member;
+  if (at.isEntry && (survey_state === "unstarted" || !at.exitIsDue)) {
+    return at.isAutomated ? "EntrySurveyLandingPage" : "SurveyPage";
+  }
+  if (!at.survey || !(at.isExit || at.exitIsDue)) return undefined;
+  if (at.isMatched) return at.isAutomated ? "OffBordingSlider" : "ExitSurveyPage";
+  return at.isUnmatched && at.hasMatching && at.mayMatch ? "TypeformMenteeScreen" : undefined;
+}
+
+/** Which home the user gets. The order counts: the first that fits is drawn. */
+export function chooseHome(state: RootState, params: Partial<HomeParams>): Home {
+  const at = situation(state, params);
+  const { survey_state, mentor_survey_state } = at.member;
+  const isMentee = at.role === "mentee";
+  const isMentor = at.role === "mentor";
+
+  if (isMentee && at.mayAskSurvey && (survey_state === "unstarted" || at.exitIsDue)) {
+    return menteeSurvey(at) ?? ownHome(at);
+  }
+  const exitIsOpen = survey_state === "unstarted" && mentor_survey_state === "unstarted";
+  if (isMentor && at.isAutomated && at.mayAskSurvey && exitIsOpen && at.survey) {
+    if (at.isExit || at.projectIsEnding) return "ExitSurveyLandingPageMentor";
+  }
+  if (at.hasMatching && at.isUnmatched && at.isActive) {
+    if (isMentee && at.mayMatch) return "TypeformMenteeScreen";
+    if (isMentor && at.isProfileSubmitted === false) {
+      return at.isAutomated ? "MentorTypeformLanding" : "TypeformScreen";
+    }
+  }
+  return at.isConnection ? "ConnectionLandingScreen" : ownHome(at);
+}

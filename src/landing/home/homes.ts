@@ -1,0 +1,29 @@
+import type { ComponentType } from "react";
+import { OnItsWayScreen } from "../../components";
+
+// Read when first drawn: nobody needs more than one or two of them.
+type Screen = () => ComponentType;
+const onItsWay: Screen = () => OnItsWayScreen;
+
+/** Whom `chooseHome` leads where. To put a home in its place, give its line the screen. */
+export const homes = {
+  /** Mentees with the entry survey to do; the second in automated programmes. */
+  SurveyPage: onItsWay,
+  EntrySurveyLandingPage: onItsWay,
+  /** Matched mentees whose programme ends; the second in automated programmes. */
+  ExitSurveyPage: onItsWay,
+  OffBordingSlider: onItsWay,
+  /** Mentors of automated programmes that end. */
+  ExitSurveyLandingPageMentor: onItsWay,
+  /** Mentees without a mentor. */
+  TypeformMenteeScreen: onItsWay,
+  /** Mentors whose matching profile isn't submitted; the second in automated programmes. */
+  TypeformScreen: onItsWay,
+  MentorTypeformLanding: onItsWay,
+  /** Everybody in a connection project. */
+  ConnectionLandingScreen: onItsWay,
+  /** Mentors of automated programmes. */
+  MentorDashboard: onItsWay,
+  /** Everybody else. */
+  LandingPage: () => require("../LandingPage").LandingPage,
+} satisfies Record<string, Screen>;

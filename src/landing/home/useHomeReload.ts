@@ -1,0 +1,40 @@
+import { useNavigation } from "@react-navigation/native";
+import { useCallback, useLayoutEffect } from "react";
+import { useParams } from "../../core/navigation";
+import { chosenProjectId, type HomeParams } from "../../core/project";
+import { useSingleRun } from "../../core/running";
+import { type Thunk, useAppDispatch } from "../../core/state";
+import { reloadProject } from "../../messaging/data";
+import { getHomePage } from "../landingPage";
+
+interface HomeReload {
+  /** What the home itself shows, where that isn't the project's page. Keep it stable. */
+  load?: () => Thunk<Promise<unknown>>;
+  /** Whoever has turned down all mentors is asked again. */
+  offersMatch?: boolean;
+}
+
+/**
+ * How every home is loaded anew: `<ScrollPage {...useHomeReload()}>`, or `MomentPage`. A pull starts it, and
+ * `const` 1 in the route's parameters, once; it goes on when another home takes the place meanwhile.
+ */
+export function useHomeReload({ load = getHomePage, offersMatch = false }: HomeReload = {}) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const params = useParams<HomeParams>();
+  const onReload = useCallback(async () => {
+    if (offersMatch && (await chosenProjectId())) navigation.setParams({ match: null } as never);
+    // Each load tells of its failure by itself.
+    await dispatch(reloadProject(load())).catch(() => undefined);
+  }, [dispatch, navigation, load, offersMatch]);
+  const [run, reloading] = useSingleRun(onReload);
+
+  const isAsked = params.const === 1;
+  // Before anything is drawn: the surveys that were passed over may come back at once.
+  useLayoutEffect(() => {
+    if (!isAsked) return;
+    navigation.setParams({ const: 0 } as never);
+    run();
+  }, [isAsked, navigation, run]);
+  return { onReload, reloading };
+}
