@@ -27,3 +27,15 @@ test.describe("on a tablet", () => {
     await expect(rows).toHaveCount(33);
   });
 });
+
+test("a list opened in a tunnel says so, and loads when there is light again", async ({ app }) => {
+  const { page, texts } = app;
+  await app.signIn("mia");
+  await expect(page.getByRole("button", { name: /^notification icon/ })).toBeVisible();
+  await app.goOffline();
+  await app.press(/^notification icon/);
+  await expect(page.getByText(texts.NETWORK_ERROR)).toBeInViewport();
+  await app.goOnline();
+  await expect(page.getByRole("button", { name: /^Close/ }).first()).toBeInViewport();
+  await expect(page.getByText(texts.NETWORK_ERROR)).toBeHidden();
+});

@@ -17,10 +17,6 @@ import type {
 
 interface KnowledgeState {
   fetching: boolean;
-  /** All featured pages loaded so far as one document. */
-  featuredArticlesPayload: Document<PickableArticle[]>;
-  /** What the home screen lists: featured articles, or the two documents of categories. */
-  orvellKnowledgePayload: Document<PickableArticle[]> | { data: ListDocument<Category>[] } | null;
   essentialCategoriesPayload: ListDocument<Category>;
   nonEssentialCategoriesPayload: ListDocument<Category> | [];
   articlesDataPayload: Document<PickableArticle> | null;
@@ -49,7 +45,6 @@ interface SubmissionState {
   fetching: boolean;
   submitArticleCategories: CategoryTree | null;
   filteredCategories: CategoryToFile[] | null;
-  getMyArticles: ListDocument<SubmittedArticle> | null;
   postArticles: RecordDocument | null;
   getMyPostedArticle: RecordDocument<SubmittedArticle> | null;
   patchMyPostedArticle: RecordDocument | null;
@@ -73,8 +68,6 @@ export const knowledgeReducers: Reducers<KnowledgeStates> = {
   orvellKnowledgeReducer: sliceReducer(
     {
       fetching: false,
-      featuredArticlesPayload: { data: [], included: [] },
-      orvellKnowledgePayload: null,
       essentialCategoriesPayload: {},
       nonEssentialCategoriesPayload: [],
       articlesDataPayload: null,
@@ -111,7 +104,6 @@ export const knowledgeReducers: Reducers<KnowledgeStates> = {
       fetching: false,
       submitArticleCategories: null,
       filteredCategories: null,
-      getMyArticles: null,
       postArticles: null,
       getMyPostedArticle: null,
       patchMyPostedArticle: null,

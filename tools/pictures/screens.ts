@@ -238,6 +238,12 @@ export const screens: Record<string, Screen> = {
     scrollToEnd,
   ),
   "notifications-failed": as("mia", refused(/user_notifications/), press("notification icon")),
+  "notifications-offline": as(
+    "mia",
+    press("notification icon", "Go Back"),
+    (app) => app.goOffline(),
+    press("notification icon"),
+  ),
   "notifications-none": as(
     "mia",
     answered(/user_notifications/, { data: [], meta: { record_count: 0 } }),

@@ -47,6 +47,7 @@ export function PagedList<Row>({
       <FlatList
         // Reached by the tab key, so that keyboards can scroll it.
         tabIndex={0}
+        keyboardShouldPersistTaps="handled"
         {...rest}
         {...handlers}
         data={rows}

@@ -1,5 +1,6 @@
 import { StyleSheet, Text } from "react-native";
 import { Strings, useLanguage } from "../../core/texts";
+import Colors from "../Colors";
 import { Touchable } from "../controls/Touchable";
 import { space } from "../spacing";
 import { typography } from "../typography";
@@ -22,4 +23,4 @@ export function RetryLine({ text, onPress }: RetryLineProps) {
   );
 }
 
-const styles = StyleSheet.create({ line: { padding: space.m } });
+const styles = StyleSheet.create({ line: { padding: space.m, backgroundColor: Colors.DASHBOARD_CARDS_BG } });

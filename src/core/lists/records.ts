@@ -23,7 +23,7 @@ export const recordsReducer: Slice<Records> = (held = {}, { records }) => {
   return all;
 };
 
-const isRecord = (record: Resource | null | undefined): record is Resource => record?.id !== undefined;
+const isRecord = (record: Resource | null | undefined): record is Resource => record?.id != null;
 export const listedRecords = ({ data }: Document<unknown>) =>
   [data as Resource | Resource[] | null | undefined].flat().filter(isRecord);
 
