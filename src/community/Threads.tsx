@@ -1,17 +1,18 @@
 import { StyleSheet, View } from "react-native";
-import { FloatingActionButton, PagedList, SearchField, space } from "../components";
+import { FloatingActionButton, SearchField, space } from "../components";
 import Colors from "../components/Colors";
 import type { Resource } from "../core/http";
 import { type ListView, useList } from "../core/lists";
+import { guarded } from "../core/project";
 import { useAppDispatch } from "../core/state";
 import { Strings } from "../core/texts";
 import { CommunityStyles } from "./CommunityStyles";
+import { ForumList } from "./ForumList";
 import type { Thread } from "./records";
 import { ThreadCard } from "./ThreadCard";
 import { TopicFilter } from "./TopicFilter";
 import { allActive, isSearch, withText } from "./threadChoice";
 import { getArchivedThreads, getSearchedThreadsData, getThreads, type ThreadSearch } from "./threads";
-import { useForumReload } from "./useForumReload";
 import type { ThreadChooser } from "./useThreadChoice";
 import { openEditor } from "./ways";
 
@@ -48,27 +49,23 @@ const FoundThreads = ({ search }: { search: ThreadSearch }) => (
   <ThreadList threads={useList(getSearchedThreadsData, search)} />
 );
 
-function ThreadList({ threads }: { threads: ListView<Resource<Thread>> }) {
-  return (
-    <PagedList
-      list={threads}
-      onReload={useForumReload(threads.reload)}
-      renderItem={({ item }) => <ThreadCard thread={item} />}
-      emptyText={Strings.COMMUNITIES_SCREEN.SORRY_TEXT}
-      style={CommunityStyles.ground}
-      contentContainerStyle={[CommunityStyles.cards, styles.cards]}
-    />
-  );
-}
+const ThreadList = ({ threads }: { threads: ListView<Resource<Thread>> }) => (
+  <ForumList
+    list={threads}
+    renderItem={({ item }) => <ThreadCard thread={item} />}
+    emptyText={Strings.COMMUNITIES_SCREEN.SORRY_TEXT}
+    ListFooterComponent={<View style={styles.underButton} />}
+  />
+);
 
 function ThreadActions({ chooser: { choice, change, reset } }: { chooser: ThreadChooser }) {
   const dispatch = useAppDispatch();
   const { ARCHIVED_THREADS, ACTIVE_THREAD, ADD_THREAD } = Strings.COMMUNITIES_SCREEN;
   const showArchived = () => change(() => ({ ...allActive, shown: "archived" }));
-  const addThread = () => {
+  const addThread = guarded(() => {
     reset();
     dispatch(openEditor("threads"));
-  };
+  });
   return (
     <FloatingActionButton
       label={Strings.FORUM.THREAD_ACTIONS}
@@ -77,7 +74,7 @@ function ThreadActions({ chooser: { choice, change, reset } }: { chooser: Thread
           ? [{ label: ACTIVE_THREAD, icon: "chatbubbles", color: "#9b59b6", onPress: reset }]
           : [
               { label: ARCHIVED_THREADS, icon: "archive", color: "#1abc9c", onPress: showArchived },
-              { label: ADD_THREAD, icon: "add", color: "#1abc9c", onPress: addThread },
+              { label: ADD_THREAD, icon: "add", color: "#1abc9c", onPress: () => dispatch(addThread) },
             ]
       }
     />
@@ -87,5 +84,5 @@ function ThreadActions({ chooser: { choice, change, reset } }: { chooser: Thread
 const styles = StyleSheet.create({
   search: { gap: space.s, padding: space.m, backgroundColor: Colors.WHITE },
   // The last card can be scrolled out from under the floating button.
-  cards: { paddingBottom: 88 },
+  underButton: { height: 80 },
 });

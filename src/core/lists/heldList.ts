@@ -44,15 +44,20 @@ export const mayHaveMore = ({ pages, places, count }: HeldList) => pages > 0 && 
 export const nextPage = ({ pages, places }: HeldList, rows: number, pageSize: number) =>
   Math.max(pages + 1 - Math.ceil((places.length - rows) / pageSize), 1);
 
-/** Further pages follow what is held. A record that has moved down to one of them stays where it was. */
+/**
+ * Further pages follow what is held. A record that has moved down to one of them stays where it was. A list without
+ * pages is complete.
+ */
 export function withPage<Attributes>(
   held: readonly string[],
   page: Document<unknown>,
+  pageSize: number,
   records: Records,
   belongs?: Belongs<Attributes>,
 ) {
   const loaded = listedRecords(page).map(placeOf);
   const places = rowsAt(new Set([...held, ...loaded]), records, belongs).map(placeOf);
   // An empty page is the end, whatever the server counts.
-  return { places, count: loaded.length > 0 ? recordCount(page) : places.length };
+  const isEnd = loaded.length === 0 || !Number.isFinite(pageSize);
+  return { places, count: isEnd ? places.length : recordCount(page) };
 }

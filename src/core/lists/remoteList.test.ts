@@ -94,6 +94,17 @@ test("a failure keeps what is held, with the server's words, and ends the busy s
   expect(shown()).toBe("ab");
 });
 
+test("a list without pages is asked for once, whatever the server counts", async () => {
+  const { dispatch, store } = await startApp();
+  const getFleet = remoteList("GET_FLEET", {
+    call: async (_: undefined) =>
+      reply<ListDocument<Boat>>({ data: [boat("a"), boat("b", { sunk: true })], meta: { record_count: 9 } }),
+    belongs: ({ sunk }) => !sunk,
+  });
+  await dispatch(getFleet());
+  expect(mayHaveMore(heldList(store.getState(), getFleet.nameFor()))).toBe(false);
+});
+
 test("a record is the same everywhere, and a list takes nothing from what its own document has told", async () => {
   const { getBoats, dispatch, store } = await atHarbour("a");
   const getBoat = remoteAction("GET_BOAT", {

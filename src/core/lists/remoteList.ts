@@ -60,7 +60,7 @@ export function remoteList<Argument, Attributes>(
     try {
       const page = await dispatch(getPage({ argument, page: pages }));
       const before = isFirstPage ? [] : held().places;
-      finish({ pages, ...withPage(before, page, getState().records, belongs) });
+      finish({ pages, ...withPage(before, page, pageSize, getState().records, belongs) });
       return page;
     } catch (reason) {
       finish({ failure: { isFirstPage, words: wordsFor(reason) } });

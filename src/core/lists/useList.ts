@@ -56,7 +56,7 @@ export function useList<Argument, Attributes>(
   const { load, failure, count } = held;
   // biome-ignore lint/correctness/useExhaustiveDependencies: only coming online is a reason to try again
   useEffect(() => {
-    if (online && failure) void (failure.isFirstPage ? reload() : next());
+    if (online && failure) void (failure.isFirstPage ? open() : next());
   }, [online]);
   const isKnown = held.pages > 0;
   return { rows, isKnown, load, failure, count, more: mayHaveMore(held), reload, next };
