@@ -118,6 +118,7 @@ function everyKind(records: Records, mia: User, max: User, staff: User): Line[] 
     { by: staff, body: notices.badgeEarned(1), automated },
     { by: staff, body: notices.badgeEarned(4), automated },
     { by: mia, body: notices.activityCompleted("Interviews", run), automated },
+    { by: staff, body: "You are half-way there! Have a look at your goals together this week.", automated },
     { by: max, body: notices.callStarted, automated },
     { by: max, body: (time) => notices.callEnded(time, 754), automated },
     { by: mia, body: notices.appointment("pending", tomorrow), automated },

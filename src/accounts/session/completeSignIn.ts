@@ -21,13 +21,13 @@ const lastUserId = (): Thunk<Promise<string | undefined>> => async (_, getState)
 
 const notTheUsers = ["ENGLISH", "PUSH_TOKEN", "LAST_ACCESSED_PROJECT_ID"] as const;
 
-/** The newcomer's project was noted with the sign-in: the next start opens the present user's again. */
-async function stay(): Promise<Abandoned> {
+/** The sign-in has noted the newcomer's password and project, which must not stand for the present user's. */
+const forgetNewcomer = (): Thunk<Promise<void>> => async (dispatch) => {
+  dispatch(userSignInInfo({}));
   const project = await deviceStorage.read("PROJECT_ID");
   if (project) await deviceStorage.write("LAST_ACCESSED_PROJECT_ID", project);
   else await deviceStorage.remove("LAST_ACCESSED_PROJECT_ID");
-  return new Abandoned("The user stays signed in");
-}
+};
 
 /** Without a sign-out in between, the same user goes on where the session was lost; anybody else starts afresh. */
 const makeRoomFor =
@@ -38,7 +38,10 @@ const makeRoomFor =
     const last = present ?? (await dispatch(lastUserId()));
     if (!last || last === sessionUser(session)?.id) return;
     if (present) {
-      if (!(await agreesToSignOut("ANOTHER_USER"))) throw await stay();
+      if (!(await agreesToSignOut("ANOTHER_USER"))) {
+        await dispatch(forgetNewcomer());
+        throw new Abandoned("The user stays signed in");
+      }
       await dispatch(endSession()).catch(() => undefined);
     }
     const userData = rememberedSignIn(getState());

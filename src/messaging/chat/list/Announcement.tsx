@@ -1,6 +1,7 @@
 import { useEffect, useRef } from "react";
 import { AccessibilityInfo, Platform, StyleSheet, Text } from "react-native";
 import { useAppSelector } from "../../../core/state";
+import { Strings } from "../../../core/texts";
 import { currentChannel } from "../../messages/channelMessage";
 import type { ChatMessage } from "../../records";
 import { type Chat, useChat } from "../message";
@@ -10,7 +11,9 @@ import { isFromOther } from "../message/viewpoint";
 
 /** What a screen reader says of a message that comes in; nothing of what the checks hold back. */
 function spoken(message: ChatMessage, chat: Chat): string {
-  if (!isFromOther(message, chat) || kindOf(message, chat).is !== "written") return "";
+  const { is: kind } = kindOf(message, chat);
+  if (kind === "team's word") return `${Strings.MESSAGE_SCREEN.TAVORA_TEAM}: ${message.body}`;
+  if (!isFromOther(message, chat) || kind !== "written") return "";
   if (moderationOutcome(message, chat).shows !== "message") return "";
   return `${chat.authorOf(message.user_id).name ?? ""}: ${message.body ?? ""}`;
 }
