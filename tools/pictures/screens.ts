@@ -48,6 +48,13 @@ const logIn =
   };
 
 const write: Step = ({ page }) => page.getByRole("textbox").fill("I'll be there too.\nSee you on Friday!");
+/** The programme's own words come further up among the messages of every kind. */
+const teamSpeaksLast: Step = async ({ service }) => {
+  const { messages } = service.records;
+  const words = messages.all.find(({ body }) => body?.startsWith("You are half-way"));
+  const newest = messages.where({ channel_id: words?.channel_id }).at(-1);
+  if (newest) newest.body = words?.body ?? null;
+};
 /** As much as fits in a short message, and some more. */
 const writeMore: Step = ({ page }) =>
   page
@@ -211,6 +218,7 @@ export const screens: Record<string, Screen> = {
   "support-chat": as("mia", press("menu", "Support team")),
   "chat-beginning": as("sam", press("menu", "Max Moor")),
   "chat-archived": as("max", press("menu", "Finn Dale")),
+  "chat-team": as("mia", teamSpeaksLast, press("menu", "Max Moor")),
   "chat-typing": as("mia", press("menu", "Max Moor"), withKeyboard, write),
   "chat-typing-more": as("mia", press("menu", "Max Moor"), withKeyboard, writeMore),
   "chat-offline": as("mia", inGroup, (app) => app.goOffline(), write, press("Send message"), write),
