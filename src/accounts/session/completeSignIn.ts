@@ -9,6 +9,7 @@ import type { Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
 import { Strings } from "../../core/texts";
 import { outboxOwner, sendAllTexts } from "../../messaging/data";
+import { dropAdmission } from "../signUp/admission";
 import { agreesToSignOut } from "./agreesToSignOut";
 import { type Credentials, signIn } from "./signIn";
 import { endSession, forgetUser } from "./signOut";
@@ -71,6 +72,8 @@ export const completeSignIn =
     if (counted) logEventForAnalytics("signIn");
     await setBugsnagMetaData();
     navigationRef.reset("SplashScreen");
+    // Used up: the next sign-in on this phone may be somebody else's.
+    dispatch(dropAdmission());
     dispatch(sendAllTexts());
   };
 

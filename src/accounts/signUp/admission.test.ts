@@ -1,6 +1,8 @@
 import { expect, test } from "vitest";
+import { DEMONSTRATION_PASSWORD } from "../../../service/index.ts";
 import { Strings } from "../../core/texts";
 import { startApp } from "../../testing";
+import { enter } from "../session/completeSignIn";
 import { checkProjectToken, dropAdmission, invitedTo, projectCode } from "./admission";
 
 const notices = Strings.APP_NOTICES;
@@ -38,6 +40,10 @@ test("a form has one admission: the one that came last, and none from before the
   expect(held()).toEqual([true, false]);
   dispatch(dropAdmission());
   expect(held()).toEqual([false, false]);
+
+  await dispatch(projectCode("ORCH33"));
+  await dispatch(enter({ email_or_phone_number: "mia@example.org", password: DEMONSTRATION_PASSWORD }));
+  expect(held(), "used up").toEqual([false, false]);
 
   const late = dispatch(projectCode("ORCH33"));
   dispatch(dropAdmission());
