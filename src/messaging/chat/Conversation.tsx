@@ -8,6 +8,7 @@ import type { ChannelItem } from "../records";
 import { AwardNews } from "./awards/AwardNews";
 import { openAchievements } from "./awards/openAchievements";
 import { Composer } from "./composer/Composer";
+import { useWriting } from "./composer/useWriting";
 import { GroupMembers } from "./GroupMembers";
 import { callMayBegin } from "./header/calls";
 import { useChatHeader } from "./header/useChatHeader";
@@ -26,7 +27,7 @@ export const Conversation = memo(function Conversation({ channel }: { channel: C
   const { outcome, retry } = useHistory(channel);
   const { chosen, clear, report, onPress, onLongPress } = useReportChoice();
   const [showsMembers, setShowsMembers] = useState(false);
-  const [isWriting, setWriting] = useState(false);
+  const [isWriting, setWriting] = useWriting();
   const [beginsCall, setBeginsCall] = useState(false);
   const archived = useArchivedNotice(channel);
   const isMentoring = channel.channelType === "mentoring";

@@ -24,7 +24,6 @@ import { useDraft } from "./useDraft";
 
 interface ComposerProps {
   channel: ChannelItem;
-  /** The text box has the focus: on a phone, the keyboard covers half of the screen. */
   isWriting: boolean;
   onWriting: (isWriting: boolean) => void;
   onSent: () => void;
