@@ -6,6 +6,7 @@ import { useParams } from "../core/navigation";
 import { getProfileDetail, getProjectUser, type HomeParams, membership } from "../core/project";
 import { useAppDispatch, useAppSelector } from "../core/state";
 import { Strings, useLanguage } from "../core/texts";
+import { needsMentorProfile, typeformMentorData } from "../matching/data";
 import { countNotifications, socketConnect } from "../messaging/data";
 import { chooseHome } from "./home/chooseHome";
 import { homes } from "./home/homes";
@@ -15,6 +16,7 @@ export function LandingScreen() {
   useLanguage();
   useLiveCounts();
   useFreshMembership();
+  useMentorProfile();
   const params = useParams<HomeParams>();
   useThanksForSurvey(params);
   const Home = homes[useAppSelector((state) => chooseHome(state, params))]();
@@ -40,6 +42,15 @@ function useFreshMembership() {
     dispatch(getProfileDetail());
     dispatch(getProjectUser());
   }, [dispatch]);
+}
+
+/** Whether a mentor's profile is still to be written decides about the home. */
+function useMentorProfile() {
+  const dispatch = useAppDispatch();
+  const isNeeded = useAppSelector(needsMentorProfile);
+  useEffect(() => {
+    if (isNeeded) dispatch(typeformMentorData());
+  }, [dispatch, isNeeded]);
 }
 
 /** Whoever comes back from a survey is thanked once, if it is complete. */

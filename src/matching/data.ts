@@ -1,23 +1,20 @@
 import type { RecordDocument } from "../core/http";
 import { type Reducers, remoteCases, sliceReducer } from "../core/remote";
-import type { RootState } from "../core/state";
+import {
+  createMentorProfile,
+  getFormMentorData,
+  getMentorProfile,
+  submittypeformData,
+} from "./mentorForm/mentorProfile";
 import { chatBot, mentorProfile } from "./ownMentor";
-import type {
-  FormDefinition,
-  MentorListDocument,
-  MentorProfileDocument,
-  ProposedMentorsDocument,
-} from "./records";
+import type { FormDefinition, MentorProfileDocument, ProposedMentorsDocument } from "./records";
 
 interface MentorProfileState {
   fetching: boolean;
   typeformMentorPayload: MentorProfileDocument | null;
-  /** The form that the mentor had to fill in when the profile was loaded. */
-  userPaylaod?: string | null;
   getFormMentorPayload: FormDefinition | null;
-  /** A profile is being created, or was. */
+  /** The mentor's first profile is being created, or was. */
   createTypeFormApiCall: boolean;
-  projectMentorSFiltersPayload: MentorListDocument | null;
   error?: string;
 }
 
@@ -43,12 +40,18 @@ export const matchingReducers: Reducers<MatchingStates> = {
     {
       fetching: false,
       typeformMentorPayload: null,
-      userPaylaod: null,
       getFormMentorPayload: null,
       createTypeFormApiCall: false,
-      projectMentorSFiltersPayload: null,
     },
-    {},
+    {
+      ...remoteCases(getMentorProfile),
+      ...remoteCases(getFormMentorData),
+      ...remoteCases(submittypeformData),
+      ...remoteCases(createMentorProfile, {
+        onRequest: { createTypeFormApiCall: true },
+        onFail: { createTypeFormApiCall: false },
+      }),
+    },
   ),
   typeformMenteeDataReducer: sliceReducer(
     {
@@ -62,8 +65,5 @@ export const matchingReducers: Reducers<MatchingStates> = {
   ),
 };
 
+export { isProfileSubmitted, needsMentorProfile, typeformMentorData } from "./mentorForm/mentorProfile";
 export { chatBot, isMentorKnown, mentorBiography, mentorProfile } from "./ownMentor";
-
-/** Whether the mentor's matching profile has gone to review; undefined while there is none or it isn't loaded. */
-export const isProfileSubmitted = (state: RootState) =>
-  state.typeformMentorDataReducer.typeformMentorPayload?.data?.attributes?.submit_for_review;
