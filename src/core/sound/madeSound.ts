@@ -56,7 +56,7 @@ function visit(value: object, depth: number) {
  * it is changed in its place, since documents can have thousands of records.
  */
 export function madeSound<Value>(value: Value): Value {
-  const sound = Array.isArray(value) ? (only(isRecord, value) as Value) : value;
+  const sound = fitting.any(value) as Value;
   if (isObject(sound)) visit(sound, 0);
   return sound;
 }

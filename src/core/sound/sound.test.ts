@@ -19,6 +19,8 @@ test("what is unsound becomes sound or is missing", () => {
     meta: {},
   });
 
+  expect(madeSound(["7", null, { name: 7 }])).toEqual(["7", { name: "7" }]);
+
   const nested = JSON.parse(`${'{"a":'.repeat(5_000)}1${"}".repeat(5_000)}`);
   expect(JSON.stringify(madeSound(nested)).length).toBeLessThan(200);
 });
