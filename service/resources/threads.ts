@@ -32,7 +32,12 @@ export const threads: Routes = {
     const lastPost = ({ id, created_at }: Thread) =>
       records.posts.where({ community_thread_id: id }).at(-1)?.created_at ?? created_at;
     rows.sort((one, other) => lastPost(other).localeCompare(lastPost(one)));
-    return paged(request, rows, threadResource(request));
+    const whole = threadResource(request);
+    // Only a thread's own document names its topics.
+    return paged(request, rows, (row) => {
+      const thread = whole(row);
+      return { ...thread, attributes: { ...thread.attributes, topic_ids: undefined } };
+    });
   },
 
   "GET threads/:slug": (request) => {
