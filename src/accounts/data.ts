@@ -20,7 +20,6 @@ export const accountsReducers = {
 
 export { localeNow } from "./language/localeNow";
 export { fetchUserDataById, lookUpMessage } from "./passwords/passwordReset";
-export { ethnicityCategory, ethnicityItems, welshEthnicityItems } from "./personalDetails/ethnicities";
 export { agreesToSignOut } from "./session/agreesToSignOut";
 export { authorization } from "./session/authorization";
 export { completeSignIn } from "./session/completeSignIn";

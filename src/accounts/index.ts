@@ -6,7 +6,6 @@ export { MagicLinkScreen } from "./login/MagicLinkScreen";
 export { ForgotPasswordScreen } from "./passwords/ForgotPasswordScreen";
 export { PasswordValidationCodeScreen } from "./passwords/PasswordValidationCodeScreen";
 export { ResetPasswordScreen } from "./passwords/ResetPasswordScreen";
-export { PersonalDetails } from "./personalDetails/PersonalDetails";
 export { PolicyScreen } from "./policies/PolicyScreen";
 export { AuthLoadingScreen } from "./session/AuthLoadingScreen";
 export { ProjectCodeScreen } from "./signUp/ProjectCodeScreen";

@@ -58,6 +58,7 @@ export { WebViewVideo as Video } from "./media/WebViewVideo";
 export { type Author, AuthorLine, shortName } from "./people/AuthorLine";
 export { Avatar } from "./people/Avatar";
 export { NoteHeader } from "./people/NoteHeader";
+export { PersonalDetails } from "./personalDetails/PersonalDetails";
 export { type Accepts, pickFile, pickPicture } from "./picking/pickFile";
 export { type ImagePayload, type ImageUploaderProps, withImageUploader } from "./picking/withImageUploader";
 export { inkOf, inkOn, useProjectColour } from "./projectColour";

@@ -1,7 +1,16 @@
 import { useEffect, useState } from "react";
 import { Keyboard, StyleSheet, View } from "react-native";
-import { AuthButton, AuthTextInput, DatePicker, PasswordInput, space, useFields } from "../../components";
+import {
+  AuthButton,
+  AuthTextInput,
+  DatePicker,
+  PasswordInput,
+  PersonalDetails,
+  space,
+  useFields,
+} from "../../components";
 import { useColumnWidth } from "../../components/columnWidth";
+import { ethnicityCategory } from "../../components/personalDetails/ethnicities";
 import { parseTime } from "../../core/formatting";
 import { included } from "../../core/http";
 import { navigateToScreen, useBackPress } from "../../core/navigation";
@@ -13,8 +22,6 @@ import { identifierField } from "../form/identifier";
 import { useWayOut } from "../form/leaving";
 import { TextLink } from "../form/TextLink";
 import { applyChosenLanguage, applyProjectLanguage } from "../language/languageChoice";
-import { ethnicityCategory } from "../personalDetails/ethnicities";
-import { PersonalDetails } from "../personalDetails/PersonalDetails";
 import { Consent } from "./Consent";
 import { register } from "./register";
 import { asksForDetails, faultOf, formFor, isFilledIn, newUser, type SignUpForm } from "./signUpForm";
@@ -98,9 +105,10 @@ export function SignUpScreen() {
           autoComplete="postal-code"
           value={form.postcode}
           onChangeText={(text) => change({ postcode: text })}
-          returnKeyType="next"
+          {...leadsTo("dateOfBirth")}
         />
         <DatePicker
+          {...field("dateOfBirth")}
           initialDate={fiveYearsAgo}
           format="YYYY-MM-DD"
           getDate={(dateOfBirth) => change({ dateOfBirth })}

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
+import { ethnicityCategory, welshEthnicityItems } from "../../components/personalDetails/ethnicities";
 import { Strings } from "../../core/texts";
-import { ethnicityCategory, welshEthnicityItems } from "../personalDetails/ethnicities";
 import { asksForDetails, faultOf, formFor, isFilledIn, newUser, type SignUpForm } from "./signUpForm";
 
 const filled: SignUpForm = {

@@ -1,4 +1,5 @@
 import type { Fault } from "../../components";
+import { SELF_DESCRIBED } from "../../components/personalDetails/genders";
 import { Strings } from "../../core/texts";
 import {
   checkNullOrWhiteSpaces,
@@ -8,7 +9,6 @@ import {
   validate,
 } from "../../core/validation";
 import { localeNow } from "../language/localeNow";
-import { SELF_DESCRIBED } from "../personalDetails/genders";
 import type { InvitationDocument, ProjectCodeDocument } from "./admission";
 import type { NewUser } from "./registration";
 

@@ -4,48 +4,73 @@ import { StyleSheet, TextInput, type TextInputProps, View } from "react-native";
 import { fontMaker } from "../../core/formatting";
 import Colors from "../Colors";
 import { useColumnWidth } from "../columnWidth";
-import { fontSize } from "../spacing";
+import { fontSize, space } from "../spacing";
+import { FaultText, faultStyle, spokenFault } from "./FaultText";
 import type { Field } from "./field";
 
 interface IconButtonProps extends TextInputProps {
   icon?: keyof typeof FontAwesome.glyphMap;
   iconSize?: number;
   iconAccessibilityLabel?: string;
-  ref?: Ref<Field>;
+  inputRef?: Ref<Field>;
+  /** What is wrong with the text. */
+  fault?: string;
 }
 
 /** Despite its name a line of text, with an icon before it. */
-export function IconButton({ icon, iconSize = 22, iconAccessibilityLabel, style, ...rest }: IconButtonProps) {
+export function IconButton({
+  icon,
+  iconSize = 22,
+  iconAccessibilityLabel,
+  inputRef,
+  fault,
+  style,
+  ...rest
+}: IconButtonProps) {
   const width = useColumnWidth(0.8);
   const [focused, setFocused] = useState(false);
   const color = focused ? "#A9A9A9" : "#ccc";
+  // A phone that is told what belongs here must not put other words in its place.
+  const takesProse = !rest.autoComplete;
   return (
-    <View style={styles.row}>
-      {icon && <FontAwesome name={icon} size={iconSize} color={color} aria-label={iconAccessibilityLabel} />}
-      <TextInput
-        aria-label={rest.placeholder}
-        placeholderTextColor={Colors.PLACEHOLDER}
-        autoCapitalize="none"
-        spellCheck
-        autoCorrect
-        onFocus={() => setFocused(true)}
-        onBlur={() => setFocused(false)}
-        style={[styles.field, { width, borderBottomColor: color }, style]}
-        {...rest}
-      />
+    <View style={iconLine.row}>
+      {icon && (
+        <View style={iconLine.icon}>
+          <FontAwesome name={icon} size={iconSize} color={color} aria-label={iconAccessibilityLabel} />
+        </View>
+      )}
+      <View style={[iconLine.place, { width }]}>
+        <TextInput
+          aria-label={rest.placeholder}
+          placeholderTextColor={Colors.PLACEHOLDER}
+          autoCapitalize="none"
+          spellCheck={takesProse}
+          autoCorrect={takesProse}
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
+          style={[iconLine.field, { borderBottomColor: color }, faultStyle(fault), style]}
+          {...rest}
+          {...spokenFault(fault)}
+          ref={inputRef}
+        />
+        <FaultText>{fault}</FaultText>
+      </View>
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", justifyContent: "center", marginBottom: 20 },
+/** The look of every line with an icon before it. */
+export const iconLine = StyleSheet.create({
+  row: { flexDirection: "row", justifyContent: "center", marginBottom: space.m },
+  icon: { width: 30, height: 50, alignItems: "center", justifyContent: "center" },
+  place: { flexShrink: 1 },
   field: {
     ...fontMaker("regular"),
-    flexShrink: 1,
     minHeight: 50,
-    paddingLeft: 15,
+    paddingHorizontal: space.s,
     borderBottomWidth: 1,
+    borderBottomColor: "#ccc",
     color: Colors.BLACK,
-    fontSize: fontSize.s,
+    fontSize: fontSize.m,
   },
 });

@@ -1,18 +1,21 @@
 import FontAwesome from "@expo/vector-icons/FontAwesome";
 import { useState } from "react";
 import { Platform, StyleSheet, Text, View } from "react-native";
-import { fontMaker, formatDate } from "../../core/formatting";
+import { fontMaker, formatDate, parseTime } from "../../core/formatting";
 import { Strings, useLanguage } from "../../core/texts";
 import Colors from "../Colors";
 import { useColumnWidth } from "../columnWidth";
+import { FaultText, faultStyle, spokenFault } from "../controls/FaultText";
+import { iconLine } from "../controls/IconButton";
 import { Touchable } from "../controls/Touchable";
+import type { FieldOfForm } from "../controls/useFields";
 import { fontSize, radius, space } from "../spacing";
 import { DateChoice } from "./DateChoice";
 
 const latestDate = new Date(2016, 11, 31);
 
-interface DatePickerProps {
-  /** Where the picker opens while the user has chosen nothing. */
+interface DatePickerProps extends Partial<FieldOfForm> {
+  /** Where the picker opens while there is no date. */
   initialDate: Date;
   /** Receives each chosen date, written in `format`. */
   getDate: (date: string) => void;
@@ -31,10 +34,7 @@ export function DatePicker({ initialDate, getDate, format, placeHolder = "", ...
   useLanguage();
   const [open, setOpen] = useState(false);
   const [chosen, setChosen] = useState<Date | null>(null);
-  // A caller that empties its date also takes back the choice.
-  const current = look.icon && !placeHolder ? null : chosen;
   const shown = look.icon ? placeHolder : chosen;
-  const opensAt = current ?? (initialDate > latestDate ? latestDate : initialDate);
 
   const choose = (date: Date) => {
     setChosen(date);
@@ -45,7 +45,7 @@ export function DatePicker({ initialDate, getDate, format, placeHolder = "", ...
       <Field {...look} date={shown ? formatDate(shown, format) : ""} onPress={() => setOpen(true)} />
       {open && (
         <DateChoice
-          value={opensAt}
+          value={withinRange(shown, initialDate)}
           maximumDate={latestDate}
           onChoose={choose}
           onClose={() => setOpen(false)}
@@ -55,37 +55,59 @@ export function DatePicker({ initialDate, getDate, format, placeHolder = "", ...
   );
 }
 
-type FieldProps = Pick<DatePickerProps, "icon" | "iconDatePicker" | "iconSize" | "iconAccessibilityLabel"> & {
+/** The first of these that is a date, or the latest day that can be chosen. */
+function withinRange(...wishes: (Date | string | null)[]): Date {
+  const days = wishes.filter((wish) => wish !== null).map((wish) => parseTime(wish));
+  const day = days.find((wish) => wish.isValid());
+  return day?.isBefore(latestDate) ? day.toDate() : latestDate;
+}
+
+type FieldProps = Omit<DatePickerProps, "initialDate" | "getDate" | "format" | "placeHolder"> & {
   date: string;
   onPress: () => void;
 };
 
-function Field({ date, onPress, icon, iconDatePicker, iconSize = 0, iconAccessibilityLabel }: FieldProps) {
+function Field({ date, onPress, inputRef, fault, ...look }: FieldProps) {
+  const { icon, iconDatePicker, iconSize = 0, iconAccessibilityLabel } = look;
   const width = useColumnWidth(0.8);
   const { DOB } = Strings.PLACEHOLDERS;
-  const spoken = `${DOB} ${date}`.trim();
+  const button = {
+    ref: inputRef,
+    "aria-label": `${DOB} ${date}`.trim(),
+    ...spokenFault(fault),
+    onPress,
+  };
   if (iconDatePicker) {
     return (
-      <View style={styles.row}>
-        {icon && <FontAwesome name={icon} size={iconSize} color="#ccc" aria-label={iconAccessibilityLabel} />}
-        <Touchable aria-label={spoken} onPress={onPress} style={[styles.line, { width }]}>
-          <Text style={styles.text}>{date || DOB}</Text>
-        </Touchable>
+      <View style={iconLine.row}>
+        {icon && (
+          <View style={iconLine.icon}>
+            <FontAwesome name={icon} size={iconSize} color="#ccc" aria-label={iconAccessibilityLabel} />
+          </View>
+        )}
+        <View style={[iconLine.place, { width }]}>
+          <Touchable {...button} style={[styles.line, faultStyle(fault)]}>
+            <Text style={[styles.text, styles.large, !date && styles.empty]}>{date || DOB}</Text>
+          </Touchable>
+          <FaultText>{fault}</FaultText>
+        </View>
       </View>
     );
   }
   return (
-    <Touchable aria-label={spoken} onPress={onPress} style={[styles.box, { width }]}>
-      <Text style={[styles.text, date ? styles.chosen : styles.empty]}>{date || DOB}</Text>
-    </Touchable>
+    <View style={{ width }}>
+      <Touchable {...button} style={[styles.box, faultStyle(fault)]}>
+        <Text style={[styles.text, date ? styles.chosen : styles.empty]}>{date || DOB}</Text>
+      </Touchable>
+      <FaultText>{fault}</FaultText>
+    </View>
   );
 }
 
 const android = Platform.OS === "android";
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", justifyContent: "center", marginBottom: 20 },
-  line: { flexShrink: 1, minHeight: 50, paddingLeft: 15, borderBottomWidth: 1, borderBottomColor: "#ccc" },
+  line: { minHeight: 50, paddingHorizontal: space.s, borderBottomWidth: 1, borderBottomColor: "#ccc" },
   box: {
     minHeight: 50,
     paddingHorizontal: space.m,
@@ -95,6 +117,7 @@ const styles = StyleSheet.create({
     backgroundColor: "#fafafa",
   },
   text: { ...fontMaker("regular"), color: Colors.BLACK, fontSize: fontSize.s },
+  large: { fontSize: fontSize.m },
   empty: { color: Colors.PLACEHOLDER, opacity: android ? 0.6 : 1 },
   chosen: { color: "#000", opacity: android ? 0.9 : 1 },
 });

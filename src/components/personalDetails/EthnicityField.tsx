@@ -1,6 +1,7 @@
 import type { StyleProp, ViewStyle } from "react-native";
-import { ChoiceField, type FieldOfForm } from "../../components";
 import { Strings } from "../../core/texts";
+import { ChoiceField } from "../controls/ChoiceField";
+import type { FieldOfForm } from "../controls/useFields";
 import { type Ethnicity, ethnicityItems, welshEthnicityItems } from "./ethnicities";
 
 interface EthnicityFieldProps extends Partial<FieldOfForm> {

@@ -1,6 +1,7 @@
 import type { StyleProp, ViewStyle } from "react-native";
-import { ChoiceField, type FieldOfForm } from "../../components";
 import { Strings } from "../../core/texts";
+import { ChoiceField } from "../controls/ChoiceField";
+import type { FieldOfForm } from "../controls/useFields";
 import { genders } from "./genders";
 
 interface GenderFieldProps extends Partial<FieldOfForm> {

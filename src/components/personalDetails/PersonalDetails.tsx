@@ -1,10 +1,14 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
-import { type FieldOfForm, InfoTip, space, TextArea, typography } from "../../components";
-import Colors from "../../components/Colors";
-import CommonStyles from "../../components/CommonStyles";
 import { Constants } from "../../core/Constants";
 import { Strings } from "../../core/texts";
+import Colors from "../Colors";
+import CommonStyles from "../CommonStyles";
+import { TextArea } from "../controls/TextArea";
+import type { FieldOfForm } from "../controls/useFields";
+import { InfoTip } from "../dialogs/InfoTip";
+import { space } from "../spacing";
+import { typography } from "../typography";
 import { EthnicityField } from "./EthnicityField";
 import type { Ethnicity } from "./ethnicities";
 import { GenderField } from "./GenderField";
