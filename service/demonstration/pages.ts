@@ -27,28 +27,57 @@ type Words = [greeting: string, title: string, quote: string | null, tip: string
 const genericPages: Record<"en" | "dy", Record<number, Words[]>> = {
   en: {
     3: [
-      ["Hello", "Good to see you", "Every expert was once a beginner.", "Ask one question today."],
-      ["Hi there", "What is new?", null, "Tell your mentor about your week."],
-    ],
-    2: [
-      ["Hello", "Thank you for being a mentor", "Listening is half of helping.", "Ask how last week went."],
-    ],
-    1: [["Hello", "Welcome back", "Many hands make light work.", "Have a look at the community."]],
-  },
-  dy: {
-    3: [
-      ["Helo", "Braf dy weld di", "Dechreuwr oedd pob arbenigwr unwaith.", "Gofynna un cwestiwn heddiw."],
-      ["Shwmae", "Beth sy'n newydd?", null, "Dyweda wrth dy fentor am dy wythnos."],
+      [
+        "it's good to see you!",
+        "One step at a time",
+        "Every expert was once a beginner.",
+        "Ask one question today.",
+      ],
+      ["what's new with you?", "Keep talking", null, "Tell your mentor about your week."],
     ],
     2: [
       [
-        "Helo",
+        "it's good to have you here.",
+        "Thank you for being a mentor",
+        "Listening is half of helping.",
+        "Ask how last week went.",
+      ],
+    ],
+    1: [
+      [
+        "it's good to have you back.",
+        "Every pair counts",
+        "Many hands make light work.",
+        "Have a look at the community.",
+      ],
+    ],
+  },
+  dy: {
+    3: [
+      [
+        "braf dy weld di!",
+        "Un cam ar y tro",
+        "Dechreuwr oedd pob arbenigwr unwaith.",
+        "Gofynna un cwestiwn heddiw.",
+      ],
+      ["beth sy'n newydd?", "Dalia i siarad", null, "Dyweda wrth dy fentor am dy wythnos."],
+    ],
+    2: [
+      [
+        "mae'n braf eich cael chi yma.",
         "Diolch am fod yn fentor",
         "Mae gwrando'n hanner helpu.",
         "Gofynnwch sut aeth yr wythnos ddiwethaf.",
       ],
     ],
-    1: [["Helo", "Croeso'n ôl", "Llawer o ddwylo a wna waith yn ysgafn.", "Cymerwch gip ar y gymuned."]],
+    1: [
+      [
+        "croeso'n ôl.",
+        "Mae pob pâr yn cyfrif",
+        "Llawer o ddwylo a wna waith yn ysgafn.",
+        "Cymerwch gip ar y gymuned.",
+      ],
+    ],
   },
 };
 

@@ -24,6 +24,7 @@ export const Endpoints = {
   GRADUATES: "graduates",
   LANDING_PAGES: "landing_pages",
   CONNECTION_LANDING_PAGES: "connection_landing_pages",
+  GENERIC_LANDING_PAGES: "generic_landing_pages",
   THREADS: "threads",
   TOPICS: "topics",
   PROJECT_MATERIAL: "attached_external_materials",

@@ -1,12 +1,13 @@
 import { useNavigation } from "@react-navigation/native";
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
+import { BusyView, Container } from "../components";
 import { isOnline } from "../core/connectivity";
 import { errorHandler, showToast } from "../core/messages";
 import { useParams } from "../core/navigation";
 import { getProfileDetail, getProjectUser, type HomeParams, membership } from "../core/project";
 import { useAppDispatch, useAppSelector } from "../core/state";
 import { Strings, useLanguage } from "../core/texts";
-import { needsMentorProfile, typeformMentorData } from "../matching/data";
+import { isProfileSubmitted, needsMentorProfile, typeformMentorData } from "../matching/data";
 import { countNotifications, socketConnect } from "../messaging/data";
 import { chooseHome } from "./home/chooseHome";
 import { homes } from "./home/homes";
@@ -16,12 +17,19 @@ export function LandingScreen() {
   useLanguage();
   useLiveCounts();
   useFreshMembership();
-  useMentorProfile();
+  const isUndecided = useMentorProfile();
   const params = useParams<HomeParams>();
   useThanksForSurvey(params);
   const Home = homes[useAppSelector((state) => chooseHome(state, params))]();
+  if (isUndecided) return <HomeToCome />;
   return <Home />;
 }
+
+const HomeToCome = () => (
+  <Container>
+    <BusyView />
+  </Container>
+);
 
 /** Unread messages and notifications are counted live from here on, for the drawer and the bell. */
 function useLiveCounts() {
@@ -44,13 +52,19 @@ function useFreshMembership() {
   }, [dispatch]);
 }
 
-/** Whether a mentor's profile is still to be written decides about the home. */
-function useMentorProfile() {
+/** Whether a mentor's profile is submitted decides about the home. Tells whether that is still to be learnt. */
+function useMentorProfile(): boolean {
   const dispatch = useAppDispatch();
+  const online = useAppSelector(isOnline);
   const isNeeded = useAppSelector(needsMentorProfile);
+  const isKnown = useAppSelector((state) => isProfileSubmitted(state) !== undefined);
+  const [isAwaited, setAwaited] = useState(online);
   useEffect(() => {
-    if (isNeeded) dispatch(typeformMentorData());
-  }, [dispatch, isNeeded]);
+    if (!isNeeded || !online) return;
+    const settled = () => setAwaited(false);
+    dispatch(typeformMentorData()).then(settled, settled);
+  }, [dispatch, isNeeded, online]);
+  return isNeeded && !isKnown && online && isAwaited;
 }
 
 /** Whoever comes back from a survey is thanked once, if it is complete. */

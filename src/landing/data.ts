@@ -1,7 +1,8 @@
 import { firstRecord, type RecordDocument } from "../core/http";
 import { type Reducers, type RemoteState, remoteCases, type Slice, sliceReducer } from "../core/remote";
 import type { RootState } from "../core/state";
-import { getLandingPageDetails } from "./landingPage";
+import { getGenericPageDetails } from "./project/genericPage";
+import { getLandingPageDetails } from "./project/landingPage";
 import type {
   DashboardDocument,
   GenericPageDocument,
@@ -11,7 +12,7 @@ import type {
 
 const genericPage: Slice<RemoteState<"genericPageDetails", GenericPageDocument>> = sliceReducer(
   { fetching: false, genericPageDetails: null },
-  {},
+  remoteCases(getGenericPageDetails),
 );
 
 interface LandingState {
@@ -41,4 +42,4 @@ export const hasNewGoal = (state: RootState) =>
   firstRecord(state.getDashboardDataReducer.getDashboardPayload)?.attributes?.show_goal_unlocked === true;
 
 export { useHomeReload } from "./home/useHomeReload";
-export { getHomePage } from "./landingPage";
+export { getHomePage } from "./project/landingPage";

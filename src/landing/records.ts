@@ -12,13 +12,15 @@ export type LandingPageDocument = ListDocument<{
   landing_page_enabled: boolean;
 }>;
 
-export type GenericPageDocument = ListDocument<{
+/** A greeting, a thought and a tip of the service's own. */
+export interface GenericPage {
   greeting: string;
   title: string;
   quote: string;
   top_tip: string;
   image_id: string;
-}>;
+}
+export type GenericPageDocument = ListDocument<GenericPage>;
 
 /** How one mentee's programme goes. Days and weeks are 1 where the mentee checked in. */
 export type DashboardDocument = ListDocument<{

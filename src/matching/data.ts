@@ -67,3 +67,4 @@ export const matchingReducers: Reducers<MatchingStates> = {
 
 export { isProfileSubmitted, needsMentorProfile, typeformMentorData } from "./mentorForm/mentorProfile";
 export { chatBot, isMentorKnown, mentorBiography, mentorProfile } from "./ownMentor";
+export { isOutOfMentors, sayThatMentorsWillCome } from "./topUp";

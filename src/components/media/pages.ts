@@ -14,13 +14,18 @@ export function videoFilePage(address: string, type = "", { startsItself = false
   return `<body style="margin:0;background:#000"><video width="100%" height="100%" controls playsinline${start}>${source}</video></body>`;
 }
 
+/** Where a video site plays one of its videos: "youtube", or anything else for Vimeo. */
+export const playerAddress = (id: string, type: string | null | undefined) =>
+  (type === "youtube" ? "https://www.youtube.com/embed/" : "https://player.vimeo.com/video/") +
+  encodeURIComponent(id);
+
 /** A page that holds the player of a video site. */
-export function hostedPlayerPage(address: string): Page {
+export function hostedPlayerPage(address: string, height = "200px"): Page {
   if (!isShowable(address)) return null;
   return (
-    '<html><head><meta name="viewport" content="width=device-width"></head><body>' +
+    '<html><head><meta name="viewport" content="width=device-width"></head><body style="background:#000">' +
     `<iframe src="${escaped(address)}" allow="autoplay; fullscreen; encrypted-media; picture-in-picture" allowfullscreen` +
-    ' frameborder="0" scrolling="no" style="position:absolute;top:0;left:0;width:100%;height:200px;border:0"></iframe>' +
+    ` frameborder="0" scrolling="no" style="position:absolute;top:0;left:0;width:100%;height:${height};border:0"></iframe>` +
     "</body></html>"
   );
 }

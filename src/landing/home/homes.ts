@@ -25,5 +25,5 @@ export const homes = {
   /** Mentors of automated programmes. */
   MentorDashboard: onItsWay,
   /** Everybody else. */
-  LandingPage: () => require("../LandingPage").LandingPage,
+  LandingPage: () => require("../project/LandingPage").LandingPage,
 } satisfies Record<string, Screen>;

@@ -5,7 +5,7 @@ import { chosenProjectId, type HomeParams } from "../../core/project";
 import { useSingleRun } from "../../core/running";
 import { type Thunk, useAppDispatch } from "../../core/state";
 import { reloadProject } from "../../messaging/data";
-import { getHomePage } from "../landingPage";
+import { getHomePage } from "../project/landingPage";
 
 interface HomeReload {
   /** What the home itself shows, where that isn't the project's page. Keep it stable. */

@@ -1,22 +1,9 @@
-import { showToast } from "../../core/messages";
-import { isMentee, membership, projectFlag, projectRecord } from "../../core/project";
+import { membership } from "../../core/project";
 import type { RootState } from "../../core/state";
-import { Strings } from "../../core/texts";
+import { isOutOfMentors } from "../../matching/data";
 
-/** A mentee who wants a mentor while the project has none left. */
+/** A mentee who has done the entry survey waits for mentors to come. */
 export function waitsForMentor(state: RootState): boolean {
-  const { survey_state, "has_survey?": hasSurvey, state: matching } = membership(state)?.attributes ?? {};
-  return (
-    isMentee(state) &&
-    matching === "unmatched" &&
-    hasSurvey === true &&
-    survey_state !== "unstarted" &&
-    projectFlag("typeform_enabled")(state) &&
-    projectRecord(state)?.attributes?.matching_enabled === false
-  );
-}
-
-export function sayThatMentorsWillCome() {
-  const { MENTOR_MATCHING_TOOL, ALL_THE_MENTORS_TEXT } = Strings.TOAST_MESSAGES;
-  showToast(`${MENTOR_MATCHING_TOOL}\n${ALL_THE_MENTORS_TEXT}`, { long: true });
+  const { survey_state, "has_survey?": hasSurvey } = membership(state)?.attributes ?? {};
+  return isOutOfMentors(state) && hasSurvey === true && survey_state !== "unstarted";
 }

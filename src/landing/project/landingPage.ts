@@ -1,10 +1,10 @@
-import { Endpoints } from "../core/Endpoints";
-import { Abandoned, ApiClient } from "../core/http";
-import { currentProjectId, role } from "../core/project";
-import { remoteAction } from "../core/remote";
-import type { Thunk } from "../core/state";
-import { getAskGraduateDetail } from "../knowledge/data";
-import type { LandingPageDocument } from "./records";
+import { Endpoints } from "../../core/Endpoints";
+import { Abandoned, ApiClient } from "../../core/http";
+import { currentProjectId, role } from "../../core/project";
+import { remoteAction } from "../../core/remote";
+import type { Thunk } from "../../core/state";
+import { getAskGraduateDetail } from "../../knowledge/data";
+import type { LandingPageDocument } from "../records";
 
 /** The page that the current project has for the user's role, if any. */
 export const getLandingPageDetails = remoteAction("GET_LANDING_PAGE_DETAILS", {

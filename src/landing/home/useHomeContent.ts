@@ -1,0 +1,32 @@
+import { useCallback, useEffect, useState } from "react";
+import { isOnline } from "../../core/connectivity";
+import { useSingleRun } from "../../core/running";
+import { type Thunk, useAppDispatch, useAppSelector } from "../../core/state";
+import { useLanguage } from "../../core/texts";
+import { useHomeReload } from "./useHomeReload";
+
+/**
+ * What a home shows of its own. It is loaded when the home comes up, when the phone is online again or speaks
+ * another language, and with every reload. `failed` matters only where nothing is known from before.
+ */
+export function useHomeContent(load: () => Thunk<Promise<unknown>>, options: { offersMatch?: boolean } = {}) {
+  const dispatch = useAppDispatch();
+  const online = useAppSelector(isOnline);
+  const language = useLanguage();
+  const [failed, setFailed] = useState(false);
+  const watched = useCallback(
+    (): Thunk<Promise<void>> => (dispatch) =>
+      dispatch(load()).then(
+        () => setFailed(false),
+        () => setFailed(true),
+      ),
+    [load],
+  );
+  const [retry] = useSingleRun(() => dispatch(watched()));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: some of it is written in the user's language
+  useEffect(() => {
+    if (online) retry();
+  }, [online, language, retry]);
+  return { reload: useHomeReload({ load: watched, ...options }), failed: failed || !online, retry };
+}
+export type HomeContent = ReturnType<typeof useHomeContent>;

@@ -1,0 +1,14 @@
+import { MainButton } from "../../components";
+import { useAppDispatch } from "../../core/state";
+import { Strings } from "../../core/texts";
+import { goToConversation } from "../../messaging/data";
+
+/** From a home into the user's first conversation. */
+export function ConversationsButton() {
+  const dispatch = useAppDispatch();
+  return (
+    <MainButton onPress={() => dispatch(goToConversation("mentoring", { anew: false }))}>
+      {Strings.GENERIC_LANDING_PAGE.TAKE_ME_TO_CONVERSATIONS}
+    </MainButton>
+  );
+}

@@ -1,0 +1,35 @@
+import { Container } from "../../components";
+import { firstRecord } from "../../core/http";
+import { isAutomated } from "../../core/project";
+import { type RootState, type Thunk, useAppSelector } from "../../core/state";
+import { isOutOfMentors, sayThatMentorsWillCome } from "../../matching/data";
+import { useHomeContent } from "../home/useHomeContent";
+import { GenericLandingPage } from "./GenericLandingPage";
+import { getGenericPageDetails } from "./genericPage";
+import { KnowledgeButton } from "./KnowledgeButton";
+import { getHomePage } from "./landingPage";
+import { ProjectPage } from "./ProjectPage";
+
+const page = (state: RootState) => state.getLandingPageDetailsReducer.landingPageDetails;
+/** Some projects leave the page to the service, which has one for every role. */
+const isLeftToService = (state: RootState) =>
+  firstRecord(page(state))?.attributes?.landing_page_enabled === false;
+
+const load = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  await dispatch(getHomePage());
+  if (isLeftToService(getState())) await dispatch(getGenericPageDetails());
+  if (isOutOfMentors(getState())) sayThatMentorsWillCome();
+};
+
+/** Home for everybody who has nothing to do first: a page of the project, or what stands in for it. */
+export function LandingPage() {
+  const content = useHomeContent(load, { offersMatch: true });
+  const isGeneric = useAppSelector(isLeftToService);
+  const hasKnowledge = !useAppSelector(isAutomated);
+  return (
+    <Container>
+      {isGeneric ? <GenericLandingPage {...content} /> : <ProjectPage {...content} />}
+      {hasKnowledge && <KnowledgeButton />}
+    </Container>
+  );
+}

@@ -1,0 +1,87 @@
+import { StyleSheet, Text } from "react-native";
+import {
+  HostedVideo,
+  MaybeHtml,
+  OutlinedButton,
+  Placeholder,
+  Placeholders,
+  RetryLine,
+  ScrollPage,
+  space,
+  typography,
+} from "../../components";
+import Images from "../../components/Images";
+import Picture from "../../components/Picture";
+import { pictureAddress } from "../../core/device";
+import { isCoordinator } from "../../core/project";
+import { useAppDispatch, useAppSelector } from "../../core/state";
+import { Strings, useLanguage } from "../../core/texts";
+import { goToConversation } from "../../messaging/data";
+import type { HomeContent } from "../home/useHomeContent";
+import { ConversationsButton } from "./ConversationsButton";
+import { knowledgeButtonWidth } from "./KnowledgeButton";
+import { getLandingPageData } from "./pageData";
+
+/** What the project says to people of the user's role, and the way into the conversations. */
+export function ProjectPage({ reload, failed, retry }: HomeContent) {
+  useLanguage();
+  const document = useAppSelector((state) => state.getLandingPageDetailsReducer.landingPageDetails);
+  const forCoordinator = useAppSelector(isCoordinator);
+  const { titleData, introData, imageUrl, bodyData, videoUrl } = getLandingPageData(document);
+  const isComing = !document && !failed;
+  return (
+    <ScrollPage {...reload} contentContainerStyle={styles.page}>
+      {forCoordinator && (
+        <Text role="heading" style={[typography.title, typography.centred, styles.besideButton]}>
+          {titleData}
+        </Text>
+      )}
+      {isComing ? (
+        <PageToCome />
+      ) : introData ? (
+        <MaybeHtml text={introData} style={!forCoordinator && styles.besideButton} />
+      ) : (
+        <Introduction />
+      )}
+      {forCoordinator && <ChannelsButton />}
+      {videoUrl && <HostedVideo address={videoUrl} label="Landing page video" />}
+      {imageUrl && (
+        <Picture of={pictureAddress(imageUrl, 1280)} label="Landing page image" style={styles.picture} />
+      )}
+      {bodyData && <MaybeHtml text={bodyData} />}
+      {!forCoordinator && <ConversationsButton />}
+      {!document && failed && <RetryLine onPress={retry} />}
+    </ScrollPage>
+  );
+}
+
+/** For projects that say nothing themselves. */
+const Introduction = () => (
+  <>
+    <Picture of={Images.LANDING_PAGE_DEFAULT} style={styles.picture} />
+    <Text style={[typography.heading, typography.centred]}>{Strings.GENERIC_LANDING_PAGE.INTRO}</Text>
+  </>
+);
+
+const PageToCome = () => (
+  <Placeholders>
+    <Placeholder height={20} width="70%" />
+    <Placeholder height={200} width="85%" />
+    <Placeholder height={20} width="85%" />
+  </Placeholders>
+);
+
+function ChannelsButton() {
+  const dispatch = useAppDispatch();
+  return (
+    <OutlinedButton onPress={() => dispatch(goToConversation("mentoring", { anew: false }))}>
+      {Strings.GENERIC_LANDING_PAGE.CHANNEL_BUTTON_TEXT}
+    </OutlinedButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: "center", paddingVertical: space.l },
+  besideButton: { marginHorizontal: knowledgeButtonWidth },
+  picture: { width: "85%", height: 250 },
+});

@@ -1,0 +1,23 @@
+import { Endpoints } from "../../core/Endpoints";
+import { ApiClient, isEmptyList } from "../../core/http";
+import { role } from "../../core/project";
+import { remoteAction } from "../../core/remote";
+import { Strings } from "../../core/texts";
+import type { GenericPageDocument } from "../records";
+
+const roleIds: Record<string, number> = { mentee: 3, mentor: 2 };
+
+/** A page of the service's own, by role and language. Each time it picks another one. */
+export const getGenericPageDetails = remoteAction("GET_GENERIC_PAGE_DETAILS", {
+  call(_: undefined, { getState }) {
+    const id = roleIds[role(getState()) ?? ""] ?? 1;
+    const language = Strings.getLanguage() === "en" ? "en" : "dy";
+    return ApiClient.httpGet<GenericPageDocument>(
+      `${Endpoints.GENERIC_LANDING_PAGES}?filter[project_role_id]=${id}&filter[language]=${language}&filter[random]=true`,
+    );
+  },
+  payload: "genericPageDetails",
+  // Without another page the one that is shown stays.
+  accept: (document, { getState }) =>
+    (isEmptyList(document) && getState().getGenericPageDetailsReducer.genericPageDetails) || document,
+});
