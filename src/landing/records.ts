@@ -23,7 +23,7 @@ export interface GenericPage {
 export type GenericPageDocument = ListDocument<GenericPage>;
 
 /** How one mentee's programme goes. Days and weeks are 1 where the mentee checked in. */
-export type DashboardDocument = ListDocument<{
+export interface DashboardDetails {
   project_user_id: string | number;
   start_date: string;
   end_date: string;
@@ -44,15 +44,18 @@ export type DashboardDocument = ListDocument<{
   check_in_buddy_message: string;
   /** Moods from 1 to 5 by the second they were given at. */
   graph_tracker: Record<string, number>;
-}>;
+}
+export type DashboardDocument = ListDocument<DashboardDetails>;
 
-/** A mentor's mentees. */
-export type MentorDashboardDocument = ListDocument<{
+/** One of a mentor's mentees. */
+export interface Mentee {
   project_user_id: string | number;
   mentee_name: string;
   avatar_id: string;
   last_active_at: string;
   channel_id: number;
   ends_on: string;
+  /** The mentor has sent the wrap-up message. */
   view_wrap_up: boolean;
-}>;
+}
+export type MentorDashboardDocument = ListDocument<Mentee>;

@@ -1,8 +1,14 @@
 import { firstRecord, requestBody } from "../http";
 import { errorHandler } from "../messages";
-import type { Thunk } from "../state";
+import type { RootState, Thunk } from "../state";
 import { membership } from "./selectors";
 import { type MembershipFlag, updateIntroSlidesFlag } from "./userProfile";
+
+/** Whether one of the buddy's cards is still to be shown. */
+export const hasBuddyCard =
+  (flag: Extract<MembershipFlag, `buddy_${string}`>) =>
+  (state: RootState): boolean =>
+    firstRecord(state.profile.projectUserPayload)?.attributes?.[flag] === true;
 
 /**
  * What the membership offers once is behind the user: in the store at once, and on the server. A server that

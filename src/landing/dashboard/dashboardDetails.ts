@@ -1,0 +1,39 @@
+import { Endpoints } from "../../core/Endpoints";
+import { ApiClient, requestBody } from "../../core/http";
+import { firstRow, remoteList } from "../../core/lists";
+import { projectUserId } from "../../core/project";
+import { remoteAction } from "../../core/remote";
+import type { RootState } from "../../core/state";
+import type { DashboardDetails, DashboardDocument } from "../records";
+
+/** How somebody's programme goes, by the id of their membership: one record each. */
+export const getDashboardDetails = remoteList("GET_DASHBOARD_DATA", {
+  call: (id: string) =>
+    ApiClient.httpGet<DashboardDocument>(
+      `${Endpoints.DASHBOARD_DETAILS}/?filter[project_user_id]=${encodeURIComponent(id)}`,
+    ),
+});
+
+/** The signed-in user's own. */
+export const ownDashboard = (state: RootState) =>
+  firstRow(state, getDashboardDetails, String(projectUserId(state)));
+
+/** A new goal waits for the mentee on the dashboard. */
+export const hasNewGoal = (state: RootState) => ownDashboard(state)?.attributes?.show_goal_unlocked === true;
+
+type News = Pick<DashboardDetails, "show_badge" | "show_goal_unlocked">;
+
+/** The user has seen what was new. */
+const newsSeen = (name: string, method: "httpPut" | "httpPatch", attributes: Partial<News>) =>
+  remoteAction(name, {
+    call: (id: string) =>
+      ApiClient[method]<unknown>(
+        `${Endpoints.DASHBOARD_DETAILS}/${encodeURIComponent(id)}`,
+        requestBody(Endpoints.DASHBOARD_DETAILS, attributes, id),
+      ),
+    members: (_, id) => ({ records: [{ type: Endpoints.DASHBOARD_DETAILS, id, attributes }] }),
+  });
+export const updateBadgeShowFlag = newsSeen("UPDATE_BADGE_SHOW_FLAG", "httpPut", { show_badge: false });
+export const updateDashboardTaskIndicator = newsSeen("UPDATE_TASK_INDICATOR", "httpPatch", {
+  show_goal_unlocked: false,
+});

@@ -1,0 +1,32 @@
+import { Endpoints } from "../../core/Endpoints";
+import { ApiClient, requestBody } from "../../core/http";
+import { remoteList } from "../../core/lists";
+import { remoteAction } from "../../core/remote";
+import type { MentorDashboardDocument } from "../records";
+
+/** The signed-in mentor's mentees in a project. */
+export const getMentorDashboardDetails = remoteList("GET_MENTOR_DASHBOARD_DATA", {
+  call: (projectId: string) =>
+    ApiClient.httpGet<MentorDashboardDocument>(
+      `${Endpoints.MENTOR_DASHBOARDS}/?filter[channel_type]=mentoring&filter[role]=mentee` +
+        `&filter[project_id]=${encodeURIComponent(projectId)}`,
+    ),
+});
+
+/** A wrap-up is behind somebody: a mentee's, once the mentor has written to them, or the mentor's own goodbye. */
+export const updateMentorMenteeDashboardButtons = remoteAction("UPDATE_MENTOR_DASHBOARD_BUTTON", {
+  call: (projectUserId: string | number) =>
+    ApiClient.httpPatch<unknown>(
+      `${Endpoints.PROJECT_USERS}/${encodeURIComponent(projectUserId)}`,
+      requestBody(Endpoints.PROJECT_USERS, { view_wrap_up: true }, projectUserId),
+    ),
+  members: (_, projectUserId, { records }) => ({
+    records: Object.values(records)
+      .filter(
+        ({ type, attributes }) =>
+          type === Endpoints.MENTOR_DASHBOARDS &&
+          String(attributes?.project_user_id) === String(projectUserId),
+      )
+      .map(({ type, id }) => ({ type, id, attributes: { view_wrap_up: true } })),
+  }),
+});
