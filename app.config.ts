@@ -13,6 +13,7 @@ const needed = {
   EXPO_PUBLIC_PDF_VIEWER_URL: "https://…",
   EXPO_PUBLIC_SEARCH_APP_ID: "…",
   EXPO_PUBLIC_SEARCH_KEY: "…",
+  EXPO_PUBLIC_SUPPORT_EMAIL: "…",
 };
 if (process.env.NODE_ENV === "production" && !process.env.EXPO_PUBLIC_LOCAL_SERVICE) {
   const unfit = Object.entries(needed).filter(([name, form]) => {

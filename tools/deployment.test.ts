@@ -11,6 +11,7 @@ const settings = {
   PDF_VIEWER_URL: "https://viewer.example.org/?url=",
   SEARCH_APP_ID: "ABCDEFGHIJ",
   SEARCH_KEY: "0123456789abcdef",
+  SUPPORT_EMAIL: "help@example.org",
 };
 
 afterEach(() => vi.unstubAllEnvs());

@@ -23,6 +23,8 @@ export const Config = {
   /** The site whose links open the app; empty: that of the web client. */
   LINK_HOST: process.env.EXPO_PUBLIC_LINK_HOST ?? "",
   GOOGLE_PDF_VIEWER_URL: process.env.EXPO_PUBLIC_PDF_VIEWER_URL ?? `${root}/viewer?embedded=true&url=`,
+  /** Where mentees write to who wait for a mentor. */
+  SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? "support@example.org",
   GCM_SENDER_ID: process.env.EXPO_PUBLIC_GCM_SENDER_ID ?? "000000000000",
   BUG_SNAG_API_KEY: process.env.EXPO_PUBLIC_CRASH_REPORTS_KEY ?? "",
   CRASH_REPORTS_URL: process.env.EXPO_PUBLIC_CRASH_REPORTS_URL ?? "",

@@ -13,11 +13,19 @@ interface Marks {
 const menteeMentorReducer: Slice<Marks> = sliceReducer(
   {},
   {
+    DATA: ({ chooseYourMentor }: { chooseYourMentor: boolean }) => ({ chooseYourMentor }),
+    MENTOR_DATA: ({ chooseAsMentor }: { chooseAsMentor: boolean }) => ({ chooseAsMentor }),
     DOWNLOAD_ICON: ({ downloadIcon }: { downloadIcon: boolean }) => ({ downloadIcon }),
     ROUTENAME: ({ screenName }: { screenName: string }) => ({ screenName }),
   },
 );
 export default menteeMentorReducer;
+
+/** The mentee has set out to choose a mentor. */
+export const mentorData = (chooseYourMentor: boolean) => ({ type: "DATA", chooseYourMentor });
+
+/** The mentee looks at one of the proposed mentors. */
+export const chosseYourMentorData = (chooseAsMentor: boolean) => ({ type: "MENTOR_DATA", chooseAsMentor });
 
 /** The badges find out anew whether there is a certificate to download. */
 export const checkData = (downloadIcon: boolean) => ({ type: "DOWNLOAD_ICON", downloadIcon });

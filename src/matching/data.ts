@@ -1,5 +1,7 @@
 import type { RecordDocument } from "../core/http";
 import { type Reducers, remoteCases, sliceReducer } from "../core/remote";
+import { postMatch } from "./choosing/match";
+import { postMentorunaviable } from "./choosing/proposals";
 import {
   createMentorProfile,
   getFormMentorData,
@@ -61,7 +63,12 @@ export const matchingReducers: Reducers<MatchingStates> = {
       mentorPayload: null,
       myMentorPayload: null,
     },
-    { ...remoteCases(chatBot), ...remoteCases(mentorProfile) },
+    {
+      ...remoteCases(postMentorunaviable),
+      ...remoteCases(postMatch),
+      ...remoteCases(chatBot),
+      ...remoteCases(mentorProfile),
+    },
   ),
 };
 

@@ -35,10 +35,15 @@ export const getUserDetails = remoteAction("GET_USER_DETAIL", {
 });
 export const { success: GET_USER_DETAIL_SUCCESS } = getUserDetails.types;
 
-/** The entry survey is done: the user need not be sent there again. */
-export const updateState = (): Thunk<Promise<void>> => async (dispatch) => {
-  dispatch({ type: "UPDATE_SURVEY_STATUS" });
-};
+/**
+ * What the app knows of the membership before the server says it: which survey is done, that there is a mentor.
+ * Nobody is asked again for what they have just done.
+ */
+export const updateState =
+  (attributes: Partial<MembershipAttributes> = { survey_state: "completed" }): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch({ type: "UPDATE_SURVEY_STATUS", attributes });
+  };
 
 const changed = (document: MembershipDocument | null, attributes: Partial<MembershipAttributes>) => ({
   userDetailPayload: document && withAttributes(document, attributes),
@@ -48,8 +53,7 @@ const getUserDetailReducer: Slice<ProjectUserState> = sliceReducer(
   { fetching: false, userDetailPayload: null },
   {
     ...remoteCases(getUserDetails),
-    UPDATE_SURVEY_STATUS: (_, { userDetailPayload }) =>
-      changed(userDetailPayload, { survey_state: "completed" }),
+    UPDATE_SURVEY_STATUS: ({ attributes }, { userDetailPayload }) => changed(userDetailPayload, attributes),
     MEMBERSHIP_FLAG_CLEARED: ({ flag }: FlagCleared, { userDetailPayload }) =>
       changed(userDetailPayload, { [flag]: false }),
   },

@@ -1,3 +1,4 @@
+import { capitalizeFirstLetter } from "../formatting";
 import { firstRecord, included } from "../http";
 import type { RootState } from "../state";
 import type { PartnerAttributes, PersonAttributes, ProjectAttributes } from "./records";
@@ -43,6 +44,10 @@ export const userId = (state: RootState) => {
   const id = person(state)?.id;
   return id === undefined ? undefined : String(id);
 };
+
+/** How the user is greeted: the first name as it is, but for its first letter. */
+export const greetingName = (state: RootState) =>
+  capitalizeFirstLetter(person(state)?.attributes?.first_name) ?? "";
 
 /** The signed-in user's own record, with what only they see of it. */
 export const ownProfile = (state: RootState) => state.profile.profileDetailPayload?.data?.attributes;

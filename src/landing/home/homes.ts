@@ -4,22 +4,23 @@ import { OnItsWayScreen } from "../../components";
 // Read when first drawn: nobody needs more than one or two of them.
 type Screen = () => ComponentType;
 const onItsWay: Screen = () => OnItsWayScreen;
+const matching = () => require("../../matching") as typeof import("../../matching");
 
 /** Whom `chooseHome` leads where. To put a home in its place, give its line the screen. */
 export const homes = {
   /** Mentees with the entry survey to do; the second in automated programmes. */
-  SurveyPage: onItsWay,
-  EntrySurveyLandingPage: onItsWay,
+  SurveyPage: () => matching().SurveyPage,
+  EntrySurveyLandingPage: () => matching().EntrySurveyLandingPage,
   /** Matched mentees whose programme ends; the second in automated programmes. */
-  ExitSurveyPage: onItsWay,
+  ExitSurveyPage: () => matching().ExitSurveyPage,
   OffBordingSlider: onItsWay,
   /** Mentors of automated programmes that end. */
   ExitSurveyLandingPageMentor: onItsWay,
   /** Mentees without a mentor. */
-  TypeformMenteeScreen: onItsWay,
+  TypeformMenteeScreen: () => matching().TypeformMenteeScreen,
   /** Mentors whose matching profile isn't submitted; the second in automated programmes. */
-  TypeformScreen: onItsWay,
-  MentorTypeformLanding: onItsWay,
+  TypeformScreen: () => matching().TypeformScreen,
+  MentorTypeformLanding: () => matching().MentorTypeformLanding,
   /** Everybody in a connection project. */
   ConnectionLandingScreen: onItsWay,
   /** Mentors of automated programmes. */

@@ -1,5 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
-import { useCallback, useLayoutEffect } from "react";
+import { useCallback, useEffect, useLayoutEffect } from "react";
 import { useParams } from "../../core/navigation";
 import { chosenProjectId, type HomeParams } from "../../core/project";
 import { useSingleRun } from "../../core/running";
@@ -9,23 +9,25 @@ import { getHomePage } from "../project/landingPage";
 
 interface HomeReload {
   /** What the home itself shows, where that isn't the project's page. Keep it stable. */
-  load?: () => Thunk<Promise<unknown>>;
+  load?: (() => Thunk<Promise<unknown>>) | null;
   /** Whoever has turned down all mentors is asked again. */
   offersMatch?: boolean;
+  /** Loads as soon as the home appears, too. */
+  atOnce?: boolean;
 }
 
 /**
  * How every home is loaded anew: `<ScrollPage {...useHomeReload()}>`, or `MomentPage`. A pull starts it, and
  * `const` 1 in the route's parameters, once; it goes on when another home takes the place meanwhile.
  */
-export function useHomeReload({ load = getHomePage, offersMatch = false }: HomeReload = {}) {
+export function useHomeReload({ load = getHomePage, offersMatch = false, atOnce = false }: HomeReload = {}) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const params = useParams<HomeParams>();
   const onReload = useCallback(async () => {
     if (offersMatch && (await chosenProjectId())) navigation.setParams({ match: null } as never);
     // Each load tells of its failure by itself.
-    await dispatch(reloadProject(load())).catch(() => undefined);
+    await dispatch(reloadProject(...(load ? [load()] : []))).catch(() => undefined);
   }, [dispatch, navigation, load, offersMatch]);
   const [run, reloading] = useSingleRun(onReload);
 
@@ -36,5 +38,8 @@ export function useHomeReload({ load = getHomePage, offersMatch = false }: HomeR
     navigation.setParams({ const: 0 } as never);
     run();
   }, [isAsked, navigation, run]);
+  useEffect(() => {
+    if (atOnce) run();
+  }, [atOnce, run]);
   return { onReload, reloading };
 }

@@ -150,4 +150,12 @@ export const matching: Translation<typeof english> = {
     BIOGRAPHY: "Bywgraffiad",
   },
   MENTOR_TYPEFORM_INFO: english.MENTOR_TYPEFORM_INFO,
+  MATCHING_NOTICES: {
+    SPOKEN: {
+      MENTOR_LANDING_PAGE: "tudalen gartref mentor",
+      MENTEE_LANDING_PAGE: "tudalen gartref mentorai",
+      OUR_PREVIOUS_MENTEES: "ein mentoreion blaenorol",
+      MENTEE: "mentorai {number}",
+    },
+  },
 };

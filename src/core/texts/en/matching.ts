@@ -184,4 +184,12 @@ export const matching = {
       INTRO_SIX_BOLD: "• The challenges they may face:",
     },
   },
+  MATCHING_NOTICES: {
+    SPOKEN: {
+      MENTOR_LANDING_PAGE: "mentor landing page",
+      MENTEE_LANDING_PAGE: "mentee landing page",
+      OUR_PREVIOUS_MENTEES: "our previous mentees",
+      MENTEE: "mentee {number}",
+    },
+  },
 } as const;

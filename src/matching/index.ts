@@ -1,0 +1,7 @@
+// The way to a mentor: surveys, the mentor's own profile, and the choice.
+export { EntrySurveyLandingPage } from "./start/EntrySurveyLandingPage";
+export { ExitSurveyPage } from "./start/ExitSurveyPage";
+export { MentorTypeformLanding } from "./start/MentorTypeformLanding";
+export { SurveyPage } from "./start/SurveyPage";
+export { TypeformMenteeScreen } from "./start/TypeformMenteeScreen";
+export { TypeformScreen } from "./start/TypeformScreen";

@@ -1,0 +1,40 @@
+import { Text } from "react-native";
+import { typography } from "../../components";
+import Images from "../../components/Images";
+import { navigationRef } from "../../core/navigation";
+import { greetingName } from "../../core/project";
+import { useAppSelector } from "../../core/state";
+import { Strings } from "../../core/texts";
+import { typeformMentorData } from "../mentorForm/mentorProfile";
+import { StartButton } from "./StartButton";
+import { StartPage } from "./StartPage";
+
+/** Mentors of automated programmes who haven't submitted their profile yet. */
+export function MentorTypeformLanding() {
+  const name = useAppSelector(greetingName);
+  const words = Strings.ONBOARDING_SCREEN.MENTOR;
+  return (
+    <StartPage
+      title={Strings.formatString(words.WELCOME_NAME, { name: name && `${name}!` })}
+      lead={[
+        words.WERE_THRILLED_TO_HAVE_YOU_ON_BOARD_READY_TO_MAKE_A_POSITIVE_DIFFERENCE_IN_THE_LIVES_OF_YOUNG_PEOPLE,
+      ]}
+      picture={Images.MMT}
+      lines={[
+        <Text key="invitation">
+          {words.NOW_CREATE_AN}
+          <Text style={typography.strong}>{words.INSPIRING_PROFILE.replace("\n", "")}</Text>
+          {words.AND_GET_READY_TO_BE_MATCHED}
+        </Text>,
+      ]}
+      load={typeformMentorData}
+      atOnce
+    >
+      <StartButton
+        onPress={() => navigationRef.navigate("MentorQuestionScreenAutomation", { fromLandingPage: true })}
+      >
+        {words.LETS_GET_STARTED}
+      </StartButton>
+    </StartPage>
+  );
+}

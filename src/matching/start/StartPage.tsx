@@ -1,0 +1,17 @@
+import type { ComponentProps } from "react";
+import { Container, MomentPage } from "../../components";
+import { useLanguage } from "../../core/texts";
+import { useHomeReload } from "../../landing/data";
+
+type StartPageProps = Omit<ComponentProps<typeof MomentPage>, "onReload" | "reloading"> &
+  Parameters<typeof useHomeReload>[0];
+
+/** The home of somebody with a step ahead: a greeting, a picture and the way on. */
+export function StartPage({ load, atOnce, ...page }: StartPageProps) {
+  useLanguage();
+  return (
+    <Container>
+      <MomentPage {...page} {...useHomeReload({ load, atOnce })} />
+    </Container>
+  );
+}
