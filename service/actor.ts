@@ -1,17 +1,16 @@
 import { personNamed } from "./demonstration/people.ts";
-import type { Chat } from "./realtime/chat.ts";
-import type { Channel, File, Message, Records, User } from "./records.ts";
+import type { Channel, File, Message, User } from "./records.ts";
+import { admitToRoom } from "./resources/calls.ts";
+import type { Stage } from "./stage.ts";
 
 /** Acts for one person in the chat, as if they sat at another phone. */
 export class Actor {
   readonly user: User;
-  #records: Records;
-  #chat: Chat;
+  #stage: Stage;
 
-  constructor(records: Records, chat: Chat, firstName: string) {
-    this.user = personNamed(records, firstName);
-    this.#records = records;
-    this.#chat = chat;
+  constructor(stage: Stage, firstName: string) {
+    this.user = personNamed(stage.records, firstName);
+    this.#stage = stage;
   }
 
   /**
@@ -19,17 +18,18 @@ export class Actor {
    * "Support". Of channels with the same name, the first.
    */
   channel(idOrName: number | string): Channel {
-    if (typeof idOrName === "number") return this.#records.channels.get(idOrName);
-    const own = this.#records.channelUsers
+    const { channels, channelUsers } = this.#stage.records;
+    if (typeof idOrName === "number") return channels.get(idOrName);
+    const own = channelUsers
       .where({ user_id: this.user.id })
-      .map(({ channel_id }) => this.#records.channels.get(channel_id));
+      .map(({ channel_id }) => channels.get(channel_id));
     const found = own.find(({ name }) => name === idOrName);
     if (!found) throw new Error(`${this.user.first_name} is in no channel ${idOrName}`);
     return found;
   }
 
   write(channel: number | string, body: string, { attachment }: { attachment?: File } = {}): Message {
-    return this.#chat.write({
+    return this.#stage.chat.write({
       channel: this.channel(channel),
       user_id: this.user.id,
       body,
@@ -38,6 +38,18 @@ export class Actor {
   }
 
   report(messageId: number): Message {
-    return this.#chat.change(messageId, { state: "flagged", reported_user_id: this.user.id });
+    return this.#stage.chat.change(messageId, { state: "flagged", reported_user_id: this.user.id });
+  }
+
+  /** Takes part in the channel's video call, or begins one, with the camera off. Gives the way to hang up. */
+  call(channel: number | string): () => void {
+    const { rooms } = this.#stage;
+    const { room_name } = admitToRoom(this.#stage, this.channel(channel).id, this.user.id);
+    const sayNoCamera = () =>
+      rooms.tell(room_name, this.user.id, JSON.stringify({ is: "camera", on: false }));
+    const hear = (text: string) => text.includes("arrived") && sayNoCamera();
+    rooms.enter(room_name, this.user.id, { hear, cut() {} });
+    sayNoCamera();
+    return () => rooms.leave(room_name, this.user.id);
   }
 }

@@ -1,6 +1,7 @@
 // The local service: stands in for the real one while developing and testing. Never part of a deployment.
 import type { AddressInfo } from "node:net";
 import { Actor } from "./actor.ts";
+import { Rooms } from "./calls/rooms.ts";
 import { configFor } from "./config.ts";
 import { decide, type Matter } from "./decisions.ts";
 import { demonstrationRecords } from "./demonstration/index.ts";
@@ -9,6 +10,7 @@ import { Gate, type Interception } from "./interception.ts";
 import { Chat } from "./realtime/chat.ts";
 import type { Message } from "./records.ts";
 import { awardBadge } from "./resources/badges.ts";
+import { endRoom } from "./resources/calls.ts";
 import { notify } from "./resources/notifications.ts";
 import { createServer } from "./server.ts";
 import type { Stage } from "./stage.ts";
@@ -34,8 +36,12 @@ export async function startService({ port = 0, host = "127.0.0.1", webBuild }: O
     files: new Map(),
     filterRepeatedOutboxes: true,
     chat: new Chat(() => stage.records),
+    rooms: new Rooms((room_name) => {
+      const room = stage.records.rooms.first({ room_name, status: "open" });
+      if (room) endRoom(stage, room);
+    }),
   };
-  const { chat } = stage;
+  const { chat, rooms } = stage;
   const server = createServer(stage, gate, webBuild);
   await new Promise<void>((resolve, reject) => {
     server.once("error", reject);
@@ -63,8 +69,8 @@ export async function startService({ port = 0, host = "127.0.0.1", webBuild }: O
     /** All requests so far, oldest first. */
     requests: gate.requests,
 
-    /** The person with this first name, to write or report in the chat. */
-    as: (firstName: string) => new Actor(stage.records, chat, firstName),
+    /** The person with this first name, to write, report or call in the chat. */
+    as: (firstName: string) => new Actor(stage, firstName),
 
     approve: (messageId: number): Message => chat.change(messageId, { state: "approved" }),
     decline: (messageId: number, declined_reason: string): Message =>
@@ -106,8 +112,11 @@ export async function startService({ port = 0, host = "127.0.0.1", webBuild }: O
       gate.expect(method, path, interception),
 
     /** Cuts the live connections of one person, or of everybody. */
-    dropConnections: (firstName?: string) =>
-      chat.hub.drop(firstName ? new Actor(stage.records, chat, firstName).user.id : undefined),
+    dropConnections: (firstName?: string) => {
+      const userId = firstName ? personNamed(stage.records, firstName).id : undefined;
+      chat.hub.drop(userId);
+      rooms.drop(userId);
+    },
     refuseConnections: (refuse = true) => {
       chat.hub.refusesConnections = refuse;
     },
@@ -122,6 +131,7 @@ export async function startService({ port = 0, host = "127.0.0.1", webBuild }: O
     /** Back to the demonstration data. Everybody is signed out. */
     reset: () => {
       chat.hub.drop();
+      rooms.drop();
       chat.hub.refusesConnections = false;
       chat.hub.refusesJoins = false;
       chat.hub.lostEvents = [];
@@ -133,6 +143,7 @@ export async function startService({ port = 0, host = "127.0.0.1", webBuild }: O
 
     close: async () => {
       chat.hub.drop();
+      rooms.drop();
       const closed = new Promise((resolve) => server.close(resolve));
       server.closeAllConnections();
       await closed;

@@ -242,6 +242,7 @@ export function createRecords() {
     outboxEntries: new Table<OutboxEntry>(nextId),
     projectUserBadges: new Table<ProjectUserBadge>(nextId),
     rooms: new Table<Room>(nextId),
+    callFeedbacks: new Table<{ id: number; user_id: number; [answer: string]: unknown }>(nextId),
     scheduleCalls: new Table<ScheduleCall>(nextId),
     externalMaterials: new Table<materials.ExternalMaterial>(nextId),
     attachedExternalMaterials: new Table<materials.AttachedExternalMaterial>(nextId),

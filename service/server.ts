@@ -30,7 +30,9 @@ export function createServer(stage: Stage, gate: Gate, webBuild?: string): Serve
   app.notFound((context) => context.json({ errors: [{ title: "Not Found", detail: "Not Found" }] }, 404));
 
   const server = createAdaptorServer({ fetch: app.fetch, overrideGlobalObjects: false }) as Server;
-  server.on("upgrade", (request, stream, head) => stage.chat.hub.upgrade(request, stream, head));
+  server.on("upgrade", (request, stream, head) => {
+    if (!stage.rooms.upgrade(request, stream, head)) stage.chat.hub.upgrade(request, stream, head);
+  });
   return server;
 }
 

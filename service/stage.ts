@@ -1,3 +1,4 @@
+import type { Rooms } from "./calls/rooms.ts";
 import type { StoredFile } from "./pictures/routes.ts";
 import type { Chat } from "./realtime/chat.ts";
 import type { Records } from "./records.ts";
@@ -14,6 +15,7 @@ export type Stage = {
   records: Records;
   sent: Sent[];
   chat: Chat;
+  rooms: Rooms;
   /** Uploaded and drawn files by their ids. */
   files: Map<string, StoredFile>;
   /** Off, an outbox that comes twice is stored twice. */

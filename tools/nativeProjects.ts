@@ -10,7 +10,7 @@ export async function generateNativeProjects(): Promise<void> {
     for (const file of ["package.json", "app.config.ts", "tsconfig.json"]) {
       await cp(join(projectFolder, file), join(copy, file));
     }
-    for (const folder of ["src", "node_modules"]) {
+    for (const folder of ["src", "modules", "node_modules"]) {
       await symlink(join(projectFolder, folder), join(copy, folder), "junction");
     }
     await run("expo", ["prebuild", "--no-install"], { cwd: copy, env: { CI: "1" } });

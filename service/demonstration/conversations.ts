@@ -2,6 +2,7 @@ import { joinChannel } from "../membership.ts";
 import { addMessage } from "../realtime/chat.ts";
 import * as notices from "../realtime/notices.ts";
 import type { Channel, Message, Records, User } from "../records.ts";
+import { addRoom } from "../resources/calls.ts";
 import { at, minutesAgo } from "./dates.ts";
 import { mp4, pdf, picture, webm } from "./files.ts";
 import { memberNamed, personNamed, projectNamed } from "./people.ts";
@@ -28,6 +29,11 @@ export function addConversations(records: Records): void {
   const kinds = everyKind(records, mia, max, carol);
   say(records, everyday, [...smallTalk(mia, max), ...kinds], { everyMinutes: 10 });
   spreadOverDays(records, everyday, kinds.length);
+  const call = records.messages.where({ channel_id: everyday.id }).at(-1);
+  if (call) {
+    const { id: message_id, channel_id } = call;
+    addRoom(records, { channel_id, message_id, started_at: minutesAgo(2), participants: [max.id] });
+  }
 
   records.scheduleCalls.add({
     channel_id: everyday.id,

@@ -86,12 +86,21 @@ function scheduleOf(request: ApiRequest): ScheduleCall["scheduled_at"] {
   return { started_at: toServerTime(started_at), duration: Number(duration) };
 }
 
-const OFFSETS: Record<string, string> = { BST: "+01:00" };
+/** Hours before UTC, by the abbreviations of the time-zone database. Zones without one write "+03" or "-0330". */
+const ZONES: Record<string, number> = {
+  ...{ UTC: 0, GMT: 0, WET: 0, BST: 1, IST: 1, WEST: 1, CET: 1, CEST: 2, EET: 2, SAST: 2, EEST: 3, MSK: 3 },
+  ...{ NST: -3.5, NDT: -2.5, AST: -4, ADT: -3, EST: -5, EDT: -4, CST: -6, CDT: -5, MST: -7, MDT: -6 },
+  ...{ PST: -8, PDT: -7, AKST: -9, AKDT: -8, HST: -10, JST: 9, AWST: 8, ACST: 9.5, AEST: 10, AEDT: 11 },
+  ...{ ACDT: 10.5, NZST: 12, NZDT: 13 },
+};
 
 /** From "14/05/2025 16:30 BST" to "2025-05-14 15:30:00 UTC"; the latter is also sent back as it is. */
 export function toServerTime(text: string): string {
   const [, day, month, year, time, zone = ""] = /^(\d\d)\/(\d\d)\/(\d{4}) (\d\d:\d\d) (.+)$/.exec(text) ?? [];
   if (!day) return text;
-  const offset = /^[+-]\d\d:?\d\d$/.test(zone) ? zone : (OFFSETS[zone] ?? "Z");
-  return callTime(new Date(`${year}-${month}-${day}T${time}:00${offset}`).toISOString());
+  const [, sign, hours, minutes = 0] = /^([+-])(\d\d):?(\d\d)?$/.exec(zone) ?? [];
+  const ahead = sign ? Number(`${sign}1`) * (Number(hours) + Number(minutes) / 60) : ZONES[zone];
+  if (ahead === undefined) refuse(422, "Scheduled at has an unknown time zone");
+  const local = Date.parse(`${year}-${month}-${day}T${time}:00Z`);
+  return callTime(new Date(local - ahead * 3_600_000).toISOString());
 }

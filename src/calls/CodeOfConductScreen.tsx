@@ -1,22 +1,26 @@
 import { StyleSheet, Text, View } from "react-native";
 import { BandedPopup, MainButton, space, typography, VectorIcon } from "../components";
 import Colors from "../components/Colors";
-import { showToast } from "../core/messages";
+import { useAppDispatch } from "../core/state";
 import { Strings, useLanguage } from "../core/texts";
+import { beginCall } from "./call/status";
+import type { CalledChannel } from "./records";
 
 interface CodeOfConductProps {
+  channel: CalledChannel;
   /** Closes the pop-up. */
   showVideoCallModal: () => void;
 }
 
 /** The rules that everybody agrees to before a video call. */
-export function CodeOfConductScreen({ showVideoCallModal }: CodeOfConductProps) {
+export function CodeOfConductScreen({ channel, showVideoCallModal }: CodeOfConductProps) {
   useLanguage();
+  const dispatch = useAppDispatch();
   const words = Strings.CODE_OF_CONDUCT;
   const rules = [words.DETAIL_POINT_1, words.DETAIL_POINT_2, words.DETAIL_POINT_3];
   function agree() {
+    dispatch(beginCall(channel));
     showVideoCallModal();
-    startCall();
   }
   return (
     <BandedPopup
@@ -41,9 +45,6 @@ export function CodeOfConductScreen({ showVideoCallModal }: CodeOfConductProps) 
     </BandedPopup>
   );
 }
-
-/** Here the call itself takes over, as soon as the app can make one. */
-const startCall = () => showToast(Strings.APP_NOTICES.ON_ITS_WAY, { long: true });
 
 const styles = StyleSheet.create({
   rule: { flexDirection: "row", gap: space.s },

@@ -1,67 +1,36 @@
-import type { ListDocument, RecordDocument } from "../core/http";
-import { type Reducers, type RemoteState, remoteCases, sliceReducer } from "../core/remote";
-import type { RootState } from "../core/state";
-import type { LinkedAnswer } from "./appointmentLink";
-import { acceptScheduleCall, declineScheduleCall, getScheduleCall } from "./appointments";
-
-/** What the server gives for one call. */
-interface CallToken {
-  access_token?: string;
-  room_name?: string;
-  room_id?: string | number;
-  schedule_call_id?: string | number | null;
-}
-/** Null without a call; "only" and "missed-call" end one in which nobody else was seen. */
-export type CallStatus = "connecting" | "connected" | "disconnected" | "only" | "missed-call";
-
-interface CallState {
-  fetching: boolean;
-  tokenPayload: CallToken | null;
-  callStatus: CallStatus | null;
-  error?: unknown;
-}
-
-export interface Appointment {
-  channel_id: number;
-  project_id: string | number;
-  title: string;
-  description: string;
-  created_by_id: string | number;
-  /** UTC, with the length in seconds. */
-  scheduled_at: { started_at?: string; duration?: number };
-  state: "pending" | "accepted" | "declined" | "canceled";
-  decline_reason: string;
-}
-
-interface AppointmentsState {
-  fetching: boolean;
-  scheduleCallPayload: RecordDocument<Appointment> | null;
-  updateScheduleCallPayload: RecordDocument<Appointment> | null;
-  getScheduleCallPayload: ListDocument<Appointment> | null;
-  linkedAnswer: LinkedAnswer | null;
-  error?: string;
-}
-
-interface CallsState {
-  serviceProvider: { serviceProvider: "twilio" | "Zoom" | null };
-  tokenPayload: CallState;
-  scheduleCallReducer: AppointmentsState;
-  videoFeedbackReducer: RemoteState<"feedbackPayload", RecordDocument>;
-}
-
-/** A call is under way, or about to be. */
-export const isCalling = ({ tokenPayload: { callStatus } }: RootState) =>
-  callStatus === "connecting" || callStatus === "connected";
-
-// The last one: the user is being asked how the call was.
-const shown: unknown[] = ["connecting", "connectingZoom", "connected", "reconnecting", "disconnected"];
-/** No other call can be joined: one is under way, connects anew, or has just ended. */
-export const isCallShown = (state: RootState) => shown.includes(state.tokenPayload.callStatus);
+import { type Reducers, remoteCases, sliceReducer } from "../core/remote";
+import type { LinkedAnswer } from "./appointments/link";
+import {
+  acceptScheduleCall,
+  cancelScheduleCall,
+  declineScheduleCall,
+  getScheduleCall,
+  scheduleCall,
+  updateScheduleCall,
+} from "./appointments/requests";
+import { tokenCheck, updateRoomStatus } from "./call/requests";
+import { videoFeedback } from "./feedback/videoFeedback";
+import type { CalledChannel, CallStatus, CallsState, ServiceProvider } from "./records";
 
 /** What video calls and appointments keep in the store. */
 export const callsReducers: Reducers<CallsState> = {
-  serviceProvider: sliceReducer({ serviceProvider: null }, {}),
-  tokenPayload: sliceReducer({ fetching: false, tokenPayload: null, callStatus: null }, {}),
+  serviceProvider: sliceReducer(
+    { serviceProvider: null },
+    {
+      SET_SERVICE_PROVIDER: ({ serviceProvider }: { serviceProvider: ServiceProvider }) => ({
+        serviceProvider,
+      }),
+    },
+  ),
+  tokenPayload: sliceReducer(
+    { fetching: false, tokenPayload: null, callStatus: null, called: null },
+    {
+      ...remoteCases(tokenCheck),
+      IS_CALL_CONNECTED: ({ callStatus }: { callStatus: CallStatus | null }) => ({ callStatus }),
+      // What is said of a call must not come from the one before.
+      CALL_BEGUN: ({ called }: { called: CalledChannel }) => ({ called, tokenPayload: null }),
+    },
+  ),
   scheduleCallReducer: sliceReducer(
     {
       fetching: false,
@@ -72,13 +41,17 @@ export const callsReducers: Reducers<CallsState> = {
     },
     {
       ...remoteCases(getScheduleCall),
+      ...remoteCases(scheduleCall),
+      ...remoteCases(updateScheduleCall),
+      ...remoteCases(cancelScheduleCall),
       ...remoteCases(acceptScheduleCall),
       ...remoteCases(declineScheduleCall),
+      ...remoteCases(updateRoomStatus),
       ANSWER_LINKED: ({ answer }: { answer: LinkedAnswer | null }) => ({ linkedAnswer: answer }),
     },
   ),
-  videoFeedbackReducer: sliceReducer({ fetching: false, feedbackPayload: null }, {}),
+  videoFeedbackReducer: sliceReducer({ fetching: false, feedbackPayload: null }, remoteCases(videoFeedback)),
 };
 
-export { acceptAppointment, answerLinked, linkedAnswer, readAnswer } from "./appointmentLink";
-export { getScheduleCall } from "./appointments";
+export { answerLinked, linkedAnswer, readAnswer } from "./appointments/link";
+export { beginCall, callStatus, isCalling, isCallShown } from "./call/status";

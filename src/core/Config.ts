@@ -43,6 +43,8 @@ export const Config = {
   ALGOLIA_NEWSARTICLE_OPTION: { INDEX_NAME: "news_articles_production" },
   APP_GROUP_ID: process.env.EXPO_PUBLIC_APP_GROUP_ID ?? "group.org.tavora.communities",
   ZOOM_DOMAIN: process.env.EXPO_PUBLIC_ZOOM_DOMAIN ?? "",
+  /** Where camera and microphone can be tried out. */
+  VIDEO_TEST_URL: process.env.EXPO_PUBLIC_VIDEO_TEST_URL ?? `${root}/video-test`,
   /** Whether the video SDKs write logs: "on" unless the build says "off". */
   VIDEO_SDK_LOGGING: process.env.EXPO_PUBLIC_VIDEO_SDK_LOGGING !== "off",
 };

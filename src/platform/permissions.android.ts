@@ -2,7 +2,8 @@ import { requestCameraPermissionsAsync } from "expo-image-picker";
 import { type Permission, PermissionsAndroid, Platform } from "react-native";
 import type { Explanation, permissions as everywhere } from "./permissions";
 
-const { CAMERA, READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE } = PermissionsAndroid.PERMISSIONS;
+const { CAMERA, RECORD_AUDIO, READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE } =
+  PermissionsAndroid.PERMISSIONS;
 
 // Since Android 13 the photo picker and the download folder are open to every app.
 const isOlder = Number(Platform.Version) < 33;
@@ -15,4 +16,8 @@ export const permissions: typeof everywhere = {
     isOlder ? ask(CAMERA, explanation) : (await requestCameraPermissionsAsync()).granted,
   photos: async (explanation) => !isOlder || ask(READ_EXTERNAL_STORAGE, explanation),
   saveFiles: async (explanation) => !isOlder || ask(WRITE_EXTERNAL_STORAGE, explanation),
+  async calls() {
+    const answers = await PermissionsAndroid.requestMultiple([CAMERA, RECORD_AUDIO]);
+    return answers[CAMERA] === "granted" && answers[RECORD_AUDIO] === "granted";
+  },
 };

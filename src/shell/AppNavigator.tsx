@@ -2,6 +2,7 @@ import { DefaultTheme, NavigationContainer } from "@react-navigation/native";
 import { useEffect, useLayoutEffect } from "react";
 import { BackHandler } from "react-native";
 import { authorization, isSigningOut } from "../accounts/data";
+import { isCallShown } from "../calls/data";
 import { Spinner } from "../components";
 import Colors from "../components/Colors";
 import { errorHandler } from "../core/messages";
@@ -14,6 +15,7 @@ import { watchConnectivity } from "../platform/connectivity";
 import { links } from "../platform/links";
 import { followLink } from "./links/followLink";
 import { readLink } from "./links/readLink";
+import { calls } from "./navigation/features";
 import { RootStack } from "./navigation/RootStack";
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.WHITE } };
@@ -50,9 +52,16 @@ export function AppNavigator() {
       >
         <RootStack />
       </NavigationContainer>
+      <Calls />
       <Spinner animating={signingOut} />
     </>
   );
+}
+
+/** Read when the first call begins. */
+function Calls() {
+  const CallLayer = useAppSelector(isCallShown) ? calls().CallLayer : null;
+  return CallLayer && <CallLayer />;
 }
 
 /** Reached only where nothing is left to go back to: closes the message, and keeps the app open. */

@@ -1,6 +1,6 @@
 import { memo, useCallback, useRef, useState } from "react";
 import { StyleSheet } from "react-native";
-import { CodeOfConductScreen } from "../../calls";
+import { AppointmentAnswer, CodeOfConductScreen } from "../../calls";
 import { useAppDispatch } from "../../core/state";
 import { useLanguage } from "../../core/texts";
 import { KeyboardAvoidingView } from "../../platform/keyboard";
@@ -16,7 +16,6 @@ import { History } from "./list/History";
 import type { MessageListRef } from "./list/MessageList";
 import { useReportChoice } from "./list/useReportChoice";
 import { ArchivedBanner, LastActive, useArchivedNotice } from "./notices/Banners";
-import { AppointmentAnswer } from "./opening/AppointmentAnswer";
 import { useFirstMessageSlides } from "./opening/useFirstMessageSlides";
 import { useHistory } from "./opening/useHistory";
 
@@ -63,7 +62,7 @@ export const Conversation = memo(function Conversation({ channel }: { channel: C
       <AwardNews channel={channel} isJoined={outcome === "loaded"} />
       {isMentoring && <AppointmentAnswer channelId={channel.channelId} />}
       {isMentoring && !archived && beginsCall && (
-        <CodeOfConductScreen showVideoCallModal={() => setBeginsCall(false)} />
+        <CodeOfConductScreen channel={channel} showVideoCallModal={() => setBeginsCall(false)} />
       )}
     </>
   );

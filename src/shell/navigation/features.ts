@@ -2,5 +2,6 @@
 // starting the app does not pay for them.
 export const accounts = () => require("../../accounts") as typeof import("../../accounts");
 export const community = () => require("../../community") as typeof import("../../community");
+export const calls = () => require("../../calls") as typeof import("../../calls");
 export const landing = () => require("../../landing") as typeof import("../../landing");
 export const messaging = () => require("../../messaging") as typeof import("../../messaging");

@@ -63,5 +63,27 @@ export const calls: Translation<typeof english> = {
     THANKS_FOR_COMPLETING_YOUR_MENTOR_PROFILE:
       "Diolch am gwblhau dy broffil! Rydyn ni'n edrych ymlaen at weld y cysylltiadau y byddi di'n eu gwneud!",
   },
+  CALL_NOTICES: {
+    CONNECTING: "Wrthi'n cysylltu…",
+    RECONNECTING: "Wrthi'n cysylltu eto…",
+    NOT_CONNECTED: "Doedd dim modd cysylltu'r alwad. Rho gynnig arall arni.",
+    INTERRUPTED: "Mae rhywbeth wedi torri ar draws yr alwad.",
+    ALLOW_CAMERA: "Gad i'r ap ddefnyddio dy gamera, er mwyn i bobl dy weld di.",
+    ALLOW_MICROPHONE: "Gad i'r ap ddefnyddio dy feicroffon, er mwyn i bobl dy glywed di.",
+    SETTINGS: "Gosodiadau",
+    NO_APPOINTMENT: "Does dim apwyntiad bellach.",
+    SPOKEN: {
+      MUTE: "Diffodd y meicroffon",
+      UNMUTE: "Troi'r meicroffon ymlaen",
+      HIDE_CAMERA: "Diffodd y camera",
+      SHOW_CAMERA: "Troi'r camera ymlaen",
+      END: "Gorffen yr alwad",
+      MINIMISE: "Lleihau'r alwad i ffenestr fach",
+      FULL_SCREEN: "Dangos yr alwad ar y sgrin lawn",
+      SWITCH_CAMERA: "Newid camera",
+      MOVE: "Symud y ffenestr",
+      STARS: "{count} seren o 5",
+    },
+  },
   VIDEO_CALL: english.VIDEO_CALL,
 };

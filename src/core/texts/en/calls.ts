@@ -60,6 +60,28 @@ export const calls = {
     THANKS_FOR_COMPLETING_YOUR_MENTOR_PROFILE:
       "Thank you for completing your profile! We're excited to see the connections you'll make!",
   },
+  CALL_NOTICES: {
+    CONNECTING: "Connecting…",
+    RECONNECTING: "Connecting again…",
+    NOT_CONNECTED: "The call couldn't be connected. Please try again.",
+    INTERRUPTED: "The call was interrupted.",
+    ALLOW_CAMERA: "Please allow the app to use your camera, so that you can be seen.",
+    ALLOW_MICROPHONE: "Please allow the app to use your microphone, so that you can be heard.",
+    SETTINGS: "Settings",
+    NO_APPOINTMENT: "There is no appointment any more.",
+    SPOKEN: {
+      MUTE: "Turn microphone off",
+      UNMUTE: "Turn microphone on",
+      HIDE_CAMERA: "Turn camera off",
+      SHOW_CAMERA: "Turn camera on",
+      END: "End call",
+      MINIMISE: "Minimize call to small window",
+      FULL_SCREEN: "Switch to full screen mode",
+      SWITCH_CAMERA: "Switch camera",
+      MOVE: "Shift window",
+      STARS: "{count} of 5 stars",
+    },
+  },
   VIDEO_CALL: {
     VIDEO_CALL_TESTED_SUCCESSFULLY: "Video call tested successfully",
   },

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { readAnswer } from "./appointmentLink";
+import { readAnswer } from "./link";
 
 test.each([
   ["42?call=7&state=accept", { answer: "accept", appointmentId: "7" }],

@@ -1,8 +1,8 @@
-import { toastFailure } from "../core/messages";
-import type { RootState, Thunk } from "../core/state";
-import { Strings } from "../core/texts";
-import { systemAlert } from "../platform/systemAlert";
-import { acceptScheduleCall } from "./appointments";
+import { toastFailure } from "../../core/messages";
+import type { RootState, Thunk } from "../../core/state";
+import { Strings } from "../../core/texts";
+import { systemAlert } from "../../platform/systemAlert";
+import { acceptScheduleCall } from "./requests";
 
 /** What a link to a conversation says about the appointment there. */
 export interface LinkedAnswer {

@@ -1,0 +1,47 @@
+package org.tavora.calls
+
+import android.app.NotificationChannel
+import android.app.NotificationManager
+import android.app.PendingIntent
+import android.app.Service
+import android.content.Intent
+import android.content.pm.ServiceInfo
+import android.os.Build
+import android.os.IBinder
+import androidx.core.app.NotificationCompat
+import androidx.core.app.ServiceCompat
+
+/** While it runs, Android leaves the app its microphone. A press on its notice leads back into the app. */
+class CallService : Service() {
+  override fun onBind(intent: Intent?): IBinder? = null
+
+  override fun onStartCommand(intent: Intent?, flags: Int, startId: Int): Int {
+    val title = intent?.getStringExtra(TITLE).orEmpty()
+    val channel = NotificationChannel(CHANNEL, title, NotificationManager.IMPORTANCE_LOW)
+    getSystemService(NotificationManager::class.java).createNotificationChannel(channel)
+
+    val app = packageManager.getLaunchIntentForPackage(packageName)
+    val notice = NotificationCompat.Builder(this, CHANNEL)
+      .setContentTitle(title)
+      .setContentText(intent?.getStringExtra(TEXT).orEmpty())
+      .setSmallIcon(applicationInfo.icon)
+      .setOngoing(true)
+      .setContentIntent(app?.let { PendingIntent.getActivity(this, 0, it, PendingIntent.FLAG_IMMUTABLE) })
+      .build()
+    // Older Androids know no kinds of such services.
+    val kind =
+      if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.R) ServiceInfo.FOREGROUND_SERVICE_TYPE_MICROPHONE else 0
+    ServiceCompat.startForeground(this, NOTICE, notice, kind)
+    return START_NOT_STICKY
+  }
+
+  /** The user has closed the app: the call is over. */
+  override fun onTaskRemoved(rootIntent: Intent?) = stopSelf()
+
+  companion object {
+    const val TITLE = "title"
+    const val TEXT = "text"
+    private const val CHANNEL = "calls"
+    private const val NOTICE = 1
+  }
+}

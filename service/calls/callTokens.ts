@@ -1,0 +1,21 @@
+import { createHmac, randomBytes } from "node:crypto";
+
+/** Whom a token admits to which room. */
+export type Admission = { room: string; user: number };
+
+const key = randomBytes(32);
+const signature = (text: string) => createHmac("sha256", key).update(text).digest("base64url");
+
+/** Has the form of a real one, so that its end can be read. */
+export function callToken(admission: Admission): string {
+  const part = (content: object) => Buffer.from(JSON.stringify(content)).toString("base64url");
+  const exp = Math.floor(Date.now() / 1000) + 3600;
+  const text = `${part({ alg: "HS256", typ: "JWT" })}.${part({ ...admission, exp })}`;
+  return `${text}.${signature(text)}`;
+}
+
+export function readToken(token: string | null): Admission | undefined {
+  const [head, payload = "", signed] = token?.split(".") ?? [];
+  if (signed !== signature(`${head}.${payload}`)) return undefined;
+  return JSON.parse(Buffer.from(payload, "base64url").toString());
+}

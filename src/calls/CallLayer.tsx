@@ -1,0 +1,14 @@
+import { useAppSelector } from "../core/state";
+import { callStatus, isCalling } from "./call/status";
+import { FeedbackModal } from "./feedback/FeedbackModal";
+import { VideoCall, VideoCallZoom } from "./overlay/VideoCall";
+
+/** Above every screen: the call that is under way, or the question how it was. */
+export function CallLayer() {
+  const isUnderWay = useAppSelector(isCalling);
+  const isOver = useAppSelector((state) => callStatus(state) === "disconnected");
+  const provider = useAppSelector((state) => state.serviceProvider.serviceProvider);
+  if (isOver) return <FeedbackModal />;
+  if (!isUnderWay) return null;
+  return provider === "Zoom" ? <VideoCallZoom /> : provider === "twilio" ? <VideoCall /> : null;
+}

@@ -1,0 +1,51 @@
+import { ReasonDialog } from "../../components";
+import { toastFailure } from "../../core/messages";
+import { type Thunk, useAppDispatch } from "../../core/state";
+import { Strings, useLanguage } from "../../core/texts";
+import { systemAlert } from "../../platform/systemAlert";
+import { declineScheduleCall } from "./requests";
+import { loadAppointments } from "./standing";
+
+interface DeclineAppointmentProps {
+  channelId: number;
+  appointmentId: string;
+  /** Closes the pop-up. */
+  showDeclineModal: () => void;
+}
+
+/** Asks why an appointment is declined, and tells the other one. Refused, it stays open with what was written. */
+export function DeclineAppointmentScreen({ showDeclineModal, ...appointment }: DeclineAppointmentProps) {
+  useLanguage();
+  const dispatch = useAppDispatch();
+  const { DECLINE_REASON, DECLINE_REASON_MESSAGE } = Strings.SCHEDULE_SCREEN;
+  return (
+    <ReasonDialog
+      title={DECLINE_REASON}
+      placeholder={DECLINE_REASON_MESSAGE}
+      onClose={showDeclineModal}
+      onSubmit={async (reason) => {
+        if (await dispatch(decline(appointment, reason))) showDeclineModal();
+      }}
+    />
+  );
+}
+
+/** Whether there is nothing left to decline. */
+const decline =
+  (
+    { channelId, appointmentId }: Omit<DeclineAppointmentProps, "showDeclineModal">,
+    reason: string,
+  ): Thunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const { DECLINE_SCHEDULE } = Strings.SCHEDULE_SCREEN;
+    try {
+      const appointments = await dispatch(loadAppointments(channelId));
+      const appointment = appointments.find(({ id }) => String(id) === appointmentId);
+      if (appointment) await dispatch(declineScheduleCall({ appointment, reason }));
+      systemAlert(appointment ? DECLINE_SCHEDULE : Strings.CALL_NOTICES.NO_APPOINTMENT);
+      return true;
+    } catch (failure) {
+      toastFailure(failure);
+      return false;
+    }
+  };

@@ -1,0 +1,67 @@
+import { Endpoints } from "../../core/Endpoints";
+import {
+  ApiClient,
+  type ListDocument,
+  type RecordDocument,
+  type Resource,
+  requestBody,
+} from "../../core/http";
+import { remoteAction } from "../../core/remote";
+import type { Appointment } from "../records";
+
+const path = Endpoints.SCHEDULE_CALL;
+
+/** The appointments of a conversation; the first one is the one that counts. */
+export const getScheduleCall = remoteAction("GET_SCHEDULE_CALL", {
+  call: ({ channelId, projectId }: { channelId: number; projectId: string | number }) =>
+    ApiClient.httpGet<ListDocument<Appointment>>(
+      `${path}?filter[channel_id]=${channelId}&filter[project_id]=${encodeURIComponent(projectId)}`,
+    ),
+  payload: "getScheduleCallPayload",
+});
+
+export type Proposal = Pick<
+  Appointment,
+  "channel_id" | "project_id" | "title" | "description" | "scheduled_at"
+>;
+
+export const scheduleCall = remoteAction("POST_SCHEDULE_CALL", {
+  call: (proposal: Proposal) =>
+    ApiClient.httpPost<RecordDocument<Appointment>>(path, requestBody(path, proposal)),
+  payload: "scheduleCallPayload",
+});
+
+const change = (id: string | undefined, attributes: object, answer = "") =>
+  ApiClient.httpPut<RecordDocument<Appointment>>(
+    `${path}/${encodeURIComponent(id ?? "")}${answer}`,
+    requestBody(path, attributes, id),
+  );
+
+export const updateScheduleCall = remoteAction("UPDATE_SCHEDULE_CALL", {
+  call: ({ id, proposal }: { id: string; proposal: Proposal }) => change(id, proposal),
+  payload: "updateScheduleCallPayload",
+});
+
+/** An appointment goes back as it came, times included, except for what is changed. */
+function unchanged({ attributes = {} }: Resource<Appointment>) {
+  const { channel_id, project_id, title, description, created_by_id, scheduled_at } = attributes;
+  return { channel_id, project_id, title, description, created_by_id, scheduled_at };
+}
+
+export const cancelScheduleCall = remoteAction("CANCEL_SCHEDULE_CALL", {
+  call: (appointment: Resource<Appointment>) =>
+    change(appointment.id, { ...unchanged(appointment), state: "canceled" }),
+});
+
+export const declineScheduleCall = remoteAction("DECLINE_SCHEDULE_CALL", {
+  call: ({ appointment, reason }: { appointment: Resource<Appointment>; reason: string }) =>
+    change(
+      appointment.id,
+      { ...unchanged(appointment), decline_reason: reason, state: "declined" },
+      "/decline_reason",
+    ),
+});
+
+export const acceptScheduleCall = remoteAction("ACCEPT_SCHEDULE_CALL", {
+  call: (id: string) => change(id, { state: "accepted" }, "/accept"),
+});

@@ -1,0 +1,268 @@
+import { reportProblem } from "../../core/crashReports";
+import { firstTitle, titleGiven } from "../../core/http";
+import { Strings } from "../../core/texts";
+import type { CallEvent, CallService, OtherPicture } from "../../platform/videoCalls";
+import type { CallStatus, CallToken } from "../records";
+import type { Rules } from "./rules";
+import { Timers } from "./Timers";
+
+/** What the screen shows of a call. */
+export interface CallView {
+  stage: "connecting" | "reconnecting" | "joined";
+  other: "awaited" | "here" | "gone";
+  picture: OtherPicture;
+  microphone: boolean;
+  camera: boolean;
+  canEnd: boolean;
+}
+
+/** What a call needs of the app around it. */
+export interface Outside {
+  /** The way into the room. */
+  requestToken(): Promise<CallToken>;
+  reportMissed(roomId: string | number): Promise<unknown>;
+  setStatus(status: CallStatus | null): void;
+  /** No other call has begun since, and nobody has signed out. */
+  isLatest(): boolean;
+  callName(): string;
+  say(text: string): void;
+  explainAccess(): void;
+  explainRefusal(device: "camera" | "microphone"): void;
+  /** Tells when the app leaves the foreground and comes back; gives the way to stop it. */
+  watchForeground(report: (inForeground: boolean) => void): () => void;
+  stayInBackground: { start(): void; stop(): void };
+  /** Keeps when the token ends, in seconds since 1970. */
+  expiry: { read(token: string): number; keep(seconds: number): void; forget(): void };
+}
+
+type Connect = (tell: (event: CallEvent) => void) => CallService;
+
+const minute = 60_000;
+/** For an answer, and for somebody who has left to come back. */
+export const patience = 5 * minute;
+
+/**
+ * One video call, from the question for the camera to its end. It has one way out, `close`, after which camera and
+ * microphone are off, no timer runs, and nothing that the service or the server still says changes anything.
+ */
+export class Call {
+  readonly service: CallService;
+  #rules: Rules;
+  #outside: Outside;
+  #timers = new Timers();
+  #listeners = new Set<() => void>();
+  #stopWatching = () => {};
+  #token: CallToken | undefined;
+  /** How it ended; undefined while it lasts. */
+  #end: { status?: CallStatus | null } | undefined;
+  #view: CallView = {
+    stage: "connecting",
+    other: "awaited",
+    picture: "none",
+    microphone: false,
+    camera: false,
+    canEnd: true,
+  };
+
+  constructor(connect: Connect, rules: Rules, outside: Outside) {
+    this.#rules = rules;
+    this.#outside = outside;
+    this.service = connect((event) => {
+      if (!this.#end) this.#hear(event);
+    });
+  }
+
+  view = () => this.#view;
+  subscribe = (listener: () => void) => {
+    this.#listeners.add(listener);
+    return () => void this.#listeners.delete(listener);
+  };
+
+  async begin(): Promise<void> {
+    const isAdmitted = await this.service.askForAccess().catch(() => false);
+    if (this.#end) return;
+    if (!isAdmitted) {
+      this.#finish(this.#rules.withoutAccess);
+      this.#outside.explainAccess();
+      return;
+    }
+    this.#timers.after("answer", patience, () => this.#nobodyCame());
+    if (this.#rules.locksEnd) this.#lockEnd();
+    if (this.#rules.staysInBackground)
+      this.#stopWatching = this.#outside.watchForeground((inForeground) => this.#moved(inForeground));
+    await this.#enter();
+  }
+
+  hangUp = () => {
+    if (!this.#end && this.#view.canEnd) this.#finish(this.#rules.hungUp(this.#wasOtherSeen()));
+  };
+  toggleMicrophone = () => void this.#attempt(() => this.service.setMicrophone(!this.#view.microphone));
+  toggleCamera = () => void this.#attempt(() => this.service.setCamera(!this.#view.camera));
+  switchCamera = () => void this.#attempt(() => this.service.switchCamera());
+
+  /** Leaves without a word to the app, which has ended the call by itself. */
+  close = () => {
+    if (this.#end) return;
+    this.#end = {};
+    this.#timers.clear();
+    this.#stopWatching();
+    if (this.#rules.staysInBackground) this.#outside.stayInBackground.stop();
+    this.service.leave();
+  };
+
+  /** Leaves first: the app may have forgotten the call a moment later. */
+  #finish(status: CallStatus | null, words?: string) {
+    this.close();
+    this.#end = { status };
+    if (words) this.#outside.say(words);
+    this.#outside.setStatus(status);
+  }
+
+  #show(changes: Partial<CallView>) {
+    this.#view = { ...this.#view, ...changes };
+    for (const listener of this.#listeners) listener();
+  }
+
+  #isOtherHere = () => this.#view.other === "here";
+  #wasOtherSeen = () => this.#view.picture !== "none";
+
+  async #enter() {
+    try {
+      const token = await this.#outside.requestToken();
+      if (this.#end) return;
+      this.#token = token;
+      if (this.#rules.hasExpiry) this.#watchExpiry(token);
+    } catch (reason) {
+      if (this.#end) return;
+      if (titleGiven(reason)?.includes("reconnecting")) this.#show({ stage: "reconnecting" });
+      else this.#finish(this.#rules.withoutToken, firstTitle(reason));
+      return;
+    }
+    const { room_name = "", access_token = "" } = this.#token;
+    const room = { name: room_name, token: access_token, userName: this.#outside.callName() };
+    await this.service.join(room).catch(() => this.#hear({ is: "failed" }));
+  }
+
+  #hear(event: CallEvent) {
+    if (this.#end) return;
+    switch (event.is) {
+      case "joined":
+        this.#joined(event.others);
+        break;
+      case "left":
+        this.#finish("disconnected", event.isFault ? Strings.CALL_NOTICES.INTERRUPTED : undefined);
+        break;
+      case "failed":
+        // Whatever has failed, picture and sound must not go on unseen.
+        if (this.#view.stage === "joined") this.#finish(null, Strings.CALL_NOTICES.INTERRUPTED);
+        else this.#finish("only", Strings.CALL_NOTICES.NOT_CONNECTED);
+        break;
+      case "other":
+        if (event.here) this.#otherCame();
+        else this.#otherLeft();
+        break;
+      case "picture":
+        this.#show({ picture: event.picture });
+        break;
+      case "own": {
+        const { microphone = this.#view.microphone, camera = this.#view.camera } = event;
+        this.#show({ microphone, camera });
+        break;
+      }
+      case "refused":
+        this.#outside.explainRefusal(event.device);
+    }
+  }
+
+  #joined(others: boolean) {
+    if (this.#view.stage === "joined") return;
+    this.#show({ stage: "joined" });
+    if (this.#rules.tellsOfRoom) this.#outside.setStatus("connected");
+    if (this.#rules.locksEnd) this.#unlockEndIn(5_000);
+    if (others) this.#otherCame();
+    else if (this.#rules.waitsFromRoom && this.#view.other === "awaited")
+      this.#timers.after("answer", patience, () => this.#nobodyCame());
+    // Everybody has been told that calls are recorded: that comes first, and depends on nothing else.
+    void this.#attempt(() => this.service.record?.());
+    void this.#attempt(() => this.service.blurBackground?.());
+  }
+
+  #otherCame() {
+    this.#timers.stop("return");
+    if (this.#rules.waitsFromRoom) this.#timers.stop("answer");
+    this.#show({ other: "here" });
+  }
+
+  #otherLeft() {
+    this.#show({ other: "gone", picture: "off" });
+    this.#timers.after("return", patience, () =>
+      this.#finish("disconnected", Strings.TOAST_MESSAGES.ONLY_PARTICIPANT_REMAINING),
+    );
+  }
+
+  async #nobodyCame() {
+    if (this.#isOtherHere()) return;
+    const roomId = this.#token?.room_id;
+    if (roomId === undefined) {
+      this.#finish("only", Strings.CALL_NOTICES.NOT_CONNECTED);
+      return;
+    }
+    const report = this.#outside.reportMissed(roomId);
+    if (this.#rules.endsBeforeReport) this.#finish("missed-call");
+    const refusal = await report.then(
+      () => undefined,
+      (reason) => titleGiven(reason) ?? "",
+    );
+    const hasEndedOtherwise = this.#end && this.#end.status !== "missed-call";
+    if (hasEndedOtherwise || (!this.#end && this.#isOtherHere()) || !this.#outside.isLatest()) return;
+    const { MISSED_CALL_MESSAGE, ONLY_PARTICIPANT_REMAINING } = Strings.TOAST_MESSAGES;
+    if (refusal?.includes("Invalid request to update"))
+      this.#finish(this.#rules.notMissed(this.#wasOtherSeen()), ONLY_PARTICIPANT_REMAINING);
+    else this.#finish("missed-call", refusal === undefined ? MISSED_CALL_MESSAGE : undefined);
+  }
+
+  #lockEnd() {
+    this.#show({ canEnd: false });
+    this.#unlockEndIn(minute / 2);
+  }
+  #unlockEndIn(milliseconds: number) {
+    if (!this.#view.canEnd) this.#timers.after("end", milliseconds, () => this.#show({ canEnd: true }));
+  }
+
+  #watchExpiry({ access_token = "" }: CallToken) {
+    const { expiry } = this.#outside;
+    const end = expiry.read(access_token);
+    if (!end) return;
+    expiry.keep(end);
+    const check = () => {
+      if (Math.floor(Date.now() / 1000) < end) this.#timers.after("expiry", patience, check);
+      else {
+        this.#finish("disconnected");
+        expiry.forget();
+      }
+    };
+    this.#timers.after("expiry", patience, check);
+  }
+
+  /** Away from the app the call goes on without picture; the user turns the camera on again. */
+  #moved(inForeground: boolean) {
+    const { stayInBackground } = this.#outside;
+    if (inForeground) stayInBackground.stop();
+    else
+      void this.#attempt(async () => {
+        stayInBackground.start();
+        await this.service.setCamera(false);
+        this.#outside.say(Strings.SCHEDULE_SCREEN.CALL_IN_PROGRESS);
+      });
+  }
+
+  /** For what a call can do without. */
+  async #attempt(act: () => unknown) {
+    if (this.#end) return;
+    try {
+      await act();
+    } catch (reason) {
+      reportProblem(reason);
+    }
+  }
+}

@@ -1,0 +1,22 @@
+/** One timer a name; a new one takes the place of the last. */
+export class Timers {
+  #running = new Map<string, ReturnType<typeof setTimeout>>();
+
+  after(name: string, milliseconds: number, act: () => void) {
+    this.stop(name);
+    const run = () => {
+      this.#running.delete(name);
+      act();
+    };
+    this.#running.set(name, setTimeout(run, milliseconds));
+  }
+
+  stop(name: string) {
+    clearTimeout(this.#running.get(name));
+    this.#running.delete(name);
+  }
+
+  clear() {
+    for (const name of [...this.#running.keys()]) this.stop(name);
+  }
+}

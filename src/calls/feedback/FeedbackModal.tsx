@@ -1,0 +1,101 @@
+import { useState } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import {
+  LockedModal,
+  MainButton,
+  RadioButton,
+  space,
+  TextArea,
+  Touchable,
+  typography,
+  VectorIcon,
+} from "../../components";
+import Colors from "../../components/Colors";
+import CommonStyles from "../../components/CommonStyles";
+import { firstTitle } from "../../core/http";
+import { errorHandler } from "../../core/messages";
+import { type Thunk, useAppDispatch } from "../../core/state";
+import { Strings, useLanguage } from "../../core/texts";
+import { checkVideoCallStatus } from "../call/status";
+import { type Feedback, videoFeedback } from "./videoFeedback";
+
+/** Closes the form only when the server has what was written. */
+const send =
+  (feedback: Feedback): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      await dispatch(videoFeedback(feedback));
+      dispatch(checkVideoCallStatus(null));
+      dispatch(
+        errorHandler(Strings.SCHEDULE_SCREEN.FEEDBACK_SUCCESS_MESSAGE, Strings.ALERT_MESSAGES.SUCCESS),
+      );
+    } catch (reason) {
+      dispatch(errorHandler(firstTitle(reason)));
+    }
+  };
+
+/** Asks how the call was, as soon as it is over. */
+export function FeedbackModal() {
+  useLanguage();
+  const dispatch = useAppDispatch();
+  const [feedback, setFeedback] = useState<Feedback>({ suggestions: "", rating: 0, hasConcerns: false });
+  const change = (changes: Partial<Feedback>) => setFeedback((before) => ({ ...before, ...changes }));
+  const { FEEDBACK_POINT1, FEEDBACK_POINT2, FEEDBACK_POINT3, YES_TEXT, NO_TEXT, SUBMIT } =
+    Strings.CODE_OF_CONDUCT;
+  return (
+    <LockedModal visible label={FEEDBACK_POINT2} onClose={() => dispatch(checkVideoCallStatus(null))}>
+      <Text style={typography.strong}>{FEEDBACK_POINT1}</Text>
+      <TextArea
+        aria-label={FEEDBACK_POINT1}
+        placeholder=""
+        value={feedback.suggestions}
+        onChangeText={(suggestions) => change({ suggestions })}
+        maxLength={2000}
+        style={styles.words}
+      />
+      <Text style={typography.strong}>{FEEDBACK_POINT2}</Text>
+      <Stars rating={feedback.rating} onChoose={(rating) => change({ rating })} />
+      <Text style={typography.strong}>{FEEDBACK_POINT3}</Text>
+      <View role="radiogroup" aria-label={FEEDBACK_POINT3} style={styles.answers}>
+        <RadioButton checked={feedback.hasConcerns} onPress={() => change({ hasConcerns: true })}>
+          {YES_TEXT}
+        </RadioButton>
+        <RadioButton checked={!feedback.hasConcerns} onPress={() => change({ hasConcerns: false })}>
+          {NO_TEXT}
+        </RadioButton>
+      </View>
+      <MainButton onPress={() => dispatch(send(feedback))}>{SUBMIT}</MainButton>
+    </LockedModal>
+  );
+}
+
+function Stars({ rating, onChoose }: { rating: number; onChoose: (rating: number) => void }) {
+  return (
+    <View role="radiogroup" aria-label={Strings.CODE_OF_CONDUCT.FEEDBACK_POINT2} style={styles.stars}>
+      {[1, 2, 3, 4, 5].map((star) => (
+        <Touchable
+          key={star}
+          role="radio"
+          aria-checked={star === rating}
+          aria-label={Strings.formatString(Strings.CALL_NOTICES.SPOKEN.STARS, { count: star })}
+          onPress={() => onChoose(star)}
+          style={styles.star}
+        >
+          <VectorIcon
+            iconType="ionic"
+            iconName={star <= rating ? "star" : "star-outline"}
+            iconSize={32}
+            color={star <= rating ? Colors.LOGO : Colors.GRAY}
+          />
+        </Touchable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  words: { ...StyleSheet.flatten(CommonStyles.textAreaStyle), minHeight: 100 },
+  answers: { flexDirection: "row", gap: space.l },
+  stars: { flexDirection: "row", justifyContent: "center" },
+  star: { alignItems: "center" },
+});

@@ -1,0 +1,39 @@
+import { Endpoints } from "../../core/Endpoints";
+import { ApiClient, type RecordDocument, requestBody } from "../../core/http";
+import { projectUserId } from "../../core/project";
+import { remoteAction } from "../../core/remote";
+import type { RootState } from "../../core/state";
+import { called } from "../call/status";
+
+export interface Feedback {
+  suggestions: string;
+  /** One to five stars; 0 when none was chosen. */
+  rating: number;
+  hasConcerns: boolean;
+}
+
+// Stands in the server's records in English, whatever its reader has seen.
+const question =
+  "Do you have any concerns about your call that you would like to speak to a member of the Tavora team about?";
+
+/** The form in which the server keeps what was said of the last call. */
+export function feedbackAttributes(state: RootState, { suggestions, rating, hasConcerns }: Feedback) {
+  const token = state.tokenPayload.tokenPayload;
+  return {
+    schedule_call_id: token && (token.schedule_call_id ?? false),
+    project_user_id: projectUserId(state),
+    channel_id: called(state)?.channelId ?? null,
+    ratings: rating || "",
+    suggestions,
+    data: { 0: { questions: question, options: ["yes", "no"], answers: hasConcerns ? [1, 0] : [0, 1] } },
+  };
+}
+
+export const videoFeedback = remoteAction("POST_FEEDBACK_DETAIL", {
+  call: (feedback: Feedback, { getState }) =>
+    ApiClient.httpPost<RecordDocument>(
+      Endpoints.VIDEO_FEEDBACK,
+      requestBody(Endpoints.VIDEO_FEEDBACK, feedbackAttributes(getState(), feedback)),
+    ),
+  payload: "feedbackPayload",
+});

@@ -1,0 +1,143 @@
+import { useState } from "react";
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { chooseFrom, radius, space, typography } from "../../components";
+import Colors from "../../components/Colors";
+import Images from "../../components/Images";
+import Picture from "../../components/Picture";
+import { person } from "../../core/project";
+import { useAppSelector } from "../../core/state";
+import { Strings } from "../../core/texts";
+import { EndButton, MicrophoneButton, RoundButton } from "./controls";
+import { otherPicture, type ShownCall } from "./shownCall";
+import { statusWords } from "./words";
+
+/** The call on the whole screen. */
+export function FullCall(props: ShownCall) {
+  const { view, channel } = props;
+  const [showsControls, setShowsControls] = useState(true);
+  const insets = useSafeAreaInsets();
+  const words = statusWords(view, channel);
+  // While nobody else is there, the controls are all there is to see.
+  const isControlled = showsControls || view.other !== "here";
+  return (
+    <View style={styles.whole} role="dialog" aria-modal aria-label={Strings.SCHEDULE_SCREEN.VIDEO_CALL}>
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        style={styles.whole}
+        onPress={() => setShowsControls(!isControlled)}
+      >
+        {otherPicture(props)}
+        <View style={[styles.words, { paddingTop: insets.top + space.xl }]} aria-live="polite">
+          {words !== "" && (
+            <>
+              <Text role="heading" style={[typography.title, typography.centred]}>
+                {words}
+              </Text>
+              <Picture of={Images.ANONYMOUS_USER} style={styles.anonymous} />
+            </>
+          )}
+        </View>
+      </Pressable>
+      {isControlled && <Controls {...props} />}
+    </View>
+  );
+}
+
+function Controls({ call, view, provider, onMinimise }: ShownCall) {
+  const { width } = useWindowDimensions();
+  const insets = useSafeAreaInsets();
+  const { HIDE_CAMERA, SHOW_CAMERA, MINIMISE, SWITCH_CAMERA } = Strings.CALL_NOTICES.SPOKEN;
+  const size = Math.min(60, (width - 6 * space.s) / 5);
+  const isJoined = view.stage === "joined";
+  const own = { call, view, size };
+  async function offerMore() {
+    const { MORE_OPTIONS } = Strings.APP_NOTICES.SPOKEN;
+    const options = [Strings.MESSAGE_SCREEN.CANCEL, SWITCH_CAMERA];
+    if ((await chooseFrom({ title: MORE_OPTIONS, options, cancelButtonIndex: 0 })) === 1) call.switchCamera();
+  }
+  return (
+    <View style={styles.foot} pointerEvents="box-none">
+      <OwnTile call={call} view={view} />
+      <View style={[styles.bar, { paddingBottom: insets.bottom + space.l }]}>
+        <MicrophoneButton {...own} />
+        <RoundButton
+          label={view.camera ? HIDE_CAMERA : SHOW_CAMERA}
+          icon={view.camera ? "video" : "video-off"}
+          size={size}
+          disabled={!isJoined}
+          onPress={call.toggleCamera}
+        />
+        <EndButton {...own} />
+        <RoundButton
+          label={MINIMISE}
+          icon="arrow-collapse"
+          size={size}
+          disabled={provider === "twilio" && !isJoined}
+          onPress={onMinimise}
+        />
+        {provider === "Zoom" ? (
+          <RoundButton
+            label={Strings.APP_NOTICES.SPOKEN.MORE_OPTIONS}
+            icon="dots-vertical"
+            size={size}
+            onPress={offerMore}
+          />
+        ) : (
+          <RoundButton
+            label={SWITCH_CAMERA}
+            icon="rotate-3d-variant"
+            size={size}
+            disabled={!isJoined}
+            onPress={call.switchCamera}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** What the other one sees; without a camera, who one is. */
+function OwnTile({ call, view }: Pick<ShownCall, "call" | "view">) {
+  const { width, height } = useWindowDimensions();
+  const firstName = useAppSelector((state) => person(state)?.attributes?.first_name);
+  const tile = [styles.own, { width: Math.min(width, height) * 0.32 }];
+  if (view.camera) return call.service.ownPicture(tile);
+  return (
+    <View style={[tile, styles.ownName]}>
+      <Picture of={Images.ANONYMOUS_USER} style={styles.ownAnonymous} />
+      <Text numberOfLines={1} style={typography.strong}>
+        {firstName}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  whole: { ...StyleSheet.absoluteFill, backgroundColor: Colors.WHITE },
+  words: { flex: 1, alignItems: "center", gap: space.l, paddingHorizontal: space.l },
+  anonymous: { width: 160, maxWidth: "50%", aspectRatio: 1 },
+  foot: { position: "absolute", left: 0, right: 0, bottom: 0, gap: space.m },
+  own: {
+    alignSelf: "flex-end",
+    maxWidth: 160,
+    aspectRatio: 9 / 14,
+    marginRight: space.m,
+    borderRadius: 20,
+    borderWidth: 2,
+    borderColor: Colors.LIGHT_GRAY,
+    backgroundColor: Colors.WHITE,
+    overflow: "hidden",
+  },
+  ownName: { alignItems: "center", justifyContent: "center", gap: space.s, padding: space.s },
+  ownAnonymous: { width: "60%", aspectRatio: 1 },
+  bar: {
+    flexDirection: "row",
+    justifyContent: "space-evenly",
+    width: "100%",
+    maxWidth: 480,
+    alignSelf: "center",
+    borderRadius: radius.l,
+  },
+});

@@ -1,0 +1,58 @@
+import { useEffect, useState, useSyncExternalStore } from "react";
+import { BackHandler, Keyboard } from "react-native";
+import { useAppDispatch, useAppSelector } from "../../core/state";
+import { useLanguage } from "../../core/texts";
+import type { Call } from "../call/Call";
+import { createCall } from "../call/outside";
+import { called } from "../call/status";
+import type { CalledChannel, ServiceProvider } from "../records";
+import { FullCall } from "./FullCall";
+import { SmallCall } from "./SmallCall";
+
+/** The call that has just been agreed to. It lasts until it ends by itself or vanishes with everything else. */
+function VideoCallOf({ provider }: { provider: ServiceProvider }) {
+  const dispatch = useAppDispatch();
+  const channel = useAppSelector(called);
+  const [call, setCall] = useState<Call>();
+  useEffect(() => {
+    if (!channel) return;
+    const begun = dispatch(createCall(channel, provider));
+    setCall(begun);
+    void begun.begin();
+    return begun.close;
+  }, [dispatch, channel, provider]);
+  return call && channel ? <Shown {...{ call, channel, provider }} /> : null;
+}
+
+export const VideoCall = () => <VideoCallOf provider="twilio" />;
+export const VideoCallZoom = () => <VideoCallOf provider="Zoom" />;
+
+interface ShownProps {
+  call: Call;
+  channel: CalledChannel;
+  provider: ServiceProvider;
+}
+
+function Shown(props: ShownProps) {
+  useLanguage();
+  const { call } = props;
+  const view = useSyncExternalStore(call.subscribe, call.view);
+  const [isSmall, setSmall] = useState(false);
+  // Beneath a full-screen call nothing may move unseen.
+  useEffect(() => {
+    if (isSmall) return;
+    const back = BackHandler.addEventListener("hardwareBackPress", () => true);
+    return () => back.remove();
+  }, [isSmall]);
+  function minimise() {
+    setSmall(true);
+    Keyboard.dismiss();
+  }
+  const shown = { ...props, view, onMinimise: minimise };
+  return (
+    <>
+      {call.service.room}
+      {isSmall ? <SmallCall {...shown} onRestore={() => setSmall(false)} /> : <FullCall {...shown} />}
+    </>
+  );
+}

@@ -1,0 +1,16 @@
+import { Strings } from "../../core/texts";
+import type { CallView } from "../call/Call";
+import type { CalledChannel } from "../records";
+
+/** People's first names stand at the start of a conversation's name. */
+export const firstWord = (channelName: string) => channelName.split(" ", 1)[0] ?? "";
+
+/** What is going on, where no picture shows it. */
+export function statusWords({ stage, other, picture }: CallView, { channelName }: CalledChannel): string {
+  const { CONNECTING, RECONNECTING } = Strings.CALL_NOTICES;
+  const { WAITING_FOR_PARTICIPANT, PARTICIPANT_DISCONNECTED } = Strings.CODE_OF_CONDUCT;
+  if (stage !== "joined") return stage === "reconnecting" ? RECONNECTING : CONNECTING;
+  if (other === "gone") return PARTICIPANT_DISCONNECTED;
+  if (other === "awaited") return WAITING_FOR_PARTICIPANT;
+  return typeof picture === "object" ? "" : firstWord(channelName);
+}

@@ -1,0 +1,9 @@
+// Each service's library is read when the first call through it begins.
+import type { ConnectService } from "./service";
+
+export type { CallEvent, CallService, ConnectService, OtherPicture, RoomToJoin } from "./service";
+
+export const callServices: Record<"twilio" | "Zoom", ConnectService> = {
+  twilio: (...call) => (require("./twilio") as typeof import("./twilio")).twilio(...call),
+  Zoom: (...call) => (require("./zoom") as typeof import("./zoom")).zoom(...call),
+};
