@@ -2,6 +2,12 @@ import { goals as english } from "../en/goals";
 import type { Translation } from "../wording";
 
 export const goals: Translation<typeof english> = {
+  MOODS: {
+    NONE: "Dim hwyliau eto",
+    CHART:
+      "Graff o {count} hwyl rhwng {first} a {last}. Dechreuodd gyda {before} allan o 5 ac mae'n {value} allan o 5 nawr.",
+    CHART_OF_ONE: "Graff gydag un hwyl: {value} allan o 5 ar {last}.",
+  },
   GOALS_SCREEN: {
     MY: "Fy ",
     NAME_PROGRESS_SO_FAR: english.GOALS_SCREEN.NAME_PROGRESS_SO_FAR,

@@ -1,4 +1,10 @@
 export const goals = {
+  MOODS: {
+    NONE: "No moods yet",
+    CHART:
+      "Graph of {count} moods from {first} to {last}. It began with {before} out of 5 and is {value} out of 5 now.",
+    CHART_OF_ONE: "Graph with one mood: {value} out of 5 on {last}.",
+  },
   GOALS_SCREEN: {
     MY: "My ",
     NAME_PROGRESS_SO_FAR: "journey so far",

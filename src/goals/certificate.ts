@@ -1,0 +1,30 @@
+import { Endpoints } from "../core/Endpoints";
+import { Abandoned, ApiClient, type RecordDocument, requestBody } from "../core/http";
+import { membership } from "../core/project";
+import { type RemoteState, remoteAction, remoteReducer, type Slice } from "../core/remote";
+import type { RootState } from "../core/state";
+
+/** The picture is base64 text. */
+export type CertificateDocument = RecordDocument<{ certificate_img: string | null }>;
+
+/** Asks for the certificate that the signed-in member gets at the end of an automated programme. */
+export const getOffBoardingCertificate = remoteAction("OFF_BOARDING_CERTIFICATE", {
+  async call(_: undefined, { getState }) {
+    const { id, attributes } = membership(getState()) ?? {};
+    if (!id) throw new Abandoned("The membership is not loaded");
+    const body = { project_id: attributes?.project_id, project_user_id: id };
+    return ApiClient.httpPost<CertificateDocument>(
+      `${Endpoints.OFF_BOARDINGS_CERTIFICATE}/`,
+      requestBody("automation_certificates", body),
+    );
+  },
+  payload: "getOffBoardingCertificatePayload",
+});
+export const certificateReducer: Slice<RemoteState<"getOffBoardingCertificatePayload", CertificateDocument>> =
+  remoteReducer(getOffBoardingCertificate);
+
+/** A PNG picture as base64 text, for `handleDownload`; nothing while there is none. */
+export const certificateImage = (state: RootState) =>
+  state.getOffBoardingCertificateReducer.getOffBoardingCertificatePayload?.data?.attributes
+    ?.certificate_img || undefined;
+export const isCertificateLoading = (state: RootState) => state.getOffBoardingCertificateReducer.fetching;

@@ -1,0 +1,63 @@
+import { Endpoints } from "../core/Endpoints";
+import { ApiClient, type ListDocument, type Reply } from "../core/http";
+import { remoteList } from "../core/lists";
+import type { Goal, GoalStep } from "./records";
+
+/** What a goal or step is about comes beside it, to be found by its id alone. From here on the record holds it. */
+function withDefinitions<Attributes>(
+  reply: Reply<ListDocument<Attributes>>,
+  link: keyof Attributes,
+): Reply<ListDocument<Attributes>> {
+  const definitions = reply.data.included?.filter(({ type }) => type !== "projects");
+  const data = reply.data.data?.map((record) => {
+    const id = String(record.attributes?.[link]);
+    const definition = definitions?.find((candidate) => String(candidate.id) === id)?.attributes;
+    return { ...record, attributes: Object.assign({}, record.attributes, { definition }) };
+  });
+  return { ...reply, data: { ...reply.data, data } };
+}
+
+const of = (projectUserId: string) => `?filter[project_user_id]=${encodeURIComponent(projectUserId)}`;
+
+const steps = async (projectUserId: string, which: string) =>
+  withDefinitions(
+    await ApiClient.httpGet<ListDocument<GoalStep>>(
+      `${Endpoints.PROJECT_USER_GOAL_ACTIONS}${of(projectUserId)}&${which}`,
+    ),
+    "goal_action_id",
+  );
+
+/** The steps of a member's personal goal. */
+export const getPersonalGoalsDetails = remoteList("GET_PERSONAL_GOALS_DATA", {
+  call: (projectUserId: string) => steps(projectUserId, "filter[goal_type]=personal"),
+});
+
+/**
+ * A member's personal goal, as a list of one. Beside it comes the member, for
+ * `useRecord<GoalOwner>("project_users", id)`.
+ */
+export const getPersonalGoal = remoteList("GET_PERSONAL_GOAL", {
+  call: (projectUserId: string) =>
+    ApiClient.httpGet<ListDocument<Goal>>(
+      `${Endpoints.PROJECT_USER_GOALS}${of(projectUserId)}&filter[goal_type]=personal` +
+        "&include=project_user&fields[project_users]=my_mentoring_goal,last_active_at",
+    ),
+});
+
+/** A member's programme goals, which users know as mentoring topics. Beside them comes the project with its aim. */
+export const getProgrammeGoalsDetails = remoteList("GET_PROGRAMME_GOALS_DATA", {
+  call: async (projectUserId: string) =>
+    withDefinitions(
+      await ApiClient.httpGet<ListDocument<Goal>>(
+        `${Endpoints.PROJECT_USER_GOALS}${of(projectUserId)}&filter[goal_type]=mentoring_aim` +
+          "&include=project,goal&fields[projects]=mentoring_aim",
+      ),
+      "goal_id",
+    ),
+});
+
+/** The tasks of one of them. */
+export const getGoalSteps = remoteList("GET_GOAL_STEPS", {
+  call: ({ projectUserId, goalId }: { projectUserId: string; goalId: string }) =>
+    steps(projectUserId, `filter[goal_id]=${encodeURIComponent(goalId)}`),
+});
