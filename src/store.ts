@@ -23,7 +23,6 @@ import { knowledgeReducers } from "./knowledge/data";
 import { landingReducers } from "./landing/data";
 import { matchingReducers } from "./matching/data";
 import { messagingReducers, savedMessages, socketLeaveChannel } from "./messaging/data";
-import { profileReducers } from "./profile/data";
 import { shellReducers } from "./shell/data";
 
 whenAccessIsLost(signOutUnasked);
@@ -47,7 +46,6 @@ const slices = combineReducers({
   ...landingReducers,
   ...matchingReducers,
   ...callsReducers,
-  ...profileReducers,
   ...activitiesReducers,
   ...goalsReducers,
   ...achievementsReducers,

@@ -130,6 +130,11 @@ const answered =
     page.route(address, (route) => route.fulfill({ status, json }));
 const refused = (address: RegExp) => answered(address, { errors: [{ title: "Internal Server Error" }] }, 500);
 
+const toEndOfPage: Step = async ({ page }) => {
+  await page.getByRole("textbox").first().hover();
+  await page.mouse.wheel(0, 5_000);
+};
+
 const inThreads = press("menu", "Communities", "Threads tab");
 const chooseTopics: Step = async (app) => {
   await press("Select topics")(app);
@@ -265,6 +270,26 @@ export const screens: Record<string, Screen> = {
   "forum-search": as("mia", inThreads, chooseTopics, fill("week 1"), press("search icon")),
   "forum-search-without-result": as("mia", inThreads, fill("xyz"), press("search icon")),
   "forum-failed": as("mia", refused(/\/threads/), inThreads),
+  profile: as("mia", press("menu", "My profile")),
+  "profile-mentor": as("max", press("menu", "My profile")),
+  "profile-mentor-end": as("max", press("menu", "My profile"), toEndOfPage),
+  "profile-picture-sheet": as("max", press("menu", "My profile", "Change profile picture")),
+  "profile-picture-advice": as("max", press("menu", "My profile", "Profile picture info")),
+  "profile-picture-held": as("sam", press("menu", "My profile")),
+  "profile-failed": as("mia", refused(/\/ethnicities/), press("menu", "My profile", "Dismiss")),
+  "profile-fault": as(
+    "mia",
+    press("menu", "My profile"),
+    fill("Mia", " "),
+    press("Update Profile Info", "Dismiss"),
+  ),
+  "profile-sections": as("zoe", press("menu", "My profile")),
+  "profile-results": as("zoe", press("menu", "My profile", "Mentoring profile")),
+  "profile-notifications": as("zoe", press("menu", "My profile", "Notifications")),
+  "profile-account": as("zoe", press("menu", "My profile", "Account settings")),
+  "profile-change-mentor": as("zoe", press("menu", "My profile", "Account settings", "Change Mentor")),
+  "account-deletion": as("max", press("menu", "My profile", "FURTHER ACCOUNT SETTINGS")),
+  "account-deletion-pending": as("ivy", press("menu", "My profile", "FURTHER ACCOUNT SETTINGS")),
   "sign-out": as("mia", press("menu", "Sign out")),
   "other-projects": as("mia", press("menu", "Project Switcher")),
   "slides-end": as("amy", ({ page }) => page.getByRole("button", { name: "indicator" }).last().click()),

@@ -49,6 +49,7 @@ export const getEthnicityId = remoteAction("GET_ETHNICITY_ID", {
   call: () => ApiClient.httpGet<EthnicityList>(`${Endpoints.GET_ETHNICITIES}?page[number]=1&page[size]=50`),
   types: { request: "GET_ETHNICITY_ID" },
   payload: "ethnicityid",
+  held: (state) => state.signUp.ethnicityid,
   result: (reply) => reply,
   message: firstTitle,
 });

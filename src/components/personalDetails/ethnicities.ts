@@ -78,3 +78,16 @@ export function ethnicityCategory(id: number): string {
   const heading = `HEADING_${Math.floor(id / 10)}`;
   return heading in headings ? headings[heading as keyof typeof headings] : headings.HEADING_6;
 }
+
+/** A choice and its heading by their English names, whatever the language in force. */
+export function ethnicityInEnglish(english: string | undefined) {
+  const heading = ethnicityItems.find(({ children }) => children.some(({ name }) => name === english));
+  return heading && english ? { category: heading.name, name: english } : undefined;
+}
+
+/** The name of a choice in the language in force, by its English one. */
+export function ethnicityName(english: string | undefined): string {
+  const choices = Strings.getLanguage() === "en" ? ethnicityItems : welshEthnicityItems;
+  const all = choices.flatMap(({ children }) => children);
+  return all.find(({ name, value = name }) => value === english)?.name.trim() ?? "";
+}

@@ -3,9 +3,16 @@ import { Keyboard, StyleSheet } from "react-native";
 import { KeyboardAwareScrollView } from "../../platform/keyboard";
 import Colors from "../Colors";
 import { Frame, type ShellProps } from "./Frame";
+import { PullToRefresh } from "./PullToRefresh";
+
+interface FormProps extends ShellProps {
+  fetching?: boolean;
+  /** What pulling the form down loads. */
+  onReload?: () => Promise<unknown>;
+}
 
 /** Frames a form: the field being filled in stays above the keyboard. */
-export function Form({ fetching = false, children, ...rest }: ShellProps & { fetching?: boolean }) {
+export function Form({ fetching = false, onReload, children, ...rest }: FormProps) {
   const scroll = useRef<ComponentRef<typeof KeyboardAwareScrollView>>(null);
   useEffect(() => {
     const listener = Keyboard.addListener("keyboardDidHide", () => scroll.current?.scrollTo({ y: 0 }));
@@ -15,7 +22,8 @@ export function Form({ fetching = false, children, ...rest }: ShellProps & { fet
     <Frame ground={Colors.WHITE} busy={fetching} {...rest}>
       <KeyboardAwareScrollView
         ref={scroll}
-        bounces={false}
+        bounces={!!onReload}
+        refreshControl={onReload && <PullToRefresh onReload={onReload} />}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
         bottomOffset={24}

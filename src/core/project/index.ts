@@ -32,6 +32,7 @@ export {
   getProjectUser,
   type ProfileAttributes,
   type ProfileDocument,
+  refusalOfUpdate,
   updateIntroSlidesFlag,
   updateMMTTypeformSubmitted,
   updateNotificationPreferences,

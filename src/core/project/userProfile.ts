@@ -89,7 +89,8 @@ const refusedUpdates: Record<string, string | undefined> = {
   "phone_number - has already been taken": Constants.PHONE_NUMBER_USED,
   "The required parameter, data, is missing.": undefined,
 };
-const updateMessage: MessageChoice = (reason) => {
+/** What the user reads when the server refuses a change of their record. */
+export const refusalOfUpdate: MessageChoice = (reason) => {
   const detail = firstDetail(reason) ?? "";
   return Object.hasOwn(refusedUpdates, detail) ? refusedUpdates[detail] : detail;
 };
@@ -100,7 +101,7 @@ export const updateProfileDetail = remoteAction("UPDATE_PROFILE_DETAIL", {
   call: async (body: UserUpdate) =>
     ApiClient.httpPut<ProfileDocument>(`${Endpoints.USERS}/${await userIdOrAbandon()}`, body),
   payload: "updatedProfileDetailPayload",
-  message: updateMessage,
+  message: refusalOfUpdate,
 });
 
 const projectUserFields =
@@ -142,6 +143,7 @@ export const getIncludedProjectUser = remoteAction("GET_INCLUDED_PROJECT_USER", 
       `${Endpoints.PROJECT_USERS}/${heldProjectUserId(tools)}?include=user`,
     ),
   payload: "includedProjectUserPayload",
+  held: (state) => state.profile.includedProjectUserPayload,
   message: firstDetail,
 });
 

@@ -7,7 +7,7 @@ const lastWords: [Kind, words: string][] = [
     "text",
     "about address answer biography body color content description dob email filename gender greeting header " +
       "intro introduction label language link mail message moderation name path placeholder postcode preference " +
-      "quote reason role slug state statement story summery text tip title token type url version",
+      "quote reason role slug state statement stopwords story summery text tip title token type url version",
   ],
   ["time", "at date on time"],
   ["number", "count size"],
@@ -22,7 +22,7 @@ const exceptions: [Kind, names: string][] = [
   ["texts", "mentor_type"],
   ["record or records", "data"],
   // Flags, and a time that is a record of its own.
-  ["any", "new_message last_message scheduled_at"],
+  ["any", "is_avatar_in_moderation new_message last_message scheduled_at"],
 ];
 
 const table = (rows: [Kind, string][]) =>

@@ -2,10 +2,10 @@ import { Strings } from "../../core/texts";
 import * as headers from "../headers/drawerHeaders";
 import { navigationOptions } from "../headers/drawerHeaders";
 import { messageNavigationOptions } from "../headers/messageHeader";
-import { community, landing, messaging } from "./features";
+import { community, landing, messaging, profile } from "./features";
 import type { Route } from "./route";
 
-const profile: Route = { header: headers.profileNavigationOptions };
+const ownProfile: Route = { screen: () => profile().ProfileScreen, header: headers.profileNavigationOptions };
 
 /** Every route inside the drawer; the first visit creates the screen, and it lives as long as the drawer. */
 export const drawerRoutes = {
@@ -30,7 +30,7 @@ export const drawerRoutes = {
   PersonalGoals: { header: headers.dashboardGoalsNavigationOptions },
   ProgrammeGoals: { header: headers.dashboardGoalsNavigationOptions },
   Message: { screen: () => messaging().MessageScreen, header: messageNavigationOptions },
-  Profile: profile,
-  language: profile,
+  Profile: ownProfile,
+  language: ownProfile,
   MentorFilterScreen: { header: headers.dashboardGoalsNavigationOptions },
 } satisfies Record<string, Route>;

@@ -2,7 +2,7 @@ import { Strings } from "../../core/texts";
 import { assignmentsAbove } from "../headers/drawerHeaders";
 import * as headers from "../headers/stackHeaders";
 import { standard, titled } from "../headers/stackHeaders";
-import { accounts, messaging } from "./features";
+import { accounts, messaging, profile } from "./features";
 import type { Route } from "./route";
 
 const slides: Route = { header: headers.sliderNavigationOptions, still: true };
@@ -31,7 +31,7 @@ export const rootRoutes = {
   CertificateScreen: slides,
   EarlyRelease: slides,
   RecapScreenStack: slides,
-  BuilderSummaryResultsSlider: slides,
+  BuilderSummaryResultsSlider: { ...slides, screen: () => profile().ResultsSlider },
   SignUpScreen: { screen: () => accounts().SignUpScreen },
   VerificationPendingScreen: { screen: () => accounts().VerificationPendingScreen },
   ForgotPasswordScreen: { screen: () => accounts().ForgotPasswordScreen },
@@ -67,7 +67,10 @@ export const rootRoutes = {
   ViewMyArticle: { header: headers.myArticlesNavigationOptions },
   ActivitiesQuestion: { header: headers.activityQuestionNavigationOptions, holdsBack: true },
   ActivitiesMentorQuestion: { header: () => standard(Strings.HEADER_TEXTS.REVIEW_ACTIVITY) },
-  AccountDeletionScreen: { header: headers.accountDeletionNavigationOptions },
+  AccountDeletionScreen: {
+    screen: () => profile().AccountDeletionScreen,
+    header: headers.accountDeletionNavigationOptions,
+  },
   CodeOfConductScreen: { header: () => standard() },
   DeleteAppointmentScreen: { header: () => standard() },
   AppointmentScheduleModal: { header: () => standard() },

@@ -57,6 +57,17 @@ export const profile: Translation<typeof english> = {
     PLEASE_LET_US_KNOW_WHY_YOU_ARE_REQUESTING_A_CHANGE_OF_MENTOR_IN_THE_BOX_BELOW:
       "Rho wybod i ni yn y blwch isod pam rwyt ti'n gofyn am newid mentor",
     CHANGE_MENTOR_REASON: "Rheswm",
+    LEAVE_REQUEST_WAITS: english.PROFILE_SCREEN.LEAVE_REQUEST_WAITS,
+    LEAVE_REQUEST_SENT: english.PROFILE_SCREEN.LEAVE_REQUEST_SENT,
+  },
+  PROFILE_PICTURE: {
+    CHANGE: "Newid y llun proffil",
+    UNDER_REVIEW: "Yn cael ei adolygu",
+    CAMERA: "Tynnu llun newydd",
+    GALLERY: "Llwytho o'r oriel",
+    SELECT_AVATAR: "Dewis dy afatar",
+    DEFAULT_AVATAR: "Afatar parod {number}",
+    CLEAR: "Cau golygydd y llun proffil",
   },
   PROFILE_BUILDER_SLIDER: english.PROFILE_BUILDER_SLIDER,
 };

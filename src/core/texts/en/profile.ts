@@ -54,6 +54,17 @@ export const profile = {
     PLEASE_LET_US_KNOW_WHY_YOU_ARE_REQUESTING_A_CHANGE_OF_MENTOR_IN_THE_BOX_BELOW:
       "Please let us know why you’re requesting a change of mentor in the box below",
     CHANGE_MENTOR_REASON: "Reason",
+    LEAVE_REQUEST_WAITS: "Your request has been created already",
+    LEAVE_REQUEST_SENT: "A leave Request has been created succesfully",
+  },
+  PROFILE_PICTURE: {
+    CHANGE: "Change profile picture",
+    UNDER_REVIEW: "Under Review",
+    CAMERA: "Take a new picture",
+    GALLERY: "Upload from gallery",
+    SELECT_AVATAR: "Select your avatar",
+    DEFAULT_AVATAR: "Default Avatar Image {number}",
+    CLEAR: "Close profile picture editor",
   },
   PROFILE_BUILDER_SLIDER: {
     MY: "My",

@@ -1,0 +1,58 @@
+import { Endpoints } from "../../core/Endpoints";
+import { ApiClient, type ListDocument } from "../../core/http";
+import { remoteList, useList, useRecord } from "../../core/lists";
+import { projectUserId } from "../../core/project";
+
+interface FormField {
+  id?: string;
+  type?: string;
+  title?: string;
+  choices?: { label?: string }[];
+}
+interface FormAnswer {
+  field?: { id?: string };
+  choice?: { label?: string };
+  choices?: { labels?: string[] };
+  text?: string;
+}
+
+/** How a mentee sees themself, in percent; asked before and after the programme. */
+export interface SelfAssessment {
+  assessment_type: "entry_self_assessment" | "exit_self_assessment";
+  self_awareness: number;
+  pathway_insight: number;
+  career_readiness: number;
+  header: string;
+  paragraph_summery: string;
+  ending_statement: string;
+  survey_responses: { definition?: { fields?: FormField[] }; answers?: FormAnswer[] };
+}
+
+/** The self-assessments of one project user; beside one's own also the "project_users" record with the goal. */
+export const getProfileBuilderSummary = remoteList("PROFILE_BUILDER_SUMMARY", {
+  call(projectUser: string, { getState }) {
+    const beside =
+      projectUser === projectUserId(getState())
+        ? "&include=project_user,project_user.user&fields[project_users]=my_mentoring_goal,last_active_at" +
+          "&fields[users]=avatar_id"
+        : "";
+    return ApiClient.httpGet<ListDocument<SelfAssessment>>(
+      `${Endpoints.PROFILE_BUILDER_SUMMARY}/?filter[project_user_id]=${encodeURIComponent(projectUser)}${beside}`,
+    );
+  },
+});
+
+/** One project user's self-assessments, and the goal that they have set themself. */
+export function useAssessments(projectUser: string) {
+  const list = useList(getProfileBuilderSummary, projectUser);
+  const of = (type: SelfAssessment["assessment_type"]) =>
+    list.rows.find(({ attributes }) => attributes?.assessment_type === type)?.attributes;
+  const member = useRecord<{ my_mentoring_goal: string }>("project_users", projectUser);
+  return {
+    entry: of("entry_self_assessment"),
+    exit: of("exit_self_assessment"),
+    goal: member?.attributes?.my_mentoring_goal,
+    list,
+  };
+}
+export type Assessments = ReturnType<typeof useAssessments>;

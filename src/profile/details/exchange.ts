@@ -1,0 +1,73 @@
+import { getEthnicityId } from "../../accounts/data";
+import { firstRecord, requestBody } from "../../core/http";
+import {
+  getIncludedProjectUser,
+  getProfileDetail,
+  getProjectUser,
+  getUserDetails,
+  isArchived,
+  updateNotificationPreferences,
+  updateProfileDetail,
+  userId,
+} from "../../core/project";
+import type { Thunk } from "../../core/state";
+import { differs, formOf, type ProfileForm, userAttributes } from "./profileForm";
+
+/** What the server has taken, by the request that brought it there: each of the two can fail alone. */
+export interface Saved {
+  user: ProfileForm;
+  messageNotifications: boolean;
+}
+
+/** Each step says itself what went wrong. */
+export const loadProfile = (): Thunk<Promise<ProfileForm>> => async (dispatch) => {
+  await dispatch(getProjectUser());
+  const membership = await dispatch(getIncludedProjectUser());
+  const profile = await dispatch(getProfileDetail());
+  const { data: ethnicities } = await dispatch(getEthnicityId());
+  const messageNotifications = membership.data?.attributes?.receive_message_notifications;
+  return formOf({ profile, ethnicities, messageNotifications });
+};
+
+const saveUser =
+  (form: ProfileForm, saved: ProfileForm): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const id = userId(getState()) ?? "";
+    await dispatch(updateProfileDetail({ ...requestBody("users", userAttributes(form, saved), id), id }));
+    dispatch(getUserDetails());
+  };
+
+const saveSwitch =
+  (receive_message_notifications: boolean): Thunk<Promise<unknown>> =>
+  (dispatch, getState) => {
+    const id = firstRecord(getState().profile.projectUserPayload)?.id;
+    return dispatch(
+      updateNotificationPreferences(requestBody("project_users", { receive_message_notifications }, id)),
+    );
+  };
+
+interface Outcome {
+  saved: Saved;
+  /** Nothing had changed: nothing was sent. */
+  isIdle: boolean;
+  failures: unknown[];
+}
+
+/** Sends what has changed since the server has last taken it. Never rejects: `failures` tells what it refused. */
+export const saveProfile =
+  (form: ProfileForm, saved: Saved): Thunk<Promise<Outcome>> =>
+  async (dispatch, getState) => {
+    const { messageNotifications } = form;
+    const after = { ...saved };
+    const requests: Promise<unknown>[] = [];
+    if (differs(form, saved.user)) {
+      requests.push(dispatch(saveUser(form, saved.user)).then(() => Object.assign(after, { user: form })));
+    }
+    if (messageNotifications !== saved.messageNotifications && !isArchived(getState())) {
+      const sent = dispatch(saveSwitch(messageNotifications));
+      requests.push(sent.then(() => Object.assign(after, { messageNotifications })));
+    }
+    const outcomes = await Promise.allSettled(requests);
+    const failures = outcomes.flatMap((outcome) => (outcome.status === "rejected" ? [outcome.reason] : []));
+    return { saved: after, isIdle: requests.length === 0, failures };
+  };

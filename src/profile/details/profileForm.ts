@@ -1,0 +1,129 @@
+import type { Fault } from "../../components";
+import { ethnicityInEnglish } from "../../components/personalDetails/ethnicities";
+import { SELF_DESCRIBED } from "../../components/personalDetails/genders";
+import { formatDate } from "../../core/formatting";
+import { included, type ListDocument } from "../../core/http";
+import type { ProfileDocument } from "../../core/project";
+import { Strings } from "../../core/texts";
+import { plainContact, plainPostcode, validate } from "../../core/validation";
+
+/** What people change about themselves in their profile. */
+export interface ProfileForm {
+  firstName: string;
+  lastName: string;
+  email: string;
+  phoneNumber: string;
+  postcode: string;
+  dateOfBirth: string;
+  gender: string | null;
+  genderDescription: string;
+  /** The English name, by which the server knows it; missing where it should know one and doesn't. */
+  ethnicity: string | undefined;
+  notificationType: string;
+  messageNotifications: boolean;
+}
+
+interface Documents {
+  profile: ProfileDocument;
+  ethnicities: ListDocument<{ description: string }> | null | undefined;
+  messageNotifications: boolean | undefined;
+}
+
+export function formOf({ profile, ethnicities, messageNotifications = false }: Documents): ProfileForm {
+  const about = profile.data?.attributes ?? {};
+  return {
+    firstName: about.first_name ?? "",
+    lastName: about.last_name ?? "",
+    email: about.email ?? "",
+    phoneNumber: about.phone_number ?? "",
+    postcode: about.postcode ?? "",
+    dateOfBirth: about.dob ?? "",
+    gender: about.gender || null,
+    genderDescription: about.gender_description ?? "",
+    ethnicity: ethnicityOf(profile, ethnicities),
+    notificationType: about.notification_type ?? "",
+    messageNotifications,
+  };
+}
+
+/** The server names an ethnicity by its place in its list. */
+function ethnicityOf(profile: ProfileDocument, ethnicities: Documents["ethnicities"]) {
+  if (!profile.included?.length) return "";
+  const details = included<{ ethnicity_id: number }>(profile, "user_pii_details")[0]?.attributes;
+  return ethnicities?.data?.[Number(details?.ethnicity_id) - 1]?.attributes?.description;
+}
+
+/** The first thing that is wrong, in the user's language. */
+export function faultOf(
+  form: ProfileForm,
+  { withDetails }: { withDetails: boolean },
+): Fault<keyof ProfileForm> | undefined {
+  const messages = Strings.VALIDATION_MESSAGES;
+  const rules: [field: keyof ProfileForm, isWrong: boolean, text: string][] = [
+    ["firstName", !form.firstName.trim(), messages.INVALID_FIRST_NAME],
+    ["lastName", !form.lastName.trim(), messages.INVALID_LAST_NAME],
+    [
+      "email",
+      !!form.email.trim() && validate("email", form.email.trim()) !== null,
+      messages.INVALID_USERNAME,
+    ],
+    [
+      "phoneNumber",
+      !!form.phoneNumber.trim() && validate("phoneNumber", form.phoneNumber) !== null,
+      messages.INVALID_PHONE_NUMBER,
+    ],
+    ["postcode", validate("postalCode", form.postcode) !== null, messages.INVALID_POSTAL_CODE],
+    ["email", !form.email.trim() && !form.phoneNumber.trim(), messages.EMAIL_PHONE_MESSAGE],
+    [
+      "genderDescription",
+      form.gender === SELF_DESCRIBED && !form.genderDescription.trim(),
+      messages.INVALID_GENDER_DESCRIPTION,
+    ],
+    ["gender", withDetails && !form.gender, messages.INVALID_GENDER],
+    ["ethnicity", withDetails && form.ethnicity === undefined, messages.INVALID_ETHNICITY],
+  ];
+  const broken = rules.find(([, isWrong]) => isWrong);
+  return broken && { field: broken[0], text: broken[2] };
+}
+
+/** The user's record as the server wants it. `saved` is what it holds: it takes an empty ethnicity as unchanged. */
+export function userAttributes(form: ProfileForm, saved: ProfileForm) {
+  const ethnicity = form.ethnicity === saved.ethnicity ? undefined : ethnicityInEnglish(form.ethnicity);
+  return {
+    first_name: form.firstName.trim(),
+    last_name: form.lastName.trim(),
+    email: form.email.trim(),
+    phone_number: plainContact(form.phoneNumber),
+    postcode: plainPostcode(form.postcode),
+    dob: formatDate(form.dateOfBirth, "YYYY-MM-DD") || null,
+    gender: form.gender,
+    gender_description: form.gender === SELF_DESCRIBED ? form.genderDescription.trim() : null,
+    ethnicity_category: ethnicity?.category ?? "",
+    ethnicity_description: ethnicity?.name ?? "",
+    notification_type: form.notificationType,
+  };
+}
+
+export const differs = (one: ProfileForm, other: ProfileForm) =>
+  (Object.keys(one) as (keyof ProfileForm)[]).some((name) => one[name] !== other[name]);
+
+/** What the server says now, but for what has been changed here and not saved yet. */
+export function withChanges(loaded: ProfileForm, form: ProfileForm, saved: ProfileForm): ProfileForm {
+  const changes = Object.entries(form).filter(([name, value]) => value !== saved[name as keyof ProfileForm]);
+  return { ...loaded, ...Object.fromEntries(changes) };
+}
+
+const fields: Record<string, keyof ProfileForm> = {
+  first_name: "firstName",
+  last_name: "lastName",
+  email: "email",
+  phone_number: "phoneNumber",
+  postcode: "postcode",
+  dob: "dateOfBirth",
+  gender: "gender",
+  gender_description: "genderDescription",
+};
+
+/** The field that a refusal is about: the server writes "phone_number - has already been taken". */
+export const fieldRefused = (detail = ""): keyof ProfileForm | undefined =>
+  fields[/^(\w+) - /.exec(detail)?.[1] ?? ""];

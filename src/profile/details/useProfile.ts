@@ -1,0 +1,92 @@
+import { useCallback, useEffect, useRef, useState } from "react";
+import { Keyboard } from "react-native";
+import { useFields } from "../../components";
+import { logEventForAnalytics } from "../../core/analytics";
+import { emitter } from "../../core/events";
+import { errorEntries } from "../../core/http";
+import { errorHandler } from "../../core/messages";
+import { person, refusalOfUpdate } from "../../core/project";
+import { useSingleRun } from "../../core/running";
+import { useAppDispatch, useAppSelector } from "../../core/state";
+import { Strings } from "../../core/texts";
+import { loadProfile, type Saved, saveProfile } from "./exchange";
+import { faultOf, fieldRefused, formOf, type ProfileForm, withChanges } from "./profileForm";
+
+const blank = formOf({ profile: {}, ethnicities: null, messageNotifications: false });
+
+/** The user's own details while they are loaded, changed and saved. */
+export function useProfile() {
+  const dispatch = useAppDispatch();
+  const [form, setForm] = useState(blank);
+  const [saved, setSaved] = useState<Saved>();
+  const latest = useRef({ form, saved });
+  useEffect(() => {
+    latest.current = { form, saved };
+  });
+
+  const [loading, setLoading] = useState(true);
+  const load = useRef<Promise<void>>(undefined);
+  const reload = useCallback(() => {
+    const run = async () => {
+      setLoading(true);
+      try {
+        const loaded = await dispatch(loadProfile());
+        const { form: typed, saved: before } = latest.current;
+        setForm(before ? withChanges(loaded, typed, before.user) : loaded);
+        setSaved({ user: loaded, messageNotifications: loaded.messageNotifications });
+      } catch {
+        // Has been told of; the screen offers to try again.
+      }
+      load.current = undefined;
+      setLoading(false);
+    };
+    load.current ??= run();
+    return load.current;
+  }, [dispatch]);
+
+  useEffect(() => {
+    reload();
+    return emitter.on("updateProfile", () => {
+      // Whoever comes in by the menu begins afresh, without what was typed and not saved.
+      setForm((typed) => latest.current.saved?.user ?? typed);
+      reload();
+    });
+  }, [reload]);
+
+  const { field, leadsTo, refuse } = useFields(form);
+  const withDetails = useAppSelector((state) => person(state)?.attributes?.["is_coordinator?"] !== true);
+  const [save, saving] = useSingleRun(async () => {
+    if (!saved) return;
+    const fault = faultOf(form, { withDetails });
+    if (fault) return refuse(fault);
+    const outcome = await dispatch(saveProfile(form, saved));
+    setSaved(outcome.saved);
+    const [failure] = outcome.failures;
+    const refused = fieldRefused(errorEntries(failure)[0]?.detail);
+    if (refused) refuse({ field: refused, text: refusalOfUpdate(failure) ?? "" });
+    else if (!failure && !outcome.isIdle) {
+      dispatch(errorHandler(Strings.PROFILE_SCREEN.PROFILE_UPDATE_MESSAGE, Strings.ALERT_MESSAGES.SUCCESS));
+    }
+  });
+  const submit = useCallback(() => {
+    logEventForAnalytics("user_profile");
+    Keyboard.dismiss();
+    save();
+  }, [save]);
+
+  return {
+    form,
+    change: (changes: Partial<ProfileForm>) => setForm((before) => ({ ...before, ...changes })),
+    field,
+    leadsTo,
+    withDetails,
+    name: saved ? `${saved.user.firstName} ${saved.user.lastName}`.trim() : "",
+    isKnown: saved !== undefined,
+    loading,
+    reload,
+    saving,
+    /** Not before there is something complete to save. */
+    submit: saved && !loading ? submit : undefined,
+  };
+}
+export type Profile = ReturnType<typeof useProfile>;

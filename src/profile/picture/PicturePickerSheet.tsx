@@ -1,0 +1,143 @@
+import Ionicons from "@expo/vector-icons/Ionicons";
+import { useState } from "react";
+import { ActivityIndicator, ScrollView, StyleSheet, Text, useWindowDimensions, View } from "react-native";
+import { Avatar, BottomSheet, pickPicture, radius, space, Touchable, typography } from "../../components";
+import Colors from "../../components/Colors";
+import { type FileData, pictureAddress } from "../../core/device";
+import { ownProfile } from "../../core/project";
+import { useSingleRun } from "../../core/running";
+import { useAppDispatch, useAppSelector } from "../../core/state";
+import { Strings } from "../../core/texts";
+import { type DefaultAvatar, saveDefaultAvatar, saveOwnPicture } from "./ownPicture";
+
+interface PicturePickerSheetProps {
+  visible: boolean;
+  onClose: () => void;
+  name: string;
+}
+
+export function PicturePickerSheet({ visible, onClose, name }: PicturePickerSheetProps) {
+  const { height } = useWindowDimensions();
+  return (
+    <BottomSheet
+      visible={visible}
+      label={Strings.PROFILE_PICTURE.CHANGE}
+      onClose={onClose}
+      style={{ height: height * 0.8 }}
+    >
+      <PictureChoice close={onClose} name={name} />
+    </BottomSheet>
+  );
+}
+
+type Choice = { file: FileData } | { avatar: DefaultAvatar };
+const largestPicture = 10 * 1024 ** 2;
+
+/** A picture of one's own, cut to a square, or one of those that the server offers. */
+function PictureChoice({ close, name }: { close: () => void; name: string }) {
+  const dispatch = useAppDispatch();
+  const { avatar_id = "", default_avatars = [] } = useAppSelector(ownProfile) ?? {};
+  const [choice, setChoice] = useState<Choice>();
+  const [save, saving] = useSingleRun(async () => {
+    if (!choice) return;
+    await dispatch("file" in choice ? saveOwnPicture(choice.file) : saveDefaultAvatar(choice.avatar));
+    close();
+  });
+  const pick = async (source: "camera" | "gallery") => {
+    const file = await dispatch(pickPicture(source, { square: true, largest: largestPicture }));
+    if (file) setChoice({ file });
+  };
+  const chosen = choice && ("file" in choice ? choice.file.url : pictureAddress(choice.avatar.url, 500));
+  const isChosen = ({ url }: DefaultAvatar) => !!choice && "avatar" in choice && choice.avatar.url === url;
+
+  const texts = Strings.PROFILE_PICTURE;
+  return (
+    <>
+      <View style={styles.bar}>
+        <Touchable onPress={close} disabled={saving}>
+          <Text style={typography.strong}>{Strings.MESSAGE_SCREEN.CANCEL}</Text>
+        </Touchable>
+        {saving ? (
+          <ActivityIndicator color={Colors.BLACK} aria-label={Strings.APP_NOTICES.LOADING} />
+        ) : (
+          <Touchable onPress={() => save()} disabled={!choice} style={!choice && styles.disabled}>
+            <Text style={typography.strong}>{Strings.ALERT_MESSAGES.DONE}</Text>
+          </Touchable>
+        )}
+      </View>
+      <View style={styles.preview}>
+        <Avatar address={chosen ?? pictureAddress(avatar_id, 500)} name={name} size={130} />
+        {choice && !saving && (
+          <Touchable aria-label={texts.CLEAR} onPress={() => setChoice(undefined)} style={styles.clear}>
+            <Ionicons name="close-circle" size={28} color={Colors.GRAY} />
+          </Touchable>
+        )}
+      </View>
+      <Text style={[typography.heading, typography.centred]}>{name}</Text>
+      <ScrollView
+        tabIndex={0}
+        contentContainerStyle={styles.choices}
+        pointerEvents={saving ? "none" : "auto"}
+      >
+        <View style={styles.ways}>
+          <Way label={texts.CAMERA} icon="camera-outline" onPress={() => pick("camera")} />
+          <Way label={texts.GALLERY} icon="images-outline" onPress={() => pick("gallery")} />
+        </View>
+        {default_avatars.length > 0 && <Text style={typography.strong}>{texts.SELECT_AVATAR}</Text>}
+        <View style={styles.avatars}>
+          {default_avatars.map((avatar, place) => {
+            const isCurrent = !!avatar.url && avatar_id.includes(avatar.url);
+            return (
+              <Touchable
+                key={avatar.url}
+                aria-label={Strings.formatString(texts.DEFAULT_AVATAR, { number: place + 1 })}
+                aria-selected={isChosen(avatar) || isCurrent}
+                disabled={isCurrent}
+                onPress={() => setChoice({ avatar })}
+                style={[styles.avatar, (isChosen(avatar) || isCurrent) && styles.marked]}
+              >
+                <Avatar address={pictureAddress(avatar.url, 500)} size={80} />
+              </Touchable>
+            );
+          })}
+        </View>
+      </ScrollView>
+    </>
+  );
+}
+
+interface WayProps {
+  label: string;
+  icon: "camera-outline" | "images-outline";
+  onPress: () => void;
+}
+
+const Way = ({ label, icon, onPress }: WayProps) => (
+  <Touchable aria-label={label} onPress={onPress} style={styles.way}>
+    <Ionicons name={icon} size={26} color={Colors.BLACK} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: "row",
+    justifyContent: "space-between",
+    alignItems: "center",
+    paddingHorizontal: space.m,
+  },
+  disabled: { opacity: 0.3 },
+  preview: { alignSelf: "center", marginVertical: space.s },
+  clear: { position: "absolute", top: -8, right: -8, alignItems: "center" },
+  choices: { alignItems: "center", gap: space.m, padding: space.m },
+  ways: { flexDirection: "row", gap: space.m },
+  way: {
+    alignItems: "center",
+    minWidth: 96,
+    borderWidth: 1,
+    borderColor: Colors.SEPARATOR_COLOR,
+    borderRadius: radius.pill,
+  },
+  avatars: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: space.s },
+  avatar: { padding: 2, borderWidth: 3, borderColor: "transparent", borderRadius: radius.pill },
+  marked: { borderColor: Colors.LOGO },
+});

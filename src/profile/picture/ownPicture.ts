@@ -1,0 +1,50 @@
+import { fileFields, uploadFile } from "../../core/attachments";
+import type { FileData } from "../../core/device";
+import { requestBody } from "../../core/http";
+import { errorHandler, showToast } from "../../core/messages";
+import { getProfileDetail, getUserDetails, updateProfileDetail, userId } from "../../core/project";
+import type { Thunk } from "../../core/state";
+import { Strings } from "../../core/texts";
+
+/** One of the pictures that the server offers. */
+export interface DefaultAvatar {
+  url?: string;
+  content_type?: string;
+}
+
+interface AvatarFields {
+  avatar_id?: string;
+  avatar_filename: string | null;
+  avatar_content_type?: string;
+  avatar_size: number | null;
+}
+
+const save =
+  (fields: AvatarFields): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const id = userId(getState()) ?? "";
+    const { data } = await dispatch(updateProfileDetail({ ...requestBody("users", fields, id), id }));
+    const isHeldBack = fields.avatar_filename !== null && data?.attributes?.is_avatar_in_moderation === true;
+    const texts = Strings.VALIDATION_MESSAGES;
+    showToast(
+      isHeldBack ? texts.PROFILE_PICTURE_NEEDS_TO_BE_APPROVED : texts.PROFILE_PICTURE_UPDATED_SUCCESSFULLY,
+      { long: true },
+    );
+    // Whether the new picture can be shown again doesn't change that it is saved.
+    await Promise.allSettled([dispatch(getUserDetails()), dispatch(getProfileDetail())]);
+  };
+
+/** Makes a picture from this phone the user's own. Rejects when that fails, after saying so. */
+export const saveOwnPicture =
+  (file: FileData): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const stored = await dispatch(uploadFile(file, `users/${userId(getState())}/edit`)).catch((reason) => {
+      dispatch(errorHandler(Strings.APP_NOTICES.UPLOAD_FAILED));
+      throw reason;
+    });
+    await dispatch(save(fileFields("avatar", stored)));
+  };
+
+/** The same for a picture that the server offers. */
+export const saveDefaultAvatar = ({ url, content_type }: DefaultAvatar) =>
+  save({ avatar_id: url, avatar_filename: null, avatar_content_type: content_type, avatar_size: null });

@@ -1,0 +1,60 @@
+import { Endpoints } from "../../core/Endpoints";
+import { ApiClient, firstRecord, type ListDocument, type RecordDocument, requestBody } from "../../core/http";
+import { projectUserId } from "../../core/project";
+import { remoteAction } from "../../core/remote";
+import type { Thunk } from "../../core/state";
+import { mentoringChannelId } from "../../messaging/data";
+
+/** To leave the programme before its end, or to go on with somebody else. Staff decide. */
+export type Wish = "early_release" | "mentor_change";
+
+interface MentorChangeRequest {
+  project_user_id: string;
+  channel_id?: string | number;
+  status: "pending" | "approved" | "declined";
+  reason: string;
+  moderation_type: Wish;
+}
+
+// Whoever sends a request says himself what came of it.
+const getEarlyRelease = remoteAction("GET_CHANGE_MENTOR_EARLY_RELEASE", {
+  call: (projectUser: string) =>
+    ApiClient.httpGet<ListDocument<MentorChangeRequest>>(
+      `${Endpoints.MENTOR_CHANGE_REQUEST}?filter[moderation_type]=early_release` +
+        `&filter[project_user_id]=${encodeURIComponent(projectUser)}`,
+    ),
+});
+const send = remoteAction("CHANGE_MENTOR", {
+  call: ({ id, ...attributes }: MentorChangeRequest & { id?: string }) => {
+    const body = requestBody("mentor_change_requests", attributes, id);
+    return id
+      ? ApiClient.httpPatch<RecordDocument>(
+          `${Endpoints.MENTOR_CHANGE_REQUEST}/${encodeURIComponent(id)}`,
+          body,
+        )
+      : ApiClient.httpPost<RecordDocument>(Endpoints.MENTOR_CHANGE_REQUEST, body);
+  },
+});
+
+/** The user's newest request to leave, if there is one. */
+export const earlyRelease =
+  (): Thunk<Promise<{ id?: string; status?: MentorChangeRequest["status"] } | undefined>> =>
+  async (dispatch, getState) => {
+    const request = firstRecord(await dispatch(getEarlyRelease(projectUserId(getState()) ?? "")));
+    return request && { id: request.id, status: request.attributes?.status };
+  };
+
+/** Asks staff. An earlier request to leave is sent again in place of a second one: give its id. */
+export const askStaff =
+  (wish: Wish, reason: string, earlier?: string): Thunk<Promise<unknown>> =>
+  (dispatch, getState) =>
+    dispatch(
+      send({
+        id: earlier,
+        project_user_id: projectUserId(getState()) ?? "",
+        channel_id: mentoringChannelId(getState()),
+        status: "pending",
+        reason,
+        moderation_type: wish,
+      }),
+    );

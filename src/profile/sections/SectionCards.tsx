@@ -1,0 +1,60 @@
+import Ionicons from "@expo/vector-icons/Ionicons";
+import { StyleSheet, Text, View } from "react-native";
+import { radius, space, Touchable, typography } from "../../components";
+import Colors from "../../components/Colors";
+import { useAppSelector } from "../../core/state";
+import { type SectionId, sections } from "./sections";
+
+interface SectionCardsProps {
+  open: SectionId;
+  onOpen: (section: SectionId) => void;
+}
+
+/** The parts of the profile, two to a line. */
+export function SectionCards({ open, onOpen }: SectionCardsProps) {
+  const shown = useAppSelector((state) =>
+    sections
+      .filter(({ isShown }) => isShown(state))
+      .map(({ id }) => id)
+      .join(),
+  ).split(",");
+  return (
+    <View role="tablist" style={styles.cards}>
+      {sections.map(
+        ({ id, icon, color }) =>
+          shown.includes(id) && (
+            <Touchable
+              key={id}
+              role="tab"
+              aria-selected={id === open}
+              onPress={() => onOpen(id)}
+              style={[styles.card, id === open && { borderColor: color }]}
+            >
+              <Text style={[id === open ? typography.strong : typography.body, styles.title]}>{id}</Text>
+              <View style={[styles.tile, { backgroundColor: color }]}>
+                <Ionicons name={icon} size={18} color={Colors.WHITE} />
+              </View>
+            </Touchable>
+          ),
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between", rowGap: 10 },
+  card: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: space.xs,
+    width: "48.5%",
+    minHeight: 60,
+    padding: space.s,
+    borderWidth: 1,
+    borderColor: Colors.DASHBOARD_CARDS_BG,
+    borderRadius: radius.m,
+    backgroundColor: Colors.DASHBOARD_CARDS_BG,
+  },
+  title: { flex: 1, fontSize: 14, lineHeight: 20 },
+  tile: { padding: space.xs, borderRadius: radius.s },
+});

@@ -1,0 +1,38 @@
+import Ionicons from "@expo/vector-icons/Ionicons";
+import { StyleSheet, Text } from "react-native";
+import { space, Touchable, typography } from "../../components";
+import Colors from "../../components/Colors";
+
+interface SettingRowProps {
+  title: string;
+  /** What a screen reader says in place of the title. */
+  label?: string;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+/** A line that leads on. */
+export const SettingRow = ({ title, label, disabled, onPress }: SettingRowProps) => (
+  <Touchable
+    aria-label={label}
+    disabled={disabled}
+    onPress={onPress}
+    style={[styles.row, disabled && styles.disabled]}
+  >
+    <Text style={[typography.strong, styles.title]}>{title}</Text>
+    <Ionicons name="chevron-forward" size={22} color={Colors.GRAY} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: space.s,
+    minHeight: 52,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: Colors.SEPARATOR_COLOR,
+  },
+  title: { flex: 1 },
+  disabled: { opacity: 0.5 },
+});
