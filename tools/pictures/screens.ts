@@ -227,6 +227,7 @@ export const screens: Record<string, Screen> = {
   "chat-typing": as("mia", press("menu", "Max Moor"), withKeyboard, write),
   "chat-typing-more": as("mia", press("menu", "Max Moor"), withKeyboard, writeMore),
   "chat-offline": as("mia", inGroup, (app) => app.goOffline(), write, press("Send message"), write),
+  "chat-unsent": as("mia", inGroup, (app) => app.goOffline(), write, press("Send message"), signOut),
   "chat-refused": as("mia", inGroup, beRemoved, write, press("Send message"), ({ page }) =>
     page.waitForTimeout(3_000),
   ),

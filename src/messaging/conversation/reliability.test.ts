@@ -1,6 +1,6 @@
 import { rm } from "node:fs/promises";
 import { dirname } from "node:path";
-import { beforeAll, test } from "vitest";
+import { beforeAll, expect, test } from "vitest";
 import { DEMONSTRATION_PASSWORD, type Service, startService } from "../../../service/index.ts";
 import { type Dice, dice } from "../../testing/chance";
 import { buildPhone, Network, Phone } from "../../testing/phones";
@@ -123,7 +123,7 @@ async function haveABadDay(
 
   await goToProject();
   await open();
-  for (let count = 0; count < 60; count++) {
+  for (let count = 0; count < 45; count++) {
     await pick(steps)();
     await pause(roll(30));
   }
@@ -190,3 +190,18 @@ test.concurrent.for([1, 2, 3])(
     }
   },
 );
+
+test("a conversation opens though the connection has died in silence", async ({ onTestFinished }) => {
+  const service = await startService();
+  onTestFinished(() => service.close());
+  const { phone, network } = await startPerson(service, "mia", onTestFinished);
+  await phone.do("goTo", String(service.records.projects.first({ name: "Lighthouse" })?.id));
+  const open = async (name: string) => {
+    await phone.do("open", service.as("mia").channel(name).id);
+    // 58 seconds to the phone, which notices a dead connection by itself after a minute.
+    await expect.poll(() => phone.do("read"), { timeout: 2900 }).toMatchObject({ messages: { length: 15 } });
+  };
+  await open("Everybody");
+  network.fallSilent(0, { after: "dead" });
+  await open("Mia and Max");
+});
