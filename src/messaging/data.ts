@@ -8,7 +8,8 @@
 // 3. The server stores it and sends a copy with an id to every member, its author included. The copy goes into the
 //    channel's messages, and the text leaves the outbox (`matchCopies`).
 // When a connection breaks between 2 and 3, nobody knows whether the server has the text. It is in doubt then: the
-// app looks for its copy in the channel's history, and sends it again only when there is none.
+// app looks for its copy in the channel's history. One that isn't there may still be on its way over the old
+// connection, so the app looks a second time before it sends the text again.
 import { channelsUserReducer, getchannelsReducer } from "./channels/channelDocuments";
 import { channelItemsReducer } from "./channels/channelItems";
 import { selectionReducer } from "./channels/selection";
