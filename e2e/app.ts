@@ -11,6 +11,8 @@ export type Language = "en" | "cy";
 /** What an installed app brings along. */
 const appFiles = /^[^?]+:\d+\/((_expo|assets)\/.*)?(\?.*)?$/;
 
+const intendedFault = "A fault of the test";
+
 const pressable = ["button", "link", "tab", "menuitem", "checkbox", "radio", "switch"] as const;
 
 /** One phone with the app on it, used as a person uses it. */
@@ -33,7 +35,8 @@ export class App {
     page.on("console", (message) => {
       // What the service refuses, and what a lost connection breaks, is the business of the test itself.
       const isReply = /^(Failed to load resource|WebSocket connection to)/.test(message.text());
-      if (message.type() === "error" && !isReply) this.complaints.push(message.text());
+      const isIntended = message.text().includes(intendedFault);
+      if (message.type() === "error" && !isReply && !isIntended) this.complaints.push(message.text());
     });
   }
 
@@ -93,6 +96,20 @@ export class App {
     await context.setOffline(false);
     // Taking a route away while it answers would make it fail.
     await context.unrouteAll({ behavior: "wait" });
+  }
+
+  /** After the next start no text with this word in it can be drawn. */
+  async addFault(word: string): Promise<void> {
+    await this.page.addInitScript(
+      ([fault, message]) => {
+        const exec = RegExp.prototype.exec;
+        RegExp.prototype.exec = function (text) {
+          if (fault && String(text).includes(fault)) throw new Error(message);
+          return exec.call(this, text);
+        };
+      },
+      [word, intendedFault],
+    );
   }
 
   /** Presses the one control whose spoken name holds these words of the English app. */

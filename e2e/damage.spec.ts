@@ -1,4 +1,3 @@
-import type { Page } from "@playwright/test";
 import { expect, test } from "./test.ts";
 
 test("records of other kinds than agreed are shown as far as they go", async ({ app }) => {
@@ -28,19 +27,9 @@ test("records of other kinds than agreed are shown as far as they go", async ({ 
   await expect(page.getByRole("button", { name: "Everybody" })).toBeInViewport();
 });
 
-/** From now on every text with this word in it can't be drawn. */
-const addFault = (page: Page, word: string) =>
-  page.addInitScript((fault) => {
-    const exec = RegExp.prototype.exec;
-    RegExp.prototype.exec = function (text) {
-      if (String(text).includes(fault)) throw new Error("A fault of the test");
-      return exec.call(this, text);
-    };
-  }, word);
-
 test("a message or a screen with a fault says so, and everything else goes on", async ({ app }) => {
   const { page, service, texts } = app;
-  await addFault(page, "Kaboom");
+  await app.addFault("Kaboom");
   service.as("Max").write("Mia and Max", "Kaboom");
   service.as("Max").write("Mia and Max", "Still there?");
   service.notify("Mia", "Lighthouse", "earned_badge", "Kaboom 3");
@@ -53,6 +42,4 @@ test("a message or a screen with a fault says so, and everything else goes on", 
   await app.press("Max");
   await expect(page.getByText("Still there?")).toBeVisible();
   await expect(page.getByText(texts.BROKEN.MESSAGE)).toBeVisible();
-  const faults = app.complaints.splice(0);
-  expect(faults.filter((fault) => !fault.includes("A fault of the test"))).toEqual([]);
 });

@@ -147,6 +147,15 @@ const chooseTopics: Step = async (app) => {
   await press("Close")(app);
 };
 
+/** Something that can't be drawn waits in the chat and among the notifications. */
+const fault: Step = async (app) => {
+  await app.addFault("Kaboom");
+  app.service.as("Max").write("Mia and Max", "Kaboom");
+  app.service.as("Max").write("Mia and Max", "Did you see that?");
+  app.service.notify("Mia", "Lighthouse", "earned_badge", "Kaboom 3");
+  await app.reload();
+};
+
 /** The service lets nobody in before their address is confirmed. */
 const unconfirmed = nobody(press("Log in"), logIn("otto"));
 
@@ -296,6 +305,8 @@ export const screens: Record<string, Screen> = {
   "slides-end": as("amy", ({ page }) => page.getByRole("button", { name: "indicator" }).last().click()),
   "link-signs-out": as("max", (app) => app.open("/invitations/new")),
   "link-not-usable": as("max", (app) => app.open("/invitations/expired")),
+  "screen-broken": as("mia", fault, press("notification icon")),
+  "message-broken": as("mia", fault, press("menu", "Max Moor")),
   "start-offline": as("mia", unreachable("abort")),
   "start-failed": as("mia", unreachable("refuse")),
   "start-update": as("mia", async (app) => {
