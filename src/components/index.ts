@@ -68,7 +68,7 @@ export { Container, type ContainerProps } from "./shells/Container";
 export { FileAttachement as FileAttachment } from "./shells/FileAttachment";
 export { Form } from "./shells/Form";
 export { Guard } from "./shells/Guard";
-export { MomentPage } from "./shells/MomentPage";
+export { flowing, MomentPage } from "./shells/MomentPage";
 export { NoInternetConnection } from "./shells/NoInternetConnection";
 export { OnItsWayScreen } from "./shells/OnItsWayScreen";
 export { Placeholder, Placeholders } from "./shells/Placeholder";

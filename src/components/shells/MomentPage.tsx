@@ -49,7 +49,8 @@ export function MomentPage({
           <Picture
             of={picture}
             label={pictureLabel}
-            style={{ width, height: Math.min(width, height * 0.4) }}
+            // On a short phone the words below count more.
+            style={{ width, height: Math.min(width, height * (height < 700 ? 0.3 : 0.4)) }}
           />
         )}
         <Lines>{lines}</Lines>
@@ -61,14 +62,18 @@ export function MomentPage({
 }
 
 const Lines = ({ children }: { children: ReactNode[] }) =>
-  Children.map(children, (line) => (
-    <Text style={[typography.body, typography.centred]}>
-      {typeof line === "string" ? line.replace(lineBreak, " ") : line}
-    </Text>
-  ));
+  // Keyed afterwards: a line in pieces is a list itself, and must stay one line.
+  Children.toArray(
+    children.map((line) => (
+      // biome-ignore lint/correctness/useJsxKeyInIterable: toArray gives the keys
+      <Text style={[typography.body, typography.centred]}>
+        {typeof line === "string" ? flowing(line) : line}
+      </Text>
+    )),
+  );
 
 // Some texts are broken for one width of phone and one size of letters. Between paragraphs there are two.
-const lineBreak = /(?<!\n)[ ]?\n(?!\n)/g;
+export const flowing = (text: string) => text.replace(/(?<!\n)[ ]?\n(?!\n)/g, " ");
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

@@ -5,6 +5,7 @@ import { OnItsWayScreen } from "../../components";
 type Screen = () => ComponentType;
 const onItsWay: Screen = () => OnItsWayScreen;
 const matching = () => require("../../matching") as typeof import("../../matching");
+const goals = () => require("../../goals") as typeof import("../../goals");
 
 /** Whom `chooseHome` leads where. To put a home in its place, give its line the screen. */
 export const homes = {
@@ -13,9 +14,9 @@ export const homes = {
   EntrySurveyLandingPage: () => matching().EntrySurveyLandingPage,
   /** Matched mentees whose programme ends; the second in automated programmes. */
   ExitSurveyPage: () => matching().ExitSurveyPage,
-  OffBordingSlider: onItsWay,
+  OffBordingSlider: () => goals().OffBordingSlider,
   /** Mentors of automated programmes that end. */
-  ExitSurveyLandingPageMentor: onItsWay,
+  ExitSurveyLandingPageMentor: () => goals().ExitSurveyLandingPageMentor,
   /** Mentees without a mentor. */
   TypeformMenteeScreen: () => matching().TypeformMenteeScreen,
   /** Mentors whose matching profile isn't submitted; the second in automated programmes. */

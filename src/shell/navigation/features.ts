@@ -3,6 +3,7 @@
 export const accounts = () => require("../../accounts") as typeof import("../../accounts");
 export const community = () => require("../../community") as typeof import("../../community");
 export const calls = () => require("../../calls") as typeof import("../../calls");
+export const goals = () => require("../../goals") as typeof import("../../goals");
 export const landing = () => require("../../landing") as typeof import("../../landing");
 export const profile = () => require("../../profile") as typeof import("../../profile");
 export const messaging = () => require("../../messaging") as typeof import("../../messaging");

@@ -2,7 +2,7 @@ import { Strings } from "../../core/texts";
 import { assignmentsAbove } from "../headers/drawerHeaders";
 import * as headers from "../headers/stackHeaders";
 import { standard, titled } from "../headers/stackHeaders";
-import { accounts, messaging, profile } from "./features";
+import { accounts, goals, messaging, profile } from "./features";
 import type { Route } from "./route";
 
 const slides: Route = { header: headers.sliderNavigationOptions, still: true };
@@ -25,7 +25,7 @@ export const rootRoutes = {
   NewMentorUserSliderStack: { ...slides, screen: () => require("../intro/IntroSlides").NewMentorUserSlider },
   DashboardSliderStack: slides,
   DashboardSliderStackMentor: slides,
-  OffBordingSliderStack: slides,
+  OffBordingSliderStack: { ...slides, screen: () => goals().OffBordingSlider },
   GoodByeMentee: slides,
   GoodByeMentor: slides,
   CertificateScreen: slides,
