@@ -1,5 +1,6 @@
 import { DEMONSTRATION_PASSWORD } from "../service/index.ts";
 import type { App, Language } from "./app.ts";
+import { homeOf } from "./homeOf.ts";
 import { expect, test } from "./test.ts";
 
 /** A phone that nobody is signed in on, in its owner's language. */
@@ -9,8 +10,7 @@ async function start(app: App) {
 }
 
 const field = ({ page }: App, name: string) => page.getByRole("textbox", { name, exact: true });
-const seesHome = ({ page }: App, firstName: string) =>
-  expect(page.getByText(firstName, { exact: true })).toBeInViewport();
+const seesHome = (app: App, person: "Mia" | "Max") => expect(homeOf(app, person)).toBeInViewport();
 
 async function logIn(app: App, name: string, password: string) {
   const { EMAIL, PASSWORD } = app.texts.LOGIN_SCREEN.PLACEHOLDERS;
@@ -203,7 +203,7 @@ for (const language of languages) {
       await app.press(words.CREATE_PROFILE);
       await seesError(app, texts.NETWORK_ERROR);
       await page.getByRole("button", { name: words.CREATE_PROFILE }).dblclick();
-      await seesHome(app, "Seren");
+      await expect(page.getByRole("heading", { name: texts.HEADER_TEXTS.LANDING_SCREEN })).toBeVisible();
 
       const created = service.requests.filter(({ method, path }) => method === "POST" && path === "users");
       expect(created).toHaveLength(2);

@@ -1,9 +1,9 @@
 import type { App } from "./app.ts";
+import { homeOf } from "./homeOf.ts";
 import { signInToken } from "./signInToken.ts";
 import { expect, test } from "./test.ts";
 
-const comesHome = ({ page }: App, firstName: string) =>
-  expect(page.getByText(firstName, { exact: true })).toBeVisible();
+const comesHome = (app: App, person: "Mia" | "Max") => expect(homeOf(app, person)).toBeVisible();
 
 test("links take somebody without a session to the right place", async ({ app }) => {
   const { page, texts } = app;

@@ -3,7 +3,7 @@ import { expect, test } from "./test.ts";
 
 test("sign in by password, come back to the same place, sign out", async ({ app }) => {
   const { page } = app;
-  const home = page.getByText("Mia", { exact: true });
+  const home = page.getByRole("button", { name: app.texts.GENERIC_LANDING_PAGE.TAKE_ME_TO_CONVERSATIONS });
   const welcome = page.getByRole("button", { name: "Log in" });
 
   await app.open();
@@ -11,11 +11,10 @@ test("sign in by password, come back to the same place, sign out", async ({ app 
   await page.getByRole("textbox", { name: "Email or Phone Number" }).fill("mia@example.org");
   await page.getByRole("textbox", { name: "Password" }).fill(DEMONSTRATION_PASSWORD);
   await app.press("Log in");
-  await expect(page.getByRole("heading", { name: "Lighthouse" }).last()).toBeInViewport();
-  await expect(home).toBeInViewport();
+  await expect(home).toBeVisible();
 
   await app.reload();
-  await expect(home).toBeInViewport();
+  await expect(home).toBeVisible();
 
   await app.press("menu");
   await app.press("Sign out");
@@ -27,6 +26,6 @@ test("sign in by password, come back to the same place, sign out", async ({ app 
 
 test("home can be used with a screen reader", async ({ app }) => {
   await app.signIn("max");
-  await expect(app.page.getByText("Max", { exact: true })).toBeInViewport();
+  await expect(app.page.getByText("Thank you for being a mentor")).toBeInViewport();
   await app.expectAccessible();
 });

@@ -1,26 +1,26 @@
 import type { App } from "./app.ts";
 import { expect, test } from "./test.ts";
 
-const homeOf = ({ page }: App, firstName: string) => page.getByText(firstName, { exact: true });
+const home = ({ page, texts }: App) => page.getByRole("heading", { name: texts.HEADER_TEXTS.LANDING_SCREEN });
 
-for (const [person, firstName, project] of [
-  ["mia", "Mia", "Lighthouse"],
-  ["max", "Max", "Lighthouse"],
-  ["carol", "Carol", "Lighthouse"],
-] as const) {
-  test(`${firstName} comes home, also without a connection`, async ({ app }) => {
+/** The menu's head names the project. */
+async function expectMenuOf(app: App, project: string) {
+  await expect(home(app)).toBeVisible();
+  await app.press("menu");
+  await expect(app.page.getByRole("heading", { name: project })).toBeInViewport();
+}
+
+for (const person of ["mia", "max", "carol"]) {
+  test(`${person} comes home, also without a connection`, async ({ app }) => {
     const { page } = app;
     await app.signIn(person);
-    await expect(homeOf(app, firstName)).toBeVisible();
-    await expect(page.getByRole("heading", { name: project })).toBeVisible();
+    await expectMenuOf(app, "Lighthouse");
 
     await page.addInitScript(() => Object.defineProperty(navigator, "onLine", { value: false }));
     await page.route("**/api/**", (route) => route.abort());
     await app.reload();
-    await expect(homeOf(app, firstName)).toBeVisible();
-    await expect(page.getByRole("heading", { name: project })).toBeVisible();
     // Nothing stands in the way, least of all a word about the connection.
-    await app.press("menu");
+    await expectMenuOf(app, "Lighthouse");
     await expect(page.getByRole("button", { name: "Everybody" })).toBeInViewport();
   });
 }
@@ -28,10 +28,10 @@ for (const [person, firstName, project] of [
 test("what the phone has kept opens the app when nothing answers", async ({ app }) => {
   const { page } = app;
   await app.signIn("mia");
-  await expect(homeOf(app, "Mia")).toBeVisible();
+  await expect(home(app)).toBeVisible();
   await page.route("**/api/**", () => undefined);
   await app.reload();
-  await expect(homeOf(app, "Mia")).toBeVisible({ timeout: 15_000 });
+  await expect(home(app)).toBeVisible({ timeout: 15_000 });
 });
 
 test("after a first load that broke off, a start without connection offers to try again", async ({ app }) => {
@@ -51,7 +51,9 @@ test("after a first load that broke off, a start without connection offers to tr
   await app.goOnline();
   await page.unroute(memberships);
   await app.press(texts.RETRY);
-  await expect(page.getByRole("heading", { name: "Museum" })).toBeVisible();
+  await expect(home(app)).toBeVisible();
+  const asked = service.requests.filter(({ path }) => path.endsWith("v2/project_users")).at(-1);
+  expect(asked?.query["filter[project_id]"]).toBe(String(other?.id));
 });
 
 test("a start that fails says why, and can be tried again", async ({ app }) => {
@@ -74,7 +76,7 @@ test("a start that fails says why, and can be tried again", async ({ app }) => {
   // Not to know the newest version keeps nobody out.
   service.next("GET", "app_releases", { status: 500 });
   await app.press(texts.RETRY);
-  await expect(homeOf(app, "Mia")).toBeVisible();
+  await expect(home(app)).toBeVisible();
 });
 
 test("whoever may not enter a project any more goes on in the next one, under its own rules", async ({
@@ -86,18 +88,19 @@ test("whoever may not enter a project any more goes on in the next one, under it
   Object.assign(lost ?? {}, { is_archived: true });
   Object.assign(next ?? {}, { is_archived: false });
   await app.signIn("mia");
-  await expect(page.getByRole("heading", { name: "Lighthouse" })).toBeVisible();
+  await expect(home(app)).toBeVisible();
+  // Home has found everything in order.
+  await expect.poll(() => service.requests.some(({ path }) => path === "project_users")).toBe(true);
 
   const mia = service.records.users.first({ email: "mia@example.org" });
   const membership = service.records.projectUsers.first({ user_id: mia?.id, project_id: lost?.id });
   Object.assign(membership ?? {}, { is_authorized: false });
   await app.press("menu");
   await app.press("My profile");
-  await expect(page.getByRole("heading", { name: "Museum" })).toBeVisible();
+  await expectMenuOf(app, "Museum");
 
   await app.reload();
-  await expect(page.getByRole("heading", { name: "Museum" })).toBeVisible();
-  await app.press("menu");
+  await expectMenuOf(app, "Museum");
   await app.press("Support team");
   await expect(page.getByRole("textbox")).toBeEditable();
 });
@@ -110,7 +113,7 @@ test("an update can be put off, unless it is forced", async ({ app }) => {
   await app.signIn("mia");
   await expect(page.getByRole("heading", { name: APP_UPDATE })).toBeVisible();
   await app.press(CONTINUE);
-  await expect(homeOf(app, "Mia")).toBeVisible();
+  await expect(home(app)).toBeVisible();
 
   Object.assign(release ?? {}, { is_android_force_update: true });
   await app.reload();
@@ -128,9 +131,9 @@ test("new users see the slides once, whatever the server hears of it", async ({ 
   await app.signIn("amy");
   await expect(page.getByText("Hello Amy")).toBeVisible();
   await app.press("skip");
-  await expect(homeOf(app, "Amy")).toBeVisible();
+  await expect(home(app)).toBeVisible();
   const told = () => service.requests.filter(({ method }) => method === "PATCH").length;
   await expect.poll(told).toBeGreaterThanOrEqual(2);
   await app.reload();
-  await expect(homeOf(app, "Amy")).toBeVisible();
+  await expect(home(app)).toBeVisible();
 });

@@ -26,6 +26,7 @@ export const getAskGraduateDetail = remoteAction("GET_ASK_GRADUATE", {
     );
   },
   payload: "getAskGraduateDetailsPayload",
+  held: (state): Settings | null => state.askGraduateCardReducer.getAskGraduateDetailsPayload,
   message: firstTitle,
 });
 
