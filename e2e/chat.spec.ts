@@ -78,6 +78,30 @@ test("two people talk, also through a lost connection, and every message arrives
   await expect(said(mia, "There you are again")).toBeInViewport();
 });
 
+test("a text that doesn't get through says so, and its author decides about a refused one", async ({
+  app,
+  service,
+}) => {
+  await app.signIn("mia");
+  await openChat(app, /^Everybody/);
+  const { channel_id, user_id } = service.as("mia").write("Everybody", "Hello");
+  await expect(said(app, "Hello")).toBeInViewport();
+
+  service.refuseConnections();
+  service.dropConnections("mia");
+  service.next("POST", "offline_messages", { status: 503 });
+  await say(app, "Anybody there?");
+  await expect(app.page.getByRole("img", { name: "offline message" })).toBeVisible();
+
+  const { channelUsers } = service.records;
+  channelUsers.remove(channelUsers.first({ channel_id, user_id })?.id);
+  service.refuseConnections(false);
+  const { NOT_SENT, REMOVE } = app.texts.UNSENT_MESSAGES;
+  await expect(app.page.getByText(NOT_SENT)).toBeVisible({ timeout: 15_000 });
+  await app.press(REMOVE);
+  await expect(said(app, "Anybody there?")).toBeHidden();
+});
+
 test("what is being checked stays hidden until it is approved", async ({
   app: mia,
   secondWindow,
