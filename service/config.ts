@@ -10,5 +10,7 @@ export const configFor = (url: string) => ({
   PARTNER_SITE_URL: `${url}/site/`,
   WEB_CLIENT_URL: `${url}/web/`,
   GOOGLE_PDF_VIEWER_URL: `${url}/viewer?embedded=true&url=`,
+  YOUTUBE_PLAYER_URL: `${url}/player/`,
+  VIMEO_PLAYER_URL: `${url}/player/`,
   SEARCH_URL: url,
 });

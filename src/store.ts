@@ -1,7 +1,6 @@
 import { combineReducers, configureStore, type ThunkDispatch } from "@reduxjs/toolkit";
 import { accountsReducers, signOutUnasked } from "./accounts/data";
 import { achievementsReducers } from "./achievements/data";
-import { activitiesReducers } from "./activities/data";
 import { callsReducers } from "./calls/data";
 import uploadAttachments from "./core/attachments";
 import checkNetwork from "./core/connectivity";
@@ -46,7 +45,6 @@ const slices = combineReducers({
   ...landingReducers,
   ...matchingReducers,
   ...callsReducers,
-  ...activitiesReducers,
   ...goalsReducers,
   ...achievementsReducers,
   ...knowledgeReducers,

@@ -20,6 +20,8 @@ const policies: Record<string, Record<"en" | "cy", Words>> = {
   },
 };
 
+const onBlack = "<style>body { color: #fff }</style>";
+
 /** The public web site: policies, pages of materials and events, the viewer for documents. */
 export function siteRoutes(): Hono {
   const app = new Hono();
@@ -32,6 +34,9 @@ export function siteRoutes(): Hono {
     const title = name.replaceAll("-", " ");
     return page(title.charAt(0).toUpperCase() + title.slice(1), "<p>A page of the demonstration.</p>");
   });
+
+  // In place of the video sites, so that nothing leaves this machine.
+  app.get("/player/:id", (context) => page("Video", `<p>${escaped(context.req.param("id"))}</p>${onBlack}`));
 
   app.get("/viewer", (context) => {
     // The app appends the address as it is, its own query included.

@@ -1,7 +1,8 @@
 import type { Resource } from "../core/http";
 
-export type Activity = Resource<{
+export interface Activity {
   title: string;
+  /** HTML. */
   intro: string;
   cover_text: string;
   image_id: string;
@@ -9,36 +10,40 @@ export type Activity = Resource<{
   /** "youtube"; anything else is Vimeo. */
   video_type: string;
   category_ids: (string | number)[];
-}>;
+}
 
 /** One mentee's way through one activity; the neighbouring questions are those of the current one. */
 export interface Run {
   activity_id: number;
   project_user_id: string | number;
-  state: "unstarted" | "started" | "completed" | "rejected" | "flagged";
+  /** "unstarted", "started", "completed", "rejected", "flagged". */
+  state: string;
   completed: boolean;
-  completed_at: string | null;
-  current_question_id: string | number | null;
+  completed_at: string;
+  current_question_id: string | number;
   current_question_position: number;
   num_questions: number;
-  first_question_id: string | number | null;
-  previous_question_id: string | number | null;
-  next_question_id: string | number | null;
+  first_question_id: string | number;
+  previous_question_id: string | number;
+  next_question_id: string | number;
 }
 
+/** What was answered to one question of a run. */
 export interface Attempt {
-  project_user_activity_id: string | number;
   /** Anything but "completed" and "rejected" is open. */
   state: string;
   answer: string;
   /** Refused words, separated by a comma and a blank. */
   stopwords: string;
 }
-export type Question = Resource<{
+
+export interface Question {
+  /** HTML. */
   text: string;
-  type_of: "multiple" | "text";
+  /** "multiple" is answered by ticking options, anything else in writing. */
+  type_of: string;
   number_correct_answers: number;
-}>;
+}
 export type AnswerOption = Resource<{ text: string; correct: boolean }>;
 
 export interface Assignment {

@@ -16,6 +16,7 @@ export { CheckBox, RadioButton } from "./controls/CheckBox";
 export { ChoiceField } from "./controls/ChoiceField";
 export { Draggable } from "./controls/Draggable";
 export { Dropdown, DropdownLanding } from "./controls/Dropdown";
+export { FaultText } from "./controls/FaultText";
 export { FloatingActionButton } from "./controls/FloatingActionButton";
 export type { Field } from "./controls/field";
 export { IconButton } from "./controls/IconButton";

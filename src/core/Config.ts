@@ -5,6 +5,8 @@ const local = process.env.EXPO_PUBLIC_LOCAL_SERVICE ?? "http://localhost:4000";
 // The browser tests serve the app from the service itself, each on a port of its own.
 const root = local === "same-origin" && Platform.OS === "web" ? globalThis.location?.origin : local;
 
+const player = (address: string) => (process.env.EXPO_PUBLIC_BASE_URL ? address : `${root}/player/`);
+
 const searchDefaults = { HITS_PER_PAGE: 5, ALGOLIA_SEARCH_KEY: "", HIGHLIGHT: true };
 
 /** The one place where the app is configured. README.md tells what each setting of a deployment is. */
@@ -23,6 +25,9 @@ export const Config = {
   /** The site whose links open the app; empty: that of the web client. */
   LINK_HOST: process.env.EXPO_PUBLIC_LINK_HOST ?? "",
   GOOGLE_PDF_VIEWER_URL: process.env.EXPO_PUBLIC_PDF_VIEWER_URL ?? `${root}/viewer?embedded=true&url=`,
+  /** Where video sites play a video, up to its id. In development a page of the local service stands in. */
+  YOUTUBE_PLAYER_URL: process.env.EXPO_PUBLIC_YOUTUBE_PLAYER_URL ?? player("https://www.youtube.com/embed/"),
+  VIMEO_PLAYER_URL: process.env.EXPO_PUBLIC_VIMEO_PLAYER_URL ?? player("https://player.vimeo.com/video/"),
   /** Where mentees write to who wait for a mentor. */
   SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? "support@example.org",
   GCM_SENDER_ID: process.env.EXPO_PUBLIC_GCM_SENDER_ID ?? "000000000000",

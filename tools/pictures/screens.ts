@@ -130,6 +130,13 @@ const answered =
     page.route(address, (route) => route.fulfill({ status, json }));
 const refused = (address: RegExp) => answered(address, { errors: [{ title: "Internal Server Error" }] }, 500);
 
+const scrollDown =
+  (distance: number): Step =>
+  async ({ page }) => {
+    await page.waitForTimeout(500);
+    await page.mouse.move(150, 400);
+    await page.mouse.wheel(0, distance);
+  };
 const toEndOfPage: Step = async ({ page }) => {
   await page.getByRole("textbox").first().hover();
   await page.mouse.wheel(0, 5_000);
@@ -300,6 +307,28 @@ export const screens: Record<string, Screen> = {
   "profile-change-mentor": as("zoe", press("menu", "My profile", "Account settings", "Change Mentor")),
   "account-deletion": as("max", press("menu", "My profile", "FURTHER ACCOUNT SETTINGS")),
   "account-deletion-pending": as("ivy", press("menu", "My profile", "FURTHER ACCOUNT SETTINGS")),
+  activities: as("mia", press("menu", "Activities")),
+  "activities-further": as("mia", press("menu", "Activities"), scrollDown(1_000)),
+  "activities-mentor": as("max", press("menu", "Activities")),
+  "activities-none": as(
+    "mia",
+    answered(/attached_activities/, { data: [], meta: { record_count: 0 } }),
+    press("menu", "Activities"),
+  ),
+  "activities-failed": as("mia", refused(/project_user_activities/), press("menu", "Activities")),
+  "activity-text": as("mia", press("menu", "Activities", "Your first CV")),
+  "activity-options": as("mia", press("menu", "Activities", /: Interviews/)),
+  "activity-refused": as("mia", press("menu", "Activities", "Kind words")),
+  "activity-picture": as("mia", press("menu", "Activities", "A picture of the future")),
+  "activity-video": as("mia", press("menu", "Activities", "How others chose")),
+  "activity-review": as("max", press("menu", "Activities", "Interviews")),
+  assignments: as("mia", press("menu", "Assignments")),
+  "assignments-mentor": as("max", press("menu", "Assignments")),
+  "assignments-none": as(
+    "mia",
+    answered(/\/assignments/, { data: [], meta: { record_count: 0 } }),
+    press("menu", "Assignments"),
+  ),
   "sign-out": as("mia", press("menu", "Sign out")),
   "other-projects": as("mia", press("menu", "Project Switcher")),
   "slides-end": as("amy", ({ page }) => page.getByRole("button", { name: "indicator" }).last().click()),

@@ -12,6 +12,7 @@ interface PagedListProps<Row>
   ref?: Ref<FlatList<Row>>;
   /** From `useList`. */
   list: ListView<Row>;
+  emptyTitle?: string;
   emptyText?: string;
   /** What pulling the list down loads, where it is more than the list. */
   onReload?: () => Promise<unknown>;
@@ -24,6 +25,7 @@ interface PagedListProps<Row>
  */
 export function PagedList<Row>({
   list,
+  emptyTitle,
   emptyText,
   onReload = list.reload,
   onEndReachedThreshold,
@@ -59,6 +61,7 @@ export function PagedList<Row>({
             busy={load !== null || (!failure && (more || !isKnown))}
             failed={failure?.words ?? failure !== null}
             onRetry={reload}
+            emptyTitle={emptyTitle}
             emptyText={emptyText}
           />
         }

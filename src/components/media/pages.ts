@@ -1,3 +1,4 @@
+import { Config } from "../../core/Config";
 import { isShowable } from "../../core/showable";
 
 const signs: Record<string, string> = { "&": "&amp;", "<": "&lt;", ">": "&gt;", '"': "&quot;", "'": "&#39;" };
@@ -16,8 +17,7 @@ export function videoFilePage(address: string, type = "", { startsItself = false
 
 /** Where a video site plays one of its videos: "youtube", or anything else for Vimeo. */
 export const playerAddress = (id: string, type: string | null | undefined) =>
-  (type === "youtube" ? "https://www.youtube.com/embed/" : "https://player.vimeo.com/video/") +
-  encodeURIComponent(id);
+  (type === "youtube" ? Config.YOUTUBE_PLAYER_URL : Config.VIMEO_PLAYER_URL) + encodeURIComponent(id);
 
 /** A page that holds the player of a video site. */
 export function hostedPlayerPage(address: string, height = "200px"): Page {

@@ -5,6 +5,7 @@ import {
   checkPicture,
   type FileData,
   openSettings,
+  unfitSize,
 } from "../../core/device";
 import { errorHandler, showToast } from "../../core/messages";
 import type { Thunk } from "../../core/state";
@@ -102,9 +103,10 @@ export const pickFile =
     if (source === "file") {
       const picked = await pickers.pickDocument().catch(() => null);
       if (!picked) return cancelled();
-      const { path, name = "", mime = "", size = 0 } = picked;
-      const file = size > largestFile ? null : { filename: name, format: mime, size, url: path };
-      if (!file) showToast(Strings.ASSIGNMENT_SCREEN.FILE_SIZE_TOAST_MESSAGE, { long: true });
+      const { path, name = "", mime = "", size } = picked;
+      const unfit = unfitSize(size, largestFile);
+      const file = unfit ? null : { filename: name, format: mime, size: size ?? 0, url: path };
+      if (unfit) showToast(unfit, { long: true });
       follow({ eventType: "browse", imagePath: picked, fileData: file });
       return file;
     }

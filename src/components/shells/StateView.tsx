@@ -81,10 +81,20 @@ export function FailedView({ text, onRetry, children }: FailedViewProps) {
   );
 }
 
-export function EmptyView({ text, children }: { text?: string; children?: ReactNode }) {
+interface EmptyViewProps {
+  title?: string;
+  text?: string;
+  children?: ReactNode;
+}
+
+export function EmptyView({ title, text, children }: EmptyViewProps) {
   useLanguage();
   return (
-    <StateView picture={Images.NO_RESULT_FOUND} text={text ?? Strings.APP_NOTICES.NOTHING_HERE_YET}>
+    <StateView
+      picture={Images.NO_RESULT_FOUND}
+      title={title}
+      text={text ?? Strings.APP_NOTICES.NOTHING_HERE_YET}
+    >
       {children}
     </StateView>
   );

@@ -11,16 +11,25 @@ interface WhenLoadedProps {
   failed?: boolean | string;
   onRetry: () => void;
   /** What to say when the load was fine but brought nothing. */
+  emptyTitle?: string;
   emptyText?: string;
   children?: ReactNode;
 }
 
 /** Shows content once it is there, and until then why it isn't: busy, offline, failed or empty. */
-export function WhenLoaded({ ready, busy, failed, onRetry, emptyText, children }: WhenLoadedProps) {
+export function WhenLoaded({
+  ready,
+  busy,
+  failed,
+  onRetry,
+  emptyTitle,
+  emptyText,
+  children,
+}: WhenLoadedProps) {
   const online = useAppSelector(isOnline);
   if (ready) return children;
   if (busy) return <BusyView />;
   if (!online) return <OfflineView onRetry={onRetry} />;
   if (failed) return <FailedView text={failed === true ? undefined : failed} onRetry={onRetry} />;
-  return <EmptyView text={emptyText} />;
+  return <EmptyView title={emptyTitle} text={emptyText} />;
 }

@@ -12,7 +12,13 @@ export {
 } from "./access";
 export { iPhoneXHelper } from "./iPhoneXHelper";
 export { getOriginalImageSize } from "./originalImageSize";
-export { checkPicture, type FileData, type PickedPicture, validateAndPrepareImage } from "./pickedPicture";
+export {
+  checkPicture,
+  type FileData,
+  type PickedPicture,
+  unfitSize,
+  validateAndPrepareImage,
+} from "./pickedPicture";
 export { avatarAddress, pictureAddress } from "./pictureAddress";
 export { handleDownload, saveAttachment, saveToPhone } from "./saveToPhone";
 

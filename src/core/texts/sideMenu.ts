@@ -16,6 +16,7 @@ const entries = [
   // The drawer completes this title with the project's own word for its experts.
   { id: "askTheGraduate", route: "AskTheGuruScreen", type: "button", en: "Ask the", cy: "Gofynnwch i'r" },
   { id: "activities", route: "Activities", type: "button", en: "Activities", cy: "Gweithgareddau" },
+  { id: "assignments", route: "Assignment", type: "button", en: "Assignments", cy: "Aseiniadau" },
   { id: "communities", route: "CommunitiesScreen", type: "button", en: "Communities", cy: "Cymunedau" },
   { id: "language", route: "language", type: "button", en: "Language", cy: "Language" },
   { id: "signOut", route: "LogOut", type: "button", en: "Sign out", cy: "Allgofnodi" },

@@ -26,7 +26,11 @@ const meanwhile = (step: () => void) => void setTimeout(step);
 /** Opens an entry's screen, and right after it loads what it shows. `position` is the entry's place in the menu. */
 export const openEntry =
   ({ id, route }: SideMenuElement, position: number): Thunk =>
-  (dispatch) => {
+  (dispatch, getState) => {
+    if (id === "assignments" && mustDoSurvey(getState())) {
+      dispatch(errorHandler(Strings.OPEN_SURVEY_IN_ASSIGNMENT));
+      return;
+    }
     navigationRef.navigate(route);
     meanwhile(() => {
       dispatch(closeChannel({ drawerIndex: position }));

@@ -1,13 +1,9 @@
 import { availableBatch, earnedBatch, loadMessageStreak } from "../../achievements/data";
-import {
-  getMenteeActivities,
-  getProjectUserActivities,
-  getProjectUserActivitiesMentor,
-} from "../../activities/data";
+import { getAssignmentData, openActivities } from "../../activities/data";
 import { visitForum } from "../../community/data";
 import { emitter } from "../../core/events";
 import { checkData } from "../../core/marks";
-import { isMentor, projectUserId } from "../../core/project";
+import { projectUserId } from "../../core/project";
 import type { Thunk } from "../../core/state";
 import type { SideMenuElement } from "../../core/texts";
 import { getProjectMaterials } from "../../knowledge/data";
@@ -24,12 +20,6 @@ const loadAchievements = (): Thunk => (dispatch, getState) => {
   dispatch(availableBatch(id));
 };
 
-const loadActivities = (): Thunk<Promise<unknown>> => async (dispatch, getState) => {
-  if (isMentor(getState())) return dispatch(getProjectUserActivitiesMentor.open());
-  await dispatch(getMenteeActivities.open());
-  return dispatch(getProjectUserActivities());
-};
-
 /** What an entry loads for the screen that its route shows. */
 export const loads: Partial<Record<SideMenuElement["id"], () => Thunk<unknown>>> = {
   home: updateProfile,
@@ -37,6 +27,7 @@ export const loads: Partial<Record<SideMenuElement["id"], () => Thunk<unknown>>>
   myAchievement: loadAchievements,
   mentorAccount: mentorProfile,
   projectResourcesScreen: getProjectMaterials.open,
-  activities: loadActivities,
+  activities: openActivities,
+  assignments: getAssignmentData.open,
   communities: visitForum,
 };

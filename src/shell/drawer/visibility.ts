@@ -35,6 +35,7 @@ export const isShown: Record<SideMenuElement["id"], Rule> = {
     setSideMenuItems(state)?.activitiesEnabled === true &&
     !isSuperAdmin(state) &&
     role(state) !== "coordinator",
+  assignments: projectFlag("assignments_enabled"),
   communities: (state) => setSideMenuItems(state)?.communitiesEnabled === true,
   language: isMultilingual,
   signOut: always,

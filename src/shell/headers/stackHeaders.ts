@@ -22,8 +22,6 @@ export const notificationNavigationOptions = ({ handleBackButtonNavigation }: He
   ...leaving(Strings.HEADER_TEXTS.NOTIFICATION_SCREEN, handleBackButtonNavigation),
   colourless: "black",
 });
-export const activityQuestionNavigationOptions = ({ handleBackButtonNavigation }: HeaderParams) =>
-  leaving(Strings.HEADER_TEXTS.ACTIVITY_QUESTION, handleBackButtonNavigation);
 export const chooseAsMentorOptions = ({ handleBackButtonNavigation }: HeaderParams) =>
   leaving(Strings.MENTOR_CARD.CHOOSE_AS_MENTOR, handleBackButtonNavigation);
 export const chooseUrMentorOptions = chooseAsMentorOptions;

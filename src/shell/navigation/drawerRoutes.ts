@@ -2,7 +2,7 @@ import { Strings } from "../../core/texts";
 import * as headers from "../headers/drawerHeaders";
 import { navigationOptions } from "../headers/drawerHeaders";
 import { messageNavigationOptions } from "../headers/messageHeader";
-import { community, landing, messaging, profile } from "./features";
+import { activities, community, landing, messaging, profile } from "./features";
 import type { Route } from "./route";
 
 const ownProfile: Route = { screen: () => profile().ProfileScreen, header: headers.profileNavigationOptions };
@@ -15,7 +15,7 @@ export const drawerRoutes = {
   },
   mentorProfile: { header: () => navigationOptions(Strings.DRAWER_HEADINGS.MY_MENTOR) },
   achievement: { header: headers.achievementNavigationOptions },
-  Assignment: { header: headers.assignmentNavigationOptions },
+  Assignment: { screen: () => activities().AssignmentScreen, header: headers.assignmentNavigationOptions },
   ProjectMaterial: {
     header: () => headers.projectResourcesNavigationOptions(Strings.HEADER_TEXTS.MY_PROJECT_RESOURCES),
   },
@@ -23,7 +23,10 @@ export const drawerRoutes = {
     screen: () => community().CommunitiesScreen,
     header: headers.communitiesNavigationOptions,
   },
-  Activities: { header: () => navigationOptions(Strings.DRAWER_HEADINGS.ACTIVITIES) },
+  Activities: {
+    screen: () => activities().ActivitiesScreen,
+    header: () => navigationOptions(Strings.DRAWER_HEADINGS.ACTIVITIES),
+  },
   LandingPage: { screen: () => landing().LandingScreen, header: headers.landingPageNavigationOptions },
   Dashboard: { header: headers.dashboardNavigationOptions },
   MenteeDetailsDashboard: { header: headers.dashboardGoalsNavigationOptions },

@@ -2,6 +2,7 @@
 // starting the app does not pay for them.
 export const accounts = () => require("../../accounts") as typeof import("../../accounts");
 export const community = () => require("../../community") as typeof import("../../community");
+export const activities = () => require("../../activities") as typeof import("../../activities");
 export const calls = () => require("../../calls") as typeof import("../../calls");
 export const goals = () => require("../../goals") as typeof import("../../goals");
 export const landing = () => require("../../landing") as typeof import("../../landing");

@@ -2,7 +2,7 @@ import { Strings } from "../../core/texts";
 import { assignmentsAbove } from "../headers/drawerHeaders";
 import * as headers from "../headers/stackHeaders";
 import { standard, titled } from "../headers/stackHeaders";
-import { accounts, goals, messaging, profile } from "./features";
+import { accounts, activities, goals, messaging, profile } from "./features";
 import type { Route } from "./route";
 
 const slides: Route = { header: headers.sliderNavigationOptions, still: true };
@@ -53,7 +53,7 @@ export const rootRoutes = {
   OrvellKnowledgeScreen: { header: () => standard(Strings.HEADER_TEXTS.ORVELL_KNOWLEDGE) },
   ResetPasswordScreen: { screen: () => accounts().ResetPasswordScreen },
   AskTheGuruScreen: { header: headers.expertNavigationOptions },
-  AssignmentScreen: { header: assignmentsAbove },
+  AssignmentScreen: { screen: () => activities().AssignmentScreen, header: assignmentsAbove },
   ExpertDetailsScreen: { header: titled },
   SelectedTopicScreen: { header: () => standard(Strings.COMMUNITIES_SCREEN.THREADS) },
   AddTopicScreen: { header: headers.addTopicNavigationOptions },
@@ -65,8 +65,15 @@ export const rootRoutes = {
     header: headers.notificationNavigationOptions,
   },
   ViewMyArticle: { header: headers.myArticlesNavigationOptions },
-  ActivitiesQuestion: { header: headers.activityQuestionNavigationOptions, holdsBack: true },
-  ActivitiesMentorQuestion: { header: () => standard(Strings.HEADER_TEXTS.REVIEW_ACTIVITY) },
+  ActivitiesQuestion: {
+    screen: () => activities().ActivitiesQuestionScreen,
+    header: () => standard(Strings.HEADER_TEXTS.ACTIVITY_QUESTION),
+    holdsBack: true,
+  },
+  ActivitiesMentorQuestion: {
+    screen: () => activities().ActivitiesMentorQuestionScreen,
+    header: () => standard(Strings.HEADER_TEXTS.REVIEW_ACTIVITY),
+  },
   AccountDeletionScreen: {
     screen: () => profile().AccountDeletionScreen,
     header: headers.accountDeletionNavigationOptions,

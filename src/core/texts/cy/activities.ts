@@ -29,11 +29,18 @@ export const activities: Translation<typeof english> = {
     MORE: "mwy",
     BY: "Gan:",
   },
+  ACTIVITY: {
+    COMPLETED: "Wedi'i gwblhau",
+    REJECTED: "Wedi'i wrthod",
+    NO_OPTIONS: "Does dim atebion i'w dewis ar gyfer y cwestiwn hwn. Rho wybod i dy gydlynydd.",
+    NOT_ANSWERED: "Dydy'r cwestiwn hwn ddim wedi cael ei ateb eto.",
+  },
   ASSIGNMENT_SCREEN: {
     DO_YOU_WANT_TO_UPLOAD_ASSIGNMENT: english.ASSIGNMENT_SCREEN.DO_YOU_WANT_TO_UPLOAD_ASSIGNMENT,
     CANCEL: "Canslo",
     UPLOAD: "Uwchlwytho",
     BY: "Gan:",
+    DOWNLOAD: "Llwytho'r aseiniad i lawr",
     NO_MENTEE_ASSIGNED_YET: english.ASSIGNMENT_SCREEN.NO_MENTEE_ASSIGNED_YET,
     ASSIGNEMENT_DISPLAY_TEXT: english.ASSIGNMENT_SCREEN.ASSIGNEMENT_DISPLAY_TEXT,
     UPLOADED_ASSIGNMENTS: english.ASSIGNMENT_SCREEN.UPLOADED_ASSIGNMENTS,

@@ -170,6 +170,7 @@ export const shared: Translation<typeof english> = {
     OLDER_MESSAGES_NOT_LOADED: "Doedd dim modd llwytho negeseuon hŷn.",
     REPORT_NOT_SENT:
       "Dydy dy adroddiad ddim wedi cael ei anfon eto. Gwiria dy gysylltiad a rho gynnig arall arni.",
+    EMPTY_FILE: "Does dim byd yn y ffeil hon. Dewisa un arall.",
     UPLOAD_FAILED: "Doedd dim modd llwytho'r ffeil i fyny. Rho gynnig arall arni.",
     BROWSE: "Pori",
     FILES: "Ffeiliau",

@@ -26,11 +26,18 @@ export const activities = {
     MORE: "more",
     BY: "By:",
   },
+  ACTIVITY: {
+    COMPLETED: "Completed",
+    REJECTED: "Rejected",
+    NO_OPTIONS: "This question has no answers to choose from. Please tell your coordinator.",
+    NOT_ANSWERED: "This question hasn't been answered yet.",
+  },
   ASSIGNMENT_SCREEN: {
     DO_YOU_WANT_TO_UPLOAD_ASSIGNMENT: "Do you want upload the assignment?",
     CANCEL: "Cancel",
     UPLOAD: "Upload",
     BY: "By:",
+    DOWNLOAD: "Download Assignment",
     NO_MENTEE_ASSIGNED_YET: "No mentee assignments yet",
     ASSIGNEMENT_DISPLAY_TEXT: "Assignments from your mentees will be displayed here",
     UPLOADED_ASSIGNMENTS: "No assignments uploaded yet",

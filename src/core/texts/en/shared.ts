@@ -165,6 +165,7 @@ export const shared = {
     SUPPORT_TEAM: "Support Team",
     OLDER_MESSAGES_NOT_LOADED: "Older messages couldn't be loaded.",
     REPORT_NOT_SENT: "Your report hasn't been sent yet. Please check your connection and try again.",
+    EMPTY_FILE: "There is nothing in this file. Please choose another one.",
     UPLOAD_FAILED: "The file couldn't be uploaded. Please try again.",
     /** Entries of the sheet that asks for a file, as iOS and Android name them. */
     BROWSE: "Browse",

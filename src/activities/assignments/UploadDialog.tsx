@@ -1,0 +1,50 @@
+import { useRef, useState } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { ConfirmDialog, FaultText, typography } from "../../components";
+import { type StoredFile, uploadFile } from "../../core/attachments";
+import type { FileData } from "../../core/device";
+import { bytesConverter } from "../../core/formatting";
+import { showToast } from "../../core/messages";
+import { useAppDispatch } from "../../core/state";
+import { Strings } from "../../core/texts";
+import { getAssignmentData, uploadAssignmentFile } from "./assignments";
+
+/** Hands in the chosen file after a yes. It stays chosen until that has worked. */
+export function UploadDialog({ file, onClose }: { file: FileData; onClose: () => void }) {
+  const dispatch = useAppDispatch();
+  const [fault, setFault] = useState<string>();
+  // Once it is stored, another try need not send it again.
+  const stored = useRef<StoredFile>(undefined);
+  const texts = Strings.ASSIGNMENT_SCREEN;
+  const upload = async () => {
+    setFault(undefined);
+    try {
+      stored.current ??= await dispatch(uploadFile(file));
+      await dispatch(uploadAssignmentFile(stored.current));
+    } catch {
+      return setFault(Strings.APP_NOTICES.UPLOAD_FAILED);
+    }
+    onClose();
+    showToast(texts.ASSIGNMENT_UPLOADED_SUCCESSFULLY_TOAST, { long: true });
+    dispatch(getAssignmentData());
+  };
+  return (
+    <ConfirmDialog
+      visible
+      title={texts.DO_YOU_WANT_TO_UPLOAD_ASSIGNMENT}
+      cancelText={texts.CANCEL}
+      onCancel={onClose}
+      confirmText={texts.UPLOAD}
+      onConfirm={upload}
+    >
+      <View style={styles.file}>
+        <Text numberOfLines={2} style={[typography.body, typography.centred]}>
+          {`${file.filename} ${bytesConverter(file.size)}`}
+        </Text>
+        <FaultText>{fault}</FaultText>
+      </View>
+    </ConfirmDialog>
+  );
+}
+
+const styles = StyleSheet.create({ file: { alignItems: "center" } });

@@ -1,0 +1,20 @@
+import type FontAwesome from "@expo/vector-icons/FontAwesome";
+
+type Icon = [name: keyof typeof FontAwesome.glyphMap, spoken: string];
+
+const word: Icon = ["file-word-o", "Doc file"];
+const icons: Record<string, Icon> = {
+  "application/pdf": ["file-pdf-o", "Pdf file"],
+  "application/zip": ["file-archive-o", "Zip file"],
+  "application/msword": word,
+  "text/plain; charset=utf-8": word,
+  "video/mp4": ["file-video-o", "Video file"],
+  "video/quicktime": ["file-video-o", "Video file"],
+};
+const pictures = /^image\/(jpe?g|png|gif)$/;
+
+/** What stands for a file of this content type, and what a screen reader says. */
+export const fileIcon = (type = ""): Icon =>
+  pictures.test(type)
+    ? ["file-image-o", "Image file"]
+    : (Object.hasOwn(icons, type) && icons[type]) || ["file-o", "Other files"];

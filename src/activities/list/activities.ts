@@ -1,0 +1,88 @@
+import { Endpoints } from "../../core/Endpoints";
+import {
+  Abandoned,
+  ApiClient,
+  firstTitle,
+  type ListDocument,
+  type RecordDocument,
+  requestBody,
+} from "../../core/http";
+import { remoteList, sharedRecords } from "../../core/lists";
+import { isMentor, projectUserId } from "../../core/project";
+import { mayBeIgnored, remoteAction } from "../../core/remote";
+import type { RootState, Thunk } from "../../core/state";
+import { deviceStorage } from "../../core/storage";
+import type { Run } from "../records";
+
+async function currentProject() {
+  const id = await deviceStorage.read("PROJECT_ID");
+  if (!id) throw new Abandoned("No project is known yet");
+  return encodeURIComponent(id);
+}
+
+function ownMembership(state: RootState) {
+  const id = projectUserId(state);
+  if (!id) throw new Abandoned("The membership is not loaded");
+  return id;
+}
+
+/** The activities that the project gives its mentees; each names its "activities" record. */
+export const getMenteeActivities = remoteList("GET_MENTEE_ACTIVITIES", {
+  async call(_: undefined, { page }) {
+    const filters = `filter[activitable]=${await currentProject()},project&filter[active_activities]&filter[assigned]`;
+    const beside = "include=activity.questions.answers,activity.categories";
+    return ApiClient.httpGet<ListDocument<{ activity_id: number }>>(
+      `${Endpoints.ATTACHED_ACTIVITIES}?${filters}&${beside}&${page}`,
+    );
+  },
+  pageSize: 10,
+});
+
+/** How far the mentee has come in each. */
+export const getProjectUserActivities = remoteList("GET_PROJECT_USER_ACTIVITIES", {
+  call: async (_: undefined, { getState }) =>
+    ApiClient.httpGet<ListDocument<Run>>(
+      `${Endpoints.PROJECT_USER_ACTIVITIES}?filter[project_user]=${encodeURIComponent(ownMembership(getState()))}` +
+        "&include=activity.questions.answers&filter[active_project_activities]",
+    ),
+});
+
+/** The runs that the user may review, with their "activities", "project_users" and "users". */
+export const getProjectUserActivitiesMentor = remoteList("GET_PROJECT_USER_ACTIVITIES_MENTOR", {
+  async call(_: undefined, { page }) {
+    const filters = `filter[reviewable,project]=true,${await currentProject()}&filter[active_project_activities]`;
+    const beside = "include=activity,project_user.user,activity.attached_activities";
+    return ApiClient.httpGet<ListDocument<Run>>(
+      `${Endpoints.PROJECT_USER_ACTIVITIES}?${filters}&${beside}&${page}`,
+    );
+  },
+  pageSize: 10,
+});
+
+/** For whoever leads to the activities: loads what their screen shows to this user. */
+export const openActivities = (): Thunk<Promise<unknown>> => (dispatch, getState) =>
+  isMentor(getState())
+    ? dispatch(getProjectUserActivitiesMentor.open())
+    : Promise.all([dispatch(getMenteeActivities.open()), dispatch(getProjectUserActivities.open())]);
+
+/** A mentee's activities and how far they have come, from the beginning. */
+export const reloadActivities = (): Thunk<Promise<unknown>> => (dispatch) =>
+  mayBeIgnored(Promise.all([dispatch(getMenteeActivities()), dispatch(getProjectUserActivities())]));
+
+const postStartActivity = remoteAction("POST_START_ACTIVITIES", {
+  call: async (activity_id: number, { getState }) =>
+    ApiClient.httpPost<RecordDocument<Run>>(
+      Endpoints.PROJECT_USER_ACTIVITIES,
+      requestBody("project_user_activities", { activity_id, project_user_id: ownMembership(getState()) }),
+    ),
+  members: sharedRecords,
+  message: firstTitle,
+});
+
+/** The mentee begins an activity, which from now on is one of theirs. */
+export const startActivity =
+  (id: number): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    await dispatch(postStartActivity(id));
+    dispatch(getProjectUserActivities());
+  };

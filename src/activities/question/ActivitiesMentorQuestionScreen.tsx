@@ -1,0 +1,36 @@
+import { Text } from "react-native";
+import { typography } from "../../components";
+import { type Resource, withRecord } from "../../core/http";
+import { useParams } from "../../core/navigation";
+import type { Thunk } from "../../core/state";
+import { Strings, useLanguage } from "../../core/texts";
+import type { Run } from "../records";
+import { AnswerFields } from "./AnswerFields";
+import { inputOf } from "./answers";
+import { Neighbours, QuestionShell } from "./QuestionShell";
+import { getProjectUserMentorActivitiesQuestion } from "./questions";
+import { useQuestion } from "./useQuestion";
+
+const reviewedRun =
+  (id: string): Thunk<Promise<Resource<Run>>> =>
+  async (dispatch) =>
+    withRecord(await dispatch(getProjectUserMentorActivitiesQuestion(id))).data ?? {};
+
+/** A mentor reads what a mentee has answered. Going on moves the place at which the mentee's own screen opens. */
+export function ActivitiesMentorQuestionScreen() {
+  useLanguage();
+  // Despite its name the parameter is the id of the run.
+  const { projectUserId = "" } = useParams<{ projectUserId: string }>();
+  const view = useQuestion(() => reviewedRun(String(projectUserId)), { opens: false });
+  const { page, goTo } = view;
+  return (
+    <QuestionShell {...view}>
+      {page?.attemptId ? (
+        <AnswerFields {...page} input={inputOf(page)} />
+      ) : (
+        <Text style={typography.body}>{Strings.ACTIVITY.NOT_ANSWERED}</Text>
+      )}
+      <Neighbours page={page} goTo={goTo} />
+    </QuestionShell>
+  );
+}

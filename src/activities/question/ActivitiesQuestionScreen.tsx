@@ -1,0 +1,113 @@
+import { useNavigation } from "@react-navigation/native";
+import { type RefObject, useEffect, useRef, useState } from "react";
+import { MainButton, useFields } from "../../components";
+import { firstRecord, type Resource } from "../../core/http";
+import { showToast } from "../../core/messages";
+import { useParams } from "../../core/navigation";
+import { type Thunk, useAppDispatch } from "../../core/state";
+import { Strings, useLanguage } from "../../core/texts";
+import { reloadActivities } from "../list/activities";
+import type { Run } from "../records";
+import { AnswerFields } from "./AnswerFields";
+import { answerOf, faultOf, inputOf } from "./answers";
+import { finishRun, moveTo, type QuestionPage, sendAnswer } from "./page";
+import { Neighbours, QuestionShell } from "./QuestionShell";
+import { getProjectUserActivitiesQuestion, isGone } from "./questions";
+import { type QuestionView, useQuestion } from "./useQuestion";
+
+const ownRun =
+  (activityId: number): Thunk<Promise<Resource<Run>>> =>
+  async (dispatch) =>
+    firstRecord(await dispatch(getProjectUserActivitiesQuestion(activityId))) ?? {};
+
+/** A mentee answers an activity, one question after the other, and reads later what they have answered. */
+export function ActivitiesQuestionScreen() {
+  useLanguage();
+  const { activityId = 0 } = useParams<{ activityId: number }>();
+  const view = useQuestion(() => ownRun(activityId), { opens: true });
+  const { page, busy } = view;
+  const isAnswered = useRef(false);
+  useReloadOnLeaving(busy, isAnswered);
+  return (
+    <QuestionShell {...view}>
+      {page && <OwnAnswer key={page.attemptId} {...view} page={page} isAnswered={isAnswered} />}
+    </QuestionShell>
+  );
+}
+
+/** The list behind this screen shows how far each activity has come. */
+function useReloadOnLeaving(busy: boolean, isAnswered: RefObject<boolean>) {
+  const dispatch = useAppDispatch();
+  const isBusy = useRef(busy);
+  useEffect(() => {
+    isBusy.current = busy;
+  });
+  useEffect(
+    () => () => {
+      if (isAnswered.current || isBusy.current) dispatch(reloadActivities());
+    },
+    [dispatch, isAnswered],
+  );
+}
+
+interface OwnAnswerProps extends QuestionView {
+  page: QuestionPage;
+  isAnswered: RefObject<boolean>;
+}
+
+/** Begins afresh with each question: nothing of the one before is left in it. */
+function OwnAnswer({ page, setPage, step, load, goTo, isAnswered }: OwnAnswerProps) {
+  const dispatch = useAppDispatch();
+  const { goBack } = useNavigation();
+  const [input, setInput] = useState(() => inputOf(page));
+  const { field, refuse } = useFields(input);
+  /** What the server has taken already, when a later step failed. */
+  const taken = useRef("");
+
+  const send = async () => {
+    const answer = answerOf(page, input);
+    if (taken.current === JSON.stringify(answer)) return true;
+    isAnswered.current = true;
+    const refused = await dispatch(sendAnswer(page, answer)).catch((reason) => {
+      if (isGone(reason)) {
+        showToast(Strings.ACTIVITIES_SCREEN.ERROR_MESSAGE_5, { long: true });
+        goBack();
+      }
+      throw reason;
+    });
+    if (refused) setPage(refused);
+    else taken.current = JSON.stringify(answer);
+    return !refused;
+  };
+  const submit = () =>
+    step(async () => {
+      const fault = faultOf(page, input);
+      if (fault) {
+        const isMultiple = page.question.type_of === "multiple";
+        if (isMultiple) setInput({ ...input, ticked: [] });
+        return refuse({ field: isMultiple ? "ticked" : "text", text: fault });
+      }
+      if (!(await send())) return;
+      const next = page.run.next_question_id;
+      if (next) {
+        await dispatch(moveTo(page, next));
+        return load();
+      }
+      const isComplete = await dispatch(finishRun(page));
+      isAnswered.current = false;
+      goBack();
+      if (isComplete) showToast(Strings.ACTIVITIES_SCREEN.TOAST_MESSAGE, { long: true });
+    });
+
+  const isOpen = page.attempt.state !== "completed";
+  return (
+    <>
+      <AnswerFields {...page} input={input} onChange={isOpen ? setInput : undefined} field={field} />
+      {isOpen ? (
+        <MainButton onPress={submit}>{Strings.ACTIVITIES_SCREEN.SUBMIT}</MainButton>
+      ) : (
+        <Neighbours page={page} goTo={goTo} />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,76 @@
+import { StyleSheet, Text, View } from "react-native";
+import {
+  HostedVideo,
+  HtmlRenderer,
+  LinearGradientBackground,
+  playerAddress,
+  space,
+  typography,
+  useColumnWidth,
+} from "../../components";
+import Colors from "../../components/Colors";
+import Images from "../../components/Images";
+import Picture from "../../components/Picture";
+import { pictureAddress } from "../../core/device";
+import { useRecord } from "../../core/lists";
+import { Strings } from "../../core/texts";
+import { useCategoryTitles } from "../list/categories";
+import type { Activity, Run } from "../records";
+
+/** Where in which activity the reader is; it stays above while the question scrolls. */
+export function QuestionBand({ activity_id, current_question_position, num_questions }: Partial<Run>) {
+  const activity = useRecord<Activity>("activities", activity_id);
+  const categories = useCategoryTitles(activity?.attributes?.category_ids);
+  const { QUESTION, OF } = Strings.ACTIVITIES_SCREEN;
+  return (
+    <LinearGradientBackground colors={["#025b9e", "#28e9d9"]} start={[0, 0]} end={[1, 0]} style={styles.band}>
+      <Picture of={Images.WHITE_DIAMOND_IMAGE} fit="cover" style={StyleSheet.absoluteFill} />
+      <Text style={[typography.strong, styles.onBand]}>
+        {`${QUESTION} ${current_question_position ?? ""} ${OF} ${num_questions ?? ""}`}
+      </Text>
+      {categories.length > 0 && (
+        <Text style={[typography.small, styles.onBand]}>{categories.join(", ")}</Text>
+      )}
+    </LinearGradientBackground>
+  );
+}
+
+/** What the activity is about. Picture and video have their room from the start: nothing below them moves. */
+export function AboutActivity({ id }: { id: number | undefined }) {
+  const width = useColumnWidth(0.9);
+  const { title, intro, image_id, video_id, video_type } =
+    useRecord<Activity>("activities", id)?.attributes ?? {};
+  return (
+    <View style={styles.about}>
+      {!!image_id?.trim() && (
+        <Picture
+          of={pictureAddress(image_id, 1280)}
+          label={title}
+          style={{ width, height: width * 0.6, alignSelf: "center" }}
+        />
+      )}
+      <Text role="heading" style={typography.title}>
+        {title}
+      </Text>
+      <HtmlRenderer html={intro} />
+      {!!video_id && <HostedVideo address={playerAddress(video_id, video_type)} label={title} />}
+    </View>
+  );
+}
+
+/** The question itself. Its pictures take the same room whatever they are. */
+export const QuestionText = ({ html }: { html: string | undefined }) => (
+  <HtmlRenderer
+    html={html}
+    baseFontStyle={{ fontSize: 18 }}
+    ignoredStyles={["height", "width"]}
+    tagsStyles={questionStyles}
+  />
+);
+const questionStyles = { img: { width: "100%", height: 200 } } as const;
+
+const styles = StyleSheet.create({
+  band: { alignItems: "center", paddingVertical: space.s, paddingHorizontal: space.m },
+  onBand: { color: Colors.WHITE, textAlign: "center" },
+  about: { gap: space.s, paddingHorizontal: space.m },
+});

@@ -1,0 +1,73 @@
+import { StyleSheet, Text, View } from "react-native";
+import { CheckBox, FaultText, type FieldOfForm, radius, space, TextArea, typography } from "../../components";
+import Colors from "../../components/Colors";
+import CommonStyles from "../../components/CommonStyles";
+import { Strings } from "../../core/texts";
+import type { AnswerOption, Question } from "../records";
+import type { Input } from "./answers";
+
+interface AnswerFieldsProps {
+  question: Partial<Question>;
+  options: AnswerOption[];
+  input: Input;
+  /** Without it the answer can only be read. */
+  onChange?: (input: Input) => void;
+  /** Of the form that the input belongs to. */
+  field?: (name: keyof Input) => FieldOfForm;
+}
+
+/** The place of the answer: options to tick, or a text. */
+export function AnswerFields({ question, options, input, onChange, field }: AnswerFieldsProps) {
+  const { SELECT_ALL_ANSWERS, PLACEHOLDER_TEXT } = Strings.ACTIVITIES_SCREEN;
+  const { text, ticked } = input;
+  if (question.type_of !== "multiple") {
+    return (
+      <View>
+        <TextArea
+          {...field?.("text")}
+          placeholder={PLACEHOLDER_TEXT}
+          value={text}
+          onChangeText={(typed) => onChange?.({ ...input, text: typed })}
+          editable={!!onChange}
+          style={styles.text}
+        />
+      </View>
+    );
+  }
+  const toggle = (id: string) =>
+    ticked.includes(id) ? ticked.filter((other) => other !== id) : [...ticked, id];
+  return (
+    <View>
+      <Text style={typography.small}>
+        {options.length > 0 ? SELECT_ALL_ANSWERS : Strings.ACTIVITY.NO_OPTIONS}
+      </Text>
+      {options.map(({ id = "", attributes }) => (
+        <CheckBox
+          key={id}
+          checked={ticked.includes(id)}
+          disabled={!onChange}
+          onPress={() => onChange?.({ ...input, ticked: toggle(id) })}
+          style={!onChange && styles.read}
+        >
+          {attributes?.text ?? ""}
+        </CheckBox>
+      ))}
+      <FaultText>{field?.("ticked").fault}</FaultText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: {
+    ...StyleSheet.flatten(CommonStyles.textAreaStyle),
+    minHeight: 120,
+    maxHeight: 300,
+    padding: space.m,
+    borderWidth: 1,
+    borderColor: Colors.SEPARATOR_COLOR,
+    borderRadius: radius.m,
+    backgroundColor: Colors.WHITE,
+  },
+  // What can only be read is no less important.
+  read: { opacity: 1 },
+});

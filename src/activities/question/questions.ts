@@ -1,0 +1,107 @@
+import { Endpoints } from "../../core/Endpoints";
+import {
+  ApiClient,
+  firstRecord,
+  firstTitle,
+  type ListDocument,
+  type MessageChoice,
+  type RecordDocument,
+  requestBody,
+  titleGiven,
+  withRecord,
+} from "../../core/http";
+import { sharedRecords } from "../../core/lists";
+import { projectUserId } from "../../core/project";
+import { remoteAction } from "../../core/remote";
+import { deviceStorage } from "../../core/storage";
+import { Strings } from "../../core/texts";
+import type { Attempt, Run } from "../records";
+import type { Answer } from "./answers";
+
+const beside = "include=activity.categories,attempted_questions,activity.attached_activities";
+
+/** The signed-in mentee's run of an activity, standing at its current question. */
+export const getProjectUserActivitiesQuestion = remoteAction("GET_PROJECT_USER_ACTIVITIES_QUESTION", {
+  async call(activityId: number, { getState }) {
+    const [mentee, project] = [
+      projectUserId(getState()) ?? "",
+      (await deviceStorage.read("PROJECT_ID")) ?? "",
+    ];
+    const filters =
+      `filter[activity]=${activityId}&filter[project_user]=${encodeURIComponent(mentee)}` +
+      `&filter[active_project_activities]&filter[assigned]=${activityId},${encodeURIComponent(project)}`;
+    return ApiClient.httpGet<ListDocument<Run>>(
+      `${Endpoints.PROJECT_USER_ACTIVITIES}?${filters}&${beside}&page[number]=1&page[size]=10`,
+    );
+  },
+  accept: (list) => void withRecord({ data: firstRecord(list) }),
+  members: sharedRecords,
+  message: firstTitle,
+});
+
+/** Any run that the user may see, by its own id. */
+export const getProjectUserMentorActivitiesQuestion = remoteAction(
+  "GET_PROJECT_USER_MENTOR_ACTIVITIES_QUESTION",
+  {
+    call: (runId: string) =>
+      ApiClient.httpGet<RecordDocument<Run>>(
+        `${Endpoints.PROJECT_USER_ACTIVITIES}/${encodeURIComponent(runId)}?${beside}`,
+      ),
+    accept: withRecord,
+    members: sharedRecords,
+    message: firstTitle,
+  },
+);
+
+interface Place {
+  runId: string;
+  questionId: string | number;
+}
+
+/** The question with what was answered to it; no record while nobody has opened it in this run. */
+export const getActivityCurrentQuestion = remoteAction("GET_ATTEMPTED_QUESTION", {
+  call: ({ runId, questionId }: Place) =>
+    // The filter is called activity, but takes the run.
+    ApiClient.httpGet<ListDocument<Attempt>>(
+      `${Endpoints.ATTEMPTED_QUESTIONS}?filter[activity]=${encodeURIComponent(runId)}` +
+        `&filter[question]=${encodeURIComponent(questionId)}`,
+    ),
+  message: firstTitle,
+});
+
+export const postStartQuestionApi = remoteAction("POST_START_QUESTION", {
+  call: ({ runId, questionId }: Place) =>
+    ApiClient.httpPost<RecordDocument<Attempt>>(
+      Endpoints.ATTEMPTED_QUESTIONS,
+      requestBody("attempted_questions", { project_user_activity_id: runId, question_id: questionId }),
+    ),
+  message: firstTitle,
+});
+
+const linkRefused =
+  "translation missing: en.activerecord.errors.models.attempted_question.attributes.answer.not_allowed_links";
+/** The activity has been taken away since it was opened. */
+export const isGone = (reason: unknown) => titleGiven(reason) === "Activity not found or has been deleted";
+const refusal: MessageChoice = (reason) => {
+  if (isGone(reason)) return undefined;
+  return titleGiven(reason) === linkRefused ? Strings.ACTIVITIES_SCREEN.ERROR_MESSAGE_4 : firstTitle(reason);
+};
+
+export const patchAttemptedQuestionApi = remoteAction("PATCH_ATTEMPTED_QUESTION", {
+  call: ({ attemptId, answer }: { attemptId: string; answer: Answer }) =>
+    ApiClient.httpPatch<RecordDocument<Attempt>>(
+      `${Endpoints.ATTEMPTED_QUESTIONS}/${encodeURIComponent(attemptId)}`,
+      requestBody("attempted_questions", answer, attemptId),
+    ),
+  message: refusal,
+});
+
+/** Makes a question the run's current one. */
+export const patchProjectUserApi = remoteAction("PATCH_PROJECT_USER_API", {
+  call: ({ runId, questionId }: Place) =>
+    ApiClient.httpPatch<RecordDocument<Run>>(
+      `${Endpoints.PROJECT_USER_ACTIVITIES}/${encodeURIComponent(runId)}`,
+      requestBody("project_user_activities", { progress: questionId }, runId),
+    ),
+  message: firstTitle,
+});

@@ -1,0 +1,28 @@
+import { useLayoutEffect, useState } from "react";
+import type { Resource } from "../../core/http";
+import { useSingleRun } from "../../core/running";
+import { type Thunk, useAppDispatch } from "../../core/state";
+import type { Run } from "../records";
+import { loadPage, moveTo, type QuestionPage } from "./page";
+
+/**
+ * The question at which a run stands, and the way to its neighbours. The page on the screen stays until the next one
+ * is there as a whole; after a failure the same press tries again.
+ */
+export function useQuestion(loadRun: () => Thunk<Promise<Resource<Run>>>, { opens }: { opens: boolean }) {
+  const dispatch = useAppDispatch();
+  const [page, setPage] = useState<QuestionPage>();
+  const [step, busy] = useSingleRun((act: () => Promise<unknown>) => act());
+  const load = async () => setPage(await dispatch(loadPage(loadRun, { opens })));
+  const goTo = (questionId: string | number) =>
+    step(async () => {
+      if (page) await dispatch(moveTo(page, questionId));
+      await load();
+    });
+  const start = () => step(load);
+  // Before the first drawing is seen, so that it never says that something failed.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once
+  useLayoutEffect(start, []);
+  return { page, setPage, busy, step, load, goTo, start };
+}
+export type QuestionView = ReturnType<typeof useQuestion>;
