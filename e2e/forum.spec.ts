@@ -58,3 +58,35 @@ test("archived members read on, but are told that they can't take part", async (
   await thread(app, "Question of the week 10").click();
   await expect(page.getByRole("heading", { name: texts.HEADER_TEXTS.POSTS })).toBeVisible();
 });
+
+test("a post is written, changed and deleted, and a link in it opens as it was written", async ({
+  app,
+  service,
+}) => {
+  const { page, texts } = app;
+  await app.signIn("mia");
+  await openThreads(app);
+  await thread(app, "An idea without answers yet").click();
+  await expect(page.getByText(texts.COMMUNITIES_SCREEN.SORRY_TEXT)).toBeInViewport();
+
+  await app.press("Add thread post button");
+  await app.press("Submit");
+  await expect(page.getByRole("dialog")).toContainText(texts.VALIDATION_MESSAGES.ENTER_SOME_POST_CONTENT);
+  await app.press("Dismiss");
+  await page.getByRole("textbox").fill("  *Read* https://example.org/a_b_c  ");
+  await app.press("Submit");
+  await expect(page.getByText(texts.TOAST_MESSAGES.POST_ADDED_SUCCESSFULLY)).toBeVisible();
+  await expect(page.getByText("Read", { exact: true })).toBeInViewport();
+  await page.context().route("https://example.org/**", (route) => route.fulfill({ body: "There" }));
+  const opened = page.waitForEvent("popup");
+  await app.press("https://example.org/a_b_c");
+  await expect(await opened).toHaveURL("https://example.org/a_b_c");
+
+  await app.press("Edit thread post button");
+  await page.getByRole("textbox").fill("Never mind");
+  await app.press("Update");
+  await expect(page.getByText("Never mind")).toBeInViewport();
+  await app.press("Delete thread post button");
+  await expect(page.getByText("Never mind")).toBeHidden();
+  expect(service.records.posts.where({ content: "Never mind" })).toEqual([]);
+});

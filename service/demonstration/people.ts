@@ -66,9 +66,13 @@ export const people: Record<string, Person> = {
     projects: { Lighthouse: mentor() },
   },
   "Carol Webb": {
-    shows: "a coordinator",
+    shows: "a coordinator who is also a super admin",
     user: { super_admin: true },
     projects: { Lighthouse: coordinator(), Crossroads: coordinator() },
+  },
+  "Joy Hart": {
+    shows: "a coordinator without further rights",
+    projects: { Lighthouse: coordinator() },
   },
   "Amy Wood": {
     shows: "a new mentee: intro slides, then the profile builder",

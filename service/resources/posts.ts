@@ -25,7 +25,7 @@ export const posts: Routes = {
     const rows = records.posts.all.filter((post) =>
       trendingFor
         ? String(threadOf(post).project_id) === trendingFor && post.state === "approved"
-        : String(post.community_thread_id) === request.filter("for_thread"),
+        : String(post.community_thread_id) === request.filter("for_thread") && isShownTo(request)(post),
     );
     const found = rows.filter(({ content }) => content.toLowerCase().includes(search));
     if (trendingFor) found.sort((one, other) => other.liked_by.length - one.liked_by.length);
@@ -35,7 +35,7 @@ export const posts: Routes = {
   "POST posts": (request) => {
     const { records, user } = request;
     const thread = records.threads.get(request.text("community_thread_id"));
-    if (thread.is_archived) refuse(403, "Forbidden");
+    if (thread.is_archived && !isStaff(request)) refuse(403, "This thread has been archived");
     const attachments = (request.attributes.attachments ?? []) as File[];
     const post = records.posts.add({
       community_thread_id: thread.id,
@@ -72,8 +72,18 @@ export const posts: Routes = {
 /** Pictures are looked at before they are published. */
 const stateFor = (attachments: File[]): Post["state"] => (attachments.length ? "pending" : "approved");
 
-export const mayChange = ({ user }: ApiRequest, { user_id }: { user_id: number }) =>
-  user.super_admin || user.id === user_id;
+/** Coordinators look after the forum of their project, super admins after every forum. */
+export const isStaff = ({ user, membership }: ApiRequest) =>
+  user.super_admin || membership?.role === "coordinator";
+
+export const mayChange = (request: ApiRequest, { user_id }: { user_id: number }) =>
+  isStaff(request) || request.user.id === user_id;
+
+/** What waits for approval is seen by its writer alone. */
+export const isShownTo =
+  ({ user }: ApiRequest) =>
+  ({ state, user_id }: Post) =>
+    state === "approved" || user_id === user.id;
 
 function ownPost(request: ApiRequest): Post {
   const post = request.records.posts.get(request.param());

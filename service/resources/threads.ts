@@ -2,7 +2,7 @@ import { type Resource, resource } from "../api/documents.ts";
 import { refuse } from "../api/refusal.ts";
 import type { ApiRequest } from "../api/request.ts";
 import { paged, type Routes } from "../api/routes.ts";
-import { authorOf, mayChange, postResource, toggled } from "./posts.ts";
+import { authorOf, isShownTo, mayChange, postResource, toggled } from "./posts.ts";
 
 export type Thread = {
   id: number;
@@ -23,7 +23,8 @@ export const threads: Routes = {
     const { records, projectUser } = request;
     const topics = request.filter("for_topics")?.split(",").map(Number);
     const search = request.filter("search")?.toLowerCase() ?? "";
-    const archived = request.filter("archived");
+    // A topic's page shows what is being talked about; a search finds the rest as well.
+    const archived = request.filter("archived") ?? (topics && !search ? "false" : undefined);
     const rows = records.threads
       .where({ project_id: projectUser.project_id })
       .filter((thread) => archived === undefined || String(thread.is_archived) === archived)
@@ -44,7 +45,7 @@ export const threads: Routes = {
     const { records, projectUser } = request;
     const thread = records.threads.first({ slug: request.param("slug"), project_id: projectUser.project_id });
     if (!thread) return refuse(404, "Thread not found");
-    const posts = records.posts.where({ community_thread_id: thread.id });
+    const posts = records.posts.where({ community_thread_id: thread.id }).filter(isShownTo(request));
     return { data: threadResource(request)(thread), included: posts.map(postResource(request)) };
   },
 

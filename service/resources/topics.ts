@@ -1,24 +1,24 @@
 import { resource } from "../api/documents.ts";
 import { refuse } from "../api/refusal.ts";
 import { paged, type Routes } from "../api/routes.ts";
+import { isStaff } from "./posts.ts";
 
 export type Topic = { id: number; project_id: number; name: string; description: string; is_active: boolean };
 
-/** Coordinators look after the topics of their project. */
 export const topics: Routes = {
   "GET topics": (request) => {
-    const { records, membership } = request;
+    const { records } = request;
     const active = request.filter("is_active");
     const rows = records.topics
       .where({ project_id: request.filter("project_id") })
       .filter(({ is_active }) => active === undefined || String(is_active) === active);
-    const can_edit = membership?.role === "coordinator";
+    const can_edit = isStaff(request);
     return paged(request, rows, (row) => resource("topics", { ...row, can_edit }));
   },
 
   "POST topics": (request) => {
     const { records, projectUser } = request;
-    if (projectUser.role !== "coordinator") refuse(403, "Forbidden");
+    if (!isStaff(request)) refuse(403, "Forbidden");
     const row = records.topics.add({
       project_id: projectUser.project_id,
       name: request.text("name"),
@@ -29,8 +29,8 @@ export const topics: Routes = {
   },
 
   "PUT topics/:id": (request) => {
-    const { records, projectUser } = request;
-    if (projectUser.role !== "coordinator") refuse(403, "Forbidden");
+    const { records } = request;
+    if (!isStaff(request)) refuse(403, "Forbidden");
     const sent = request.changes<Topic>("name", "description", "is_active");
     return { data: resource("topics", records.topics.change(request.param(), sent)) };
   },

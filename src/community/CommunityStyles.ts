@@ -10,4 +10,13 @@ export const CommunityStyles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: Colors.QK_BACKGROUND },
   cards: { gap: space.s, paddingVertical: space.s },
   card: { backgroundColor: Colors.WHITE },
+  // Along a card's lower edge
+  actions: {
+    flexDirection: "row",
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: Colors.SEPARATOR_COLOR,
+  },
+  action: { flex: 1 },
+  /** After a list: its last card can be scrolled out from under the floating button. */
+  underButton: { height: 80 },
 });

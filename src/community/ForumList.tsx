@@ -1,19 +1,24 @@
-import { type ComponentProps, useCallback } from "react";
+import type { ComponentProps } from "react";
 import { PagedList } from "../components";
 import { useAppDispatch } from "../core/state";
 import { reloadProject } from "../messaging/data";
 import { CommunityStyles } from "./CommunityStyles";
 import { getAllTopics } from "./topics";
 
+interface ForumListProps<Row> extends ComponentProps<typeof PagedList<Row>> {
+  /** The user has pulled the list down and sees the newest. */
+  onReloaded?: () => void;
+}
+
 /** Cards of the forum. Pulling them down also learns what has changed in the project, the user's rights included. */
-export function ForumList<Row>({ list, ...rest }: ComponentProps<typeof PagedList<Row>>) {
+export function ForumList<Row>({ list, onReloaded, ...rest }: ForumListProps<Row>) {
   const dispatch = useAppDispatch();
-  const { reload } = list;
-  const reloadAll = useCallback(async () => {
+  async function reloadAll() {
     await dispatch(reloadProject());
-    await reload();
+    await list.reload();
     dispatch(getAllTopics.open());
-  }, [dispatch, reload]);
+    onReloaded?.();
+  }
   return (
     <PagedList
       list={list}

@@ -1,2 +1,5 @@
 // The forum: topics, threads and posts of a programme.
-export { CommunitiesScreen } from "./CommunitiesScreen";
+
+export { QuickPost } from "./editors/QuickPost";
+export { CommunitiesScreen } from "./entrance/CommunitiesScreen";
+export { ThreadPost } from "./thread/ThreadPost";

@@ -6,32 +6,41 @@ export interface Topic {
   is_active: boolean;
   can_edit: boolean;
 }
-export interface Thread {
+export interface Likes {
+  like_count: number;
+  current_user_like_status: boolean;
+}
+export interface Thread extends Likes {
   /** The key by which one thread is asked for. */
   slug: string;
   name: string;
   description: string;
   created_at: string;
   created_by: Author;
-  like_count: number;
-  current_user_like_status: boolean;
   follow_count: number;
   current_user_follow_status: boolean;
   is_archived: boolean;
   can_edit: boolean;
   can_archive: boolean;
+  /** Only in the thread's own document. */
   topic_ids: { name?: string }[];
 }
-export interface Post {
+/** A picture, as posts name it. */
+export interface Attachment {
+  attachment_id?: string;
+  attachment_filename?: string;
+  attachment_content_type?: string;
+  /** In bytes, and a text. */
+  attachment_size?: string;
+}
+export interface Post extends Likes {
   content: string;
   created_at: string;
   created_by: Author;
   is_anonymous: boolean;
-  like_count: number;
-  current_user_like_status: boolean;
-  /** "pending" while it waits for moderation. */
+  /** "pending" while it waits for moderation; "deleted" is the app's own word. */
   state: string;
   can_edit: boolean;
   can_delete: boolean;
-  attachments: { attachment_id?: string }[];
+  attachments: Attachment[];
 }

@@ -2,9 +2,10 @@ import { expect, test } from "vitest";
 import { recordOf } from "../core/lists";
 import { getSelectedProject } from "../core/project";
 import { startApp } from "../testing";
+import { allActive, searchFor, type ThreadChoice, withText, withTopics } from "./entrance/threadChoice";
+import { likeThreads } from "./likes";
 import type { Thread } from "./records";
-import { allActive, searchFor, type ThreadChoice, withText, withTopics } from "./threadChoice";
-import { getSearchedThreadsData, getThreads, likeThreads } from "./threads";
+import { getSearchedThreadsData, getThreads } from "./threads";
 
 test("a like is counted on the thread wherever it shows, once for the state that was sent", async () => {
   const { service, dispatch, store } = await startApp({ signedInAs: "mia" });
@@ -15,9 +16,9 @@ test("a like is counted on the thread wherever it shows, once for the state that
   const shown = () => recordOf<Thread>(store.getState(), "threads", id)?.attributes;
   const before = shown();
   const like = !before?.current_user_like_status;
-  for (const state of [like, like, !like]) await dispatch(likeThreads({ id, like: state }));
+  for (const state of [like, like, !like]) await dispatch(likeThreads({ id, on: state }));
   expect(shown()).toEqual(before);
-  await dispatch(likeThreads({ id, like }));
+  await dispatch(likeThreads({ id, on: like }));
   expect(shown()?.like_count).toBe(service.records.threads.get(id).liked_by.length);
 });
 

@@ -1,21 +1,34 @@
 import { Endpoints } from "../core/Endpoints";
 import { ApiClient, type ListDocument, requestBody } from "../core/http";
-import { recordOf, remoteList } from "../core/lists";
+import { remoteList } from "../core/lists";
 import { remoteAction } from "../core/remote";
+import { whyNot } from "./failure";
 import type { Thread } from "./records";
+import { knownProjectId } from "./topics";
+
+const newestPostFirst = "filter[sort_by_last_post]=DESC";
+const isActive = ({ is_archived }: Partial<Thread>) => !is_archived;
 
 const threadsThat = (name: string, isArchived: boolean) =>
   remoteList(name, {
     call: (_: undefined, { page }) =>
       ApiClient.httpGet<ListDocument<Thread>>(
-        `${Endpoints.THREADS}?filter[archived]=${isArchived}&${page}&filter[sort_by_last_post]=DESC`,
+        `${Endpoints.THREADS}?filter[archived]=${isArchived}&${page}&${newestPostFirst}`,
       ),
     pageSize: 10,
-    belongs: ({ is_archived = false }) => is_archived === isArchived,
+    belongs: (thread) => isActive(thread) !== isArchived,
   });
-/** Those with the newest post first. */
 export const getThreads = threadsThat("GET_THREADS", false);
 export const getArchivedThreads = threadsThat("GET_ARCHIVE_THREADS", true);
+
+export const getThreadsForTopic = remoteList("GET_THREADS_FOR_TOPIC", {
+  call: (topicId: string, { page }) =>
+    ApiClient.httpGet<ListDocument<Thread>>(
+      `${Endpoints.THREADS}?filter[for_topics]=${encodeURIComponent(topicId)}&${page}&${newestPostFirst}`,
+    ),
+  pageSize: 10,
+  belongs: isActive,
+});
 
 /** What to look for; without topics in all of them. */
 export interface ThreadSearch {
@@ -32,24 +45,29 @@ export const getSearchedThreadsData = remoteList("GET_SEARCHED_THREADS_OF_TOPICS
   pageSize: 25,
 });
 
-type Likes = Pick<Thread, "like_count" | "current_user_like_status">;
-/** A record's likes after the server has taken one, or taken it back. */
-const likesAfter = (
-  like: boolean,
-  { like_count = 0, current_user_like_status = false }: Partial<Likes> = {},
-): Likes => ({
-  like_count: like_count + Number(like) - Number(current_user_like_status),
-  current_user_like_status: like,
+interface NewThread {
+  name: string;
+  /** The first post. */
+  post: { content: string };
+  topic_ids: readonly string[];
+}
+export const submitThread = remoteAction("POST_SUBMIT_THREAD", {
+  call: async (thread: NewThread, tools) =>
+    ApiClient.httpPost<unknown>(
+      Endpoints.THREADS,
+      requestBody("threads", { ...thread, project_id: await knownProjectId(tools) }),
+    ),
+  message: whyNot,
 });
 
-export const likeThreads = remoteAction("POST_LIKE_THREADS", {
-  call: ({ id, like }: { id: string; like: boolean }) =>
-    ApiClient.httpPost<unknown>(
-      `${Endpoints.THREADS}/${encodeURIComponent(id)}/like`,
-      requestBody("thread", { like_status: like }),
+/** A new name, or into the archive and back. */
+type ThreadChange = { id: string } & (Pick<Thread, "name"> | Pick<Thread, "is_archived">);
+export const updatedThread = remoteAction("UPDATE_THREADS", {
+  call: ({ id, ...attributes }: ThreadChange) =>
+    ApiClient.httpPut<unknown>(
+      `${Endpoints.THREADS}/${encodeURIComponent(id)}`,
+      requestBody("threads", attributes, id),
     ),
-  members(_, { id, like }, state) {
-    const attributes = likesAfter(like, recordOf<Thread>(state, "threads", id)?.attributes);
-    return { records: [{ type: "threads", id, attributes }] };
-  },
+  members: (_, { id, ...attributes }) => ({ records: [{ type: "threads", id, attributes }] }),
+  message: whyNot,
 });

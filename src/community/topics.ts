@@ -1,17 +1,21 @@
 import { Endpoints } from "../core/Endpoints";
-import { Abandoned, ApiClient, type ListDocument } from "../core/http";
+import { Abandoned, ApiClient, type ListDocument, requestBody } from "../core/http";
 import { remoteList } from "../core/lists";
 import { currentProjectId } from "../core/project";
-import type { Tools } from "../core/remote";
+import { remoteAction, type Tools } from "../core/remote";
+import { whyNot } from "./failure";
 import type { Topic } from "./records";
 
-async function topicsOfProject({ getState }: Tools, query: string) {
+export async function knownProjectId({ getState }: Tools) {
   const id = await currentProjectId(getState());
   if (!id) throw new Abandoned("No project is known yet");
-  return ApiClient.httpGet<ListDocument<Topic>>(
-    `${Endpoints.TOPICS}?filter[project_id]=${encodeURIComponent(id)}&${query}`,
-  );
+  return id;
 }
+
+const topicsOfProject = async (tools: Tools, query: string) =>
+  ApiClient.httpGet<ListDocument<Topic>>(
+    `${Endpoints.TOPICS}?filter[project_id]=${encodeURIComponent(await knownProjectId(tools))}&${query}`,
+  );
 
 export const getTopics = remoteList("GET_TOPICS", {
   call: (_: undefined, { page, ...tools }) => topicsOfProject(tools, page),
@@ -21,4 +25,22 @@ export const getTopics = remoteList("GET_TOPICS", {
 /** All active topics, to choose from. */
 export const getAllTopics = remoteList("GET_ALL_TOPICS", {
   call: (_: undefined, tools) => topicsOfProject(tools, "filter[is_active]=true"),
+  belongs: ({ is_active }) => is_active !== false,
+});
+
+export const submitTopic = remoteAction("POST_SUBMIT_TOPIC", {
+  call: (topic: Pick<Topic, "name" | "description">) =>
+    ApiClient.httpPost<unknown>(Endpoints.TOPICS, requestBody("topics", topic)),
+  message: whyNot,
+});
+
+type TopicChange = Pick<Topic, "name" | "description" | "is_active"> & { id: string };
+export const updatedTopic = remoteAction("UPDATE_TOPICS", {
+  call: ({ id, ...attributes }: TopicChange) =>
+    ApiClient.httpPut<unknown>(
+      `${Endpoints.TOPICS}/${encodeURIComponent(id)}`,
+      requestBody("topics", attributes, id),
+    ),
+  members: (_, { id, ...attributes }) => ({ records: [{ type: "topics", id, attributes }] }),
+  message: whyNot,
 });

@@ -1,19 +1,58 @@
 import type { Resource } from "../core/http";
 import { navigationRef } from "../core/navigation";
-import { guarded } from "../core/project";
 import type { Thread, Topic } from "./records";
+import { attempt } from "./rights";
 
-// From the lists to the forum's other screens. Reading is open to everybody, writing to active members.
+// To the forum's other screens.
 
 export const openTopic = ({ id }: Resource<Topic>) =>
   navigationRef.navigate("SelectedTopicScreen", { topicId: id });
 
-export const openThread = ({ id, attributes }: Resource<Thread>) =>
-  navigationRef.navigate("ThreadPost", { threadId: id, slug: attributes?.slug });
+export const openThread = ({ attributes }: Resource<Thread>) =>
+  navigationRef.navigate("ThreadPost", { slug: attributes?.slug });
 
-/** The form for a new topic or thread, or, with its id, for one that is there. */
-export const openEditor = (route: "topics" | "threads", id?: string) =>
-  guarded(() => navigationRef.navigate("AddTopicScreen", { route, canUpdate: id !== undefined, id }));
+/** What the form for topics and threads is opened with. */
+export interface EditorParams {
+  route: "topics" | "threads" | "threadToTopic";
+  /** It changes what is there already. */
+  canUpdate?: boolean;
+  /** Of the topic or thread; a new thread may be given its topic. */
+  id?: string;
+}
+const editors = {
+  addTopic: { route: "topics" },
+  editTopic: { route: "topics", canUpdate: true },
+  addThread: { route: "threads" },
+  renameThread: { route: "threads", canUpdate: true },
+  renameFoundThread: { route: "threads", canUpdate: true },
+  renameOpenThread: { route: "threads", canUpdate: true },
+} satisfies Record<string, EditorParams>;
 
-export const openPostEditor = ({ id, attributes }: Resource<Thread>) =>
-  guarded(() => navigationRef.navigate("QuickPost", { id, slug: attributes?.slug, route: "post" }));
+export const openEditor = (act: keyof typeof editors, id?: string) =>
+  attempt(act, () => navigationRef.navigate("AddTopicScreen", { ...editors[act], id }));
+export const openEditorInTopic = (id: string) =>
+  attempt("addThread", () => navigationRef.navigate("AddTopicScreen", { route: "threadToTopic", id }));
+
+/** What the form for posts is opened with. */
+export interface PostEditorParams {
+  /** The thread's. */
+  id: string;
+  slug: string;
+  /** Of a post that is there already. */
+  postId?: string;
+  /** From a card the thread opens once the post is sent; its own page is returned to. */
+  route: "post" | "threadPost";
+}
+export const openPostEditor = (
+  act: "addPost" | "addPostToOpenThread" | "editPost",
+  { id, attributes }: Resource<Thread>,
+  postId?: string,
+) =>
+  attempt(act, () =>
+    navigationRef.navigate("QuickPost", {
+      id,
+      slug: attributes?.slug,
+      postId,
+      route: act === "addPost" ? "post" : "threadPost",
+    }),
+  );

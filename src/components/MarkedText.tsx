@@ -1,15 +1,17 @@
 import { Platform, type StyleProp, Text, type TextProps, type TextStyle } from "react-native";
-import { type Mark, markedPieces } from "../core/markedText";
+import { beginning, type Mark, markedPieces } from "../core/markedText";
 
 interface MarkedTextProps extends TextProps {
   children: string;
   /** What is looked for and how it is drawn; `writtenMarks` gives those of messages and posts. */
   marks: readonly Mark<StyleProp<TextStyle>>[];
+  /** Shows no more than so many letters, as they were typed. */
+  room?: number;
 }
 
 /** A text that people wrote, with its marked words and its links. */
-export function MarkedText({ children, marks, ...rest }: MarkedTextProps) {
-  const pieces = markedPieces(children, marks);
+export function MarkedText({ children, marks, room = Number.POSITIVE_INFINITY, ...rest }: MarkedTextProps) {
+  const pieces = beginning(markedPieces(children, marks), room);
   return (
     <Text {...rest}>
       {pieces.map(({ text, match, mark }, place) =>

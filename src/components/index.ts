@@ -62,6 +62,7 @@ export { type Author, AuthorLine, shortName } from "./people/AuthorLine";
 export { Avatar } from "./people/Avatar";
 export { NoteHeader } from "./people/NoteHeader";
 export { PersonalDetails } from "./personalDetails/PersonalDetails";
+export { AttachmentRow } from "./picking/AttachmentRow";
 export { type Accepts, pickFile, pickPicture } from "./picking/pickFile";
 export { type ImagePayload, type ImageUploaderProps, withImageUploader } from "./picking/withImageUploader";
 export { inkOf, inkOn, useProjectColour } from "./projectColour";

@@ -143,6 +143,7 @@ const toEndOfPage: Step = async ({ page }) => {
 };
 
 const inThreads = press("menu", "Communities", "Threads tab");
+const inThread = (name: string) => press("menu", "Communities", "Threads tab", name);
 const chooseTopics: Step = async (app) => {
   await press("Select topics")(app);
   for (const topic of [0, 2, 3, 4, 5])
@@ -286,6 +287,8 @@ export const screens: Record<string, Screen> = {
   "forum-topics-to-choose": as("mia", inThreads, press("Select topics")),
   "forum-search": as("mia", inThreads, chooseTopics, fill("week 1"), press("search icon")),
   "forum-search-without-result": as("mia", inThreads, fill("xyz"), press("search icon")),
+  "forum-thread": as("mia", inThread("How do you revise?")),
+  "forum-post-new": as("mia", inThread("How do you revise?"), press("Add thread post button")),
   "forum-failed": as("mia", refused(/\/threads/), inThreads),
   profile: as("mia", press("menu", "My profile")),
   "profile-mentor": as("max", press("menu", "My profile")),

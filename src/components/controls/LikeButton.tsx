@@ -1,4 +1,5 @@
 import Ionicons from "@expo/vector-icons/Ionicons";
+import type { ComponentProps } from "react";
 import { StyleSheet, Text } from "react-native";
 import { useSingleRun } from "../../core/running";
 import { Strings, useLanguage } from "../../core/texts";
@@ -7,6 +8,8 @@ import { space } from "../spacing";
 import { typography } from "../typography";
 import { Touchable, type TouchableProps } from "./Touchable";
 
+type Outlined = Extract<ComponentProps<typeof Ionicons>["name"], `${string}-outline`>;
+
 interface LikeButtonProps extends Pick<TouchableProps, "style"> {
   count: number;
   liked: boolean;
@@ -14,19 +17,24 @@ interface LikeButtonProps extends Pick<TouchableProps, "style"> {
   onPress: () => unknown;
   /** What a screen reader calls it. */
   label: string;
-  /** A word after the thumb. */
+  /** A word after the sign. */
   children?: string;
+  /** For other things than likes: a sign that is filled while they are on, and what a press does. */
+  sign?: Outlined extends `${infer Name}-outline` ? Name : never;
+  hint?: string;
   likedColour?: string;
   showsZero?: boolean;
 }
 
-/** Count and thumb. They change with the record that the server sends, never before. */
+/** Count and thumb, or another sign. They change with the record that the server sends, never before. */
 export function LikeButton({
   count,
   liked,
   onPress,
   label,
   children,
+  sign = "thumbs-up",
+  hint,
   likedColour = Colors.LIKE_STATUS_COLOR,
   showsZero = false,
   style,
@@ -38,12 +46,12 @@ export function LikeButton({
   return (
     <Touchable
       aria-label={label}
-      accessibilityHint={liked ? UNLIKE : LIKE}
+      accessibilityHint={hint ?? (liked ? UNLIKE : LIKE)}
       onPress={() => press()}
       style={[styles.button, style]}
     >
       {(count > 0 || showsZero) && <Text style={[typography.strong, { color }]}>{count}</Text>}
-      <Ionicons name={liked ? "thumbs-up" : "thumbs-up-outline"} size={20} color={color} />
+      <Ionicons name={liked ? sign : `${sign}-outline`} size={20} color={color} />
       {children && <Text style={[typography.strong, { color }]}>{children}</Text>}
     </Touchable>
   );

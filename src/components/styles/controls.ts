@@ -1,5 +1,6 @@
 import { StyleSheet } from "react-native";
 import { fontMaker } from "../../core/formatting";
+import Colors from "../Colors";
 import { fontSize, radius, space } from "../spacing";
 
 export const controls = StyleSheet.create({
@@ -33,6 +34,20 @@ export const controls = StyleSheet.create({
     backgroundColor: "#FAFAFA",
     color: "#000",
     fontSize: fontSize.m,
+    textAlignVertical: "top",
+  },
+  /** A text area that a whole page is there for. */
+  writingStyle: {
+    ...fontMaker("regular"),
+    minHeight: 220,
+    padding: space.m,
+    borderWidth: 1,
+    borderColor: Colors.CHANNEL_SEPARATOR_COLOR,
+    borderRadius: radius.m,
+    backgroundColor: Colors.WHITE,
+    fontSize: fontSize.m,
+    lineHeight: 24,
+    color: "#000",
     textAlignVertical: "top",
   },
   button: {

@@ -39,17 +39,18 @@ export function useList<Argument, Attributes>(
   const online = useAppSelector(isOnline);
   const name = list.nameFor(...argument);
   const held = useAppSelector((state) => heldList(state, name));
-  const selectRows = useMemo(() => rowSelector(list, name), [list, name]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the name stands for the list and its argument
+  const selectRows = useMemo(() => rowSelector(list, name), [name]);
   const rows = useAppSelector(selectRows);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the name stands for the argument
+  // biome-ignore lint/correctness/useExhaustiveDependencies: likewise
   const { reload, next, open } = useMemo(
     () => ({
       reload: () => dispatch(list(...argument)),
       next: () => dispatch(list.next(...argument)),
       open: () => void dispatch(list.open(...argument)),
     }),
-    [dispatch, list, name],
+    [dispatch, name],
   );
   useEffect(open, [open]);
 

@@ -39,7 +39,7 @@ interface Options<Argument, Body, Result, Payload extends string> {
   /** The message is kept in the slice but not shown. */
   quiet?: boolean;
   /** Further members of the failure action. */
-  failMembers?(reason: unknown): object;
+  failMembers?(reason: unknown, argument: Argument): object;
   /** The reply counts even after the user has signed out or gone to another project. */
   outlivesStay?: boolean;
 }
@@ -104,7 +104,7 @@ export function remoteAction<Argument, Body, Result = Body, Payload extends stri
       if (isFailure(reason) && reason.status === 401) dispatch(sessionUnknown());
       if (!isFailure(reason) && !(reason instanceof Abandoned)) reportProblem(reason);
       const text = message?.(reason);
-      dispatch({ type: types.fail, error: text, ...options.failMembers?.(reason) });
+      dispatch({ type: types.fail, error: text, ...options.failMembers?.(reason, argument) });
       if (text && !quiet && !isNoNews(reason)) dispatch(errorHandler(text));
       throw reason;
     }

@@ -1,10 +1,10 @@
 import { useNavigation } from "@react-navigation/native";
 import { useCallback, useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Form, radius, space, TextArea, useFields } from "../../components";
+import { Form, space, TextArea, useFields } from "../../components";
 import Colors from "../../components/Colors";
+import CommonStyles from "../../components/CommonStyles";
 import { emitter } from "../../core/events";
-import { fontMaker } from "../../core/formatting";
 import { errorHandler } from "../../core/messages";
 import { useHeader, useParams } from "../../core/navigation";
 import { useAppDispatch } from "../../core/state";
@@ -62,7 +62,7 @@ export function ReportMessageScreen() {
           onChangeText={(text) => setReason(text.slice(0, longest))}
           maxLength={longest}
           autoFocus
-          style={styles.field}
+          style={CommonStyles.writingStyle}
         />
       </View>
     </Form>
@@ -71,17 +71,4 @@ export function ReportMessageScreen() {
 
 const styles = StyleSheet.create({
   page: { padding: space.m },
-  field: {
-    ...fontMaker("regular"),
-    minHeight: 220,
-    padding: space.m,
-    borderWidth: 1,
-    borderColor: Colors.CHANNEL_SEPARATOR_COLOR,
-    borderRadius: radius.m,
-    backgroundColor: Colors.WHITE,
-    fontSize: 16,
-    lineHeight: 24,
-    color: "#000",
-    textAlignVertical: "top",
-  },
 });

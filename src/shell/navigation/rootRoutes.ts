@@ -2,7 +2,7 @@ import { Strings } from "../../core/texts";
 import { assignmentsAbove } from "../headers/drawerHeaders";
 import * as headers from "../headers/stackHeaders";
 import { standard, titled } from "../headers/stackHeaders";
-import { accounts, activities, goals, messaging, profile } from "./features";
+import { accounts, activities, community, goals, messaging, profile } from "./features";
 import type { Route } from "./route";
 
 const slides: Route = { header: headers.sliderNavigationOptions, still: true };
@@ -57,8 +57,8 @@ export const rootRoutes = {
   ExpertDetailsScreen: { header: titled },
   SelectedTopicScreen: { header: () => standard(Strings.COMMUNITIES_SCREEN.THREADS) },
   AddTopicScreen: { header: headers.addTopicNavigationOptions },
-  ThreadPost: { header: () => standard(Strings.HEADER_TEXTS.POSTS) },
-  QuickPost: { header: headers.quickPostNavigationOptions },
+  ThreadPost: { screen: () => community().ThreadPost, header: () => standard(Strings.HEADER_TEXTS.POSTS) },
+  QuickPost: { screen: () => community().QuickPost, header: headers.quickPostNavigationOptions },
   SubmitArticle: { header: headers.articleNavigationOptions },
   NotificationScreen: {
     screen: () => messaging().NotificationScreen,

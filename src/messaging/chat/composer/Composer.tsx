@@ -1,6 +1,14 @@
 import Ionicons from "@expo/vector-icons/Ionicons";
 import { Platform, StyleSheet, Text, useWindowDimensions, View } from "react-native";
-import { radius, space, TextArea, Touchable, touchSize, useProjectColour } from "../../../components";
+import {
+  AttachmentRow,
+  radius,
+  space,
+  TextArea,
+  Touchable,
+  touchSize,
+  useProjectColour,
+} from "../../../components";
 import Colors from "../../../components/Colors";
 import Images from "../../../components/Images";
 import Picture from "../../../components/Picture";
@@ -17,7 +25,6 @@ import { Strings } from "../../../core/texts";
 import { clearCopiedLinkMessage } from "../../../knowledge/data";
 import { sendMessage } from "../../conversation/sendMessage";
 import type { ChannelItem } from "../../records";
-import { AttachmentRow } from "./AttachmentRow";
 import { needsWholeWidth } from "./needsWholeWidth";
 import { useAttachment } from "./useAttachment";
 import { useDraft } from "./useDraft";
@@ -77,7 +84,7 @@ export function Composer({ channel, isWriting, onWriting, onSent }: ComposerProp
   return (
     <View style={styles.composer}>
       {attachment && (
-        <AttachmentRow attachment={attachment} onRetry={() => retry(attachment.file)} onRemove={remove} />
+        <AttachmentRow {...attachment} onRetry={() => retry(attachment.file)} onRemove={remove} />
       )}
       <View style={styles.row}>
         <View style={[styles.box, isLong && styles.longBox, isWriting && { borderColor: colour }]}>

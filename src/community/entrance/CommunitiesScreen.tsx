@@ -1,14 +1,14 @@
 import { useCallback, useEffect, useState } from "react";
-import { Container, Tabs } from "../components";
-import { emitter } from "../core/events";
-import { useHeader } from "../core/navigation";
-import { isCoordinator, isSuperAdmin } from "../core/project";
-import { useAppDispatch, useAppSelector } from "../core/state";
-import { Strings, useLanguage } from "../core/texts";
+import { Container, Tabs } from "../../components";
+import { emitter } from "../../core/events";
+import { useHeader } from "../../core/navigation";
+import { useAppDispatch, useAppSelector } from "../../core/state";
+import { Strings, useLanguage } from "../../core/texts";
+import { isStaff, rights } from "../rights";
+import { openEditor } from "../ways";
 import { Threads } from "./Threads";
 import { Topics } from "./Topics";
 import { useThreadChoice } from "./useThreadChoice";
-import { openEditor } from "./ways";
 
 /** The forum's entrance: its topics, and all its threads. */
 export function CommunitiesScreen() {
@@ -22,8 +22,8 @@ export function CommunitiesScreen() {
     if (tab === "topics") reset();
   }, [tab, reset]);
 
-  const isAdmin = useAppSelector((state) => isSuperAdmin(state) || isCoordinator(state));
-  const addTopic = useCallback(() => dispatch(openEditor("topics")), [dispatch]);
+  const isAdmin = rights.addTopic.offered(useAppSelector(isStaff));
+  const addTopic = useCallback(() => dispatch(openEditor("addTopic")), [dispatch]);
   useHeader({ addTopic, isAdmin, onTopic: tab === "topics" });
 
   const { TOPIC, THREADS } = Strings.COMMUNITIES_SCREEN;

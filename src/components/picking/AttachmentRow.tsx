@@ -1,21 +1,26 @@
 import Ionicons from "@expo/vector-icons/Ionicons";
 import { ActivityIndicator, StyleSheet, Text, View } from "react-native";
-import { space, Touchable, typography, useProjectColour } from "../../../components";
-import Colors from "../../../components/Colors";
-import Images from "../../../components/Images";
-import Picture from "../../../components/Picture";
-import { bytesConverter } from "../../../core/formatting";
-import { Strings } from "../../../core/texts";
-import type { Attachment } from "./useAttachment";
+import type { FileData } from "../../core/device";
+import { bytesConverter } from "../../core/formatting";
+import { Strings } from "../../core/texts";
+import Colors from "../Colors";
+import { Touchable } from "../controls/Touchable";
+import Images from "../Images";
+import Picture from "../Picture";
+import { useProjectColour } from "../projectColour";
+import { space } from "../spacing";
+import { typography } from "../typography";
 
 interface AttachmentRowProps {
-  attachment: Attachment;
-  onRetry: () => void;
+  file: Pick<FileData, "filename" | "size">;
+  /** How its upload stands, where it begins at once. */
+  state?: "uploading" | "ready" | "failed";
+  onRetry?: () => void;
   onRemove: () => void;
 }
 
-/** The file above the text box that goes with the next message, and how its upload stands. */
-export function AttachmentRow({ attachment: { file, state }, onRetry, onRemove }: AttachmentRowProps) {
+/** The file that goes with what is being written. */
+export function AttachmentRow({ file, state, onRetry, onRemove }: AttachmentRowProps) {
   const colour = useProjectColour();
   const { UPLOAD_FAILED, SPOKEN, LOADING } = Strings.APP_NOTICES;
   return (

@@ -1,20 +1,20 @@
 import { StyleSheet, View } from "react-native";
-import { FloatingActionButton, SearchField, space } from "../components";
-import Colors from "../components/Colors";
-import type { Resource } from "../core/http";
-import { type ListView, useList } from "../core/lists";
-import { guarded } from "../core/project";
-import { useAppDispatch } from "../core/state";
-import { Strings } from "../core/texts";
-import { CommunityStyles } from "./CommunityStyles";
-import { ForumList } from "./ForumList";
-import type { Thread } from "./records";
-import { ThreadCard } from "./ThreadCard";
+import { FloatingActionButton, SearchField, space } from "../../components";
+import Colors from "../../components/Colors";
+import type { Resource } from "../../core/http";
+import { type ListView, useList } from "../../core/lists";
+import { useAppDispatch } from "../../core/state";
+import { Strings } from "../../core/texts";
+import { CommunityStyles } from "../CommunityStyles";
+import { ForumList } from "../ForumList";
+import type { Thread } from "../records";
+import { attempt } from "../rights";
+import { ThreadCard } from "../ThreadCard";
+import { getArchivedThreads, getSearchedThreadsData, getThreads, type ThreadSearch } from "../threads";
+import { openEditor } from "../ways";
 import { TopicFilter } from "./TopicFilter";
 import { allActive, isSearch, withText } from "./threadChoice";
-import { getArchivedThreads, getSearchedThreadsData, getThreads, type ThreadSearch } from "./threads";
 import type { ThreadChooser } from "./useThreadChoice";
-import { openEditor } from "./ways";
 
 /** All threads of the project: the active ones, the archived ones, or what a search finds. */
 export function Threads({ chooser }: { chooser: ThreadChooser }) {
@@ -54,7 +54,7 @@ const ThreadList = ({ threads }: { threads: ListView<Resource<Thread>> }) => (
     list={threads}
     renderItem={({ item }) => <ThreadCard thread={item} />}
     emptyText={Strings.COMMUNITIES_SCREEN.SORRY_TEXT}
-    ListFooterComponent={<View style={styles.underButton} />}
+    ListFooterComponent={<View style={CommunityStyles.underButton} />}
   />
 );
 
@@ -62,9 +62,9 @@ function ThreadActions({ chooser: { choice, change, reset } }: { chooser: Thread
   const dispatch = useAppDispatch();
   const { ARCHIVED_THREADS, ACTIVE_THREAD, ADD_THREAD } = Strings.COMMUNITIES_SCREEN;
   const showArchived = () => change(() => ({ ...allActive, shown: "archived" }));
-  const addThread = guarded(() => {
+  const addThread = attempt("addThread", () => {
     reset();
-    dispatch(openEditor("threads"));
+    dispatch(openEditor("addThread"));
   });
   return (
     <FloatingActionButton
@@ -83,6 +83,4 @@ function ThreadActions({ chooser: { choice, change, reset } }: { chooser: Thread
 
 const styles = StyleSheet.create({
   search: { gap: space.s, padding: space.m, backgroundColor: Colors.WHITE },
-  // The last card can be scrolled out from under the floating button.
-  underButton: { height: 80 },
 });

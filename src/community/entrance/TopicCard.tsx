@@ -1,18 +1,20 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
 import { memo } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { space, Touchable, typography } from "../components";
-import type { Resource } from "../core/http";
-import { useAppDispatch } from "../core/state";
-import { Strings, useLanguage } from "../core/texts";
-import { CommunityStyles, forumBlue } from "./CommunityStyles";
-import type { Topic } from "./records";
-import { openEditor, openTopic } from "./ways";
+import { space, Touchable, typography } from "../../components";
+import type { Resource } from "../../core/http";
+import { useAppDispatch } from "../../core/state";
+import { Strings, useLanguage } from "../../core/texts";
+import { CommunityStyles, forumBlue } from "../CommunityStyles";
+import { GlyphButton } from "../GlyphButton";
+import type { Topic } from "../records";
+import { rights } from "../rights";
+import { openEditor, openTopic } from "../ways";
 
 export const TopicCard = memo(function TopicCard({ topic }: { topic: Resource<Topic> }) {
   useLanguage();
   const dispatch = useAppDispatch();
-  const { name, description, can_edit } = topic.attributes ?? {};
+  const { attributes = {} } = topic;
+  const { name, description } = attributes;
   return (
     <View style={[CommunityStyles.card, styles.row]}>
       <Touchable onPress={() => openTopic(topic)} style={styles.words}>
@@ -23,14 +25,13 @@ export const TopicCard = memo(function TopicCard({ topic }: { topic: Resource<To
           {description}
         </Text>
       </Touchable>
-      {can_edit && (
-        <Touchable
+      {rights.editTopic.offered(attributes) && (
+        <GlyphButton
           aria-label={Strings.FORUM.EDIT_TOPIC}
-          onPress={() => dispatch(openEditor("topics", topic.id))}
+          glyph="pencil"
+          onPress={() => dispatch(openEditor("editTopic", topic.id))}
           style={styles.pencil}
-        >
-          <Ionicons name="pencil" size={20} color={forumBlue} />
-        </Touchable>
+        />
       )}
     </View>
   );
@@ -40,5 +41,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center" },
   words: { flex: 1, padding: space.m },
   name: { color: forumBlue },
-  pencil: { alignItems: "center", marginRight: space.s },
+  pencil: { marginRight: space.s },
 });

@@ -1,10 +1,10 @@
 import { useCallback, useState } from "react";
-import { errorHandler } from "../core/messages";
-import { guarded } from "../core/project";
-import { useAppDispatch } from "../core/state";
-import { Strings } from "../core/texts";
+import { errorHandler } from "../../core/messages";
+import { useAppDispatch } from "../../core/state";
+import { Strings } from "../../core/texts";
+import { attempt } from "../rights";
+import { getSearchedThreadsData } from "../threads";
 import { allActive, searchFor, type ThreadChoice } from "./threadChoice";
-import { getSearchedThreadsData } from "./threads";
 
 /** The Threads tab's choice, which outlasts the tab's own drawing. */
 export function useThreadChoice() {
@@ -25,7 +25,7 @@ export function useThreadChoice() {
     choice,
     change: (changes: (choice: ThreadChoice) => ThreadChoice) => setChoice(changes),
     reset,
-    search: () => dispatch(guarded(search)),
+    search: () => dispatch(attempt("searchThreads", search)),
   };
 }
 export type ThreadChooser = ReturnType<typeof useThreadChoice>;

@@ -1,12 +1,12 @@
 import Ionicons from "@expo/vector-icons/Ionicons";
 import { useState } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
-import { CheckList, radius, space, Touchable, touchSize, typography } from "../components";
-import Colors from "../components/Colors";
-import { useList } from "../core/lists";
-import { Strings } from "../core/texts";
+import { CheckList, radius, space, Touchable, touchSize, typography } from "../../components";
+import Colors from "../../components/Colors";
+import { useList } from "../../core/lists";
+import { Strings } from "../../core/texts";
+import { getAllTopics } from "../topics";
 import { toggled, withTopics } from "./threadChoice";
-import { getAllTopics } from "./topics";
 import type { ThreadChooser } from "./useThreadChoice";
 
 const mostShown = 3;

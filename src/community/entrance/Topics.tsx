@@ -1,8 +1,8 @@
-import { useList } from "../core/lists";
-import { Strings } from "../core/texts";
-import { ForumList } from "./ForumList";
+import { useList } from "../../core/lists";
+import { Strings } from "../../core/texts";
+import { ForumList } from "../ForumList";
+import { getTopics } from "../topics";
 import { TopicCard } from "./TopicCard";
-import { getTopics } from "./topics";
 
 /** What the project talks about. */
 export const Topics = () => (

@@ -1,4 +1,5 @@
-import type { ThreadSearch } from "./threads";
+import type { ThreadSearch } from "../threads";
+import { searchedWords } from "../useSearch";
 
 /** Which threads the tab shows, and what is being put together for the next search. */
 export interface ThreadChoice {
@@ -26,6 +27,6 @@ export const toggled = (ids: readonly string[], id: string) =>
 
 /** What the search button looks for; nothing where there is neither a word nor a topic. */
 export function searchFor({ text, topicIds }: ThreadChoice): ThreadSearch | undefined {
-  const words = text.trim().replace(/\s+/g, " ");
+  const words = searchedWords(text);
   return words || topicIds.length > 0 ? { text: words, topicIds } : undefined;
 }

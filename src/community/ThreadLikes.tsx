@@ -1,0 +1,32 @@
+import { LikeButton } from "../components";
+import type { Resource } from "../core/http";
+import { useAppDispatch } from "../core/state";
+import { Strings } from "../core/texts";
+import { CommunityStyles, forumBlue } from "./CommunityStyles";
+import { likeThreads } from "./likes";
+import type { Thread } from "./records";
+import { attempt } from "./rights";
+
+interface ThreadLikesProps {
+  thread: Resource<Thread>;
+  /** On its card, or on its own page. */
+  act: "likeThread" | "likeOpenThread";
+}
+
+export function ThreadLikes({ thread: { id = "", attributes }, act }: ThreadLikesProps) {
+  const dispatch = useAppDispatch();
+  const { like_count: count = 0, current_user_like_status: liked = false } = attributes ?? {};
+  const { LIKES_ONE, LIKES_MANY } = Strings.FORUM;
+  return (
+    <LikeButton
+      count={count}
+      liked={liked}
+      onPress={() => dispatch(attempt(act, () => dispatch(likeThreads({ id, on: !liked }))))}
+      label={Strings.formatString(count > 1 ? LIKES_MANY : LIKES_ONE, { count })}
+      likedColour={forumBlue}
+      style={CommunityStyles.action}
+    >
+      {Strings.COMMUNITIES_SCREEN.LIKE}
+    </LikeButton>
+  );
+}

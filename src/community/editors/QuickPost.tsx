@@ -1,0 +1,87 @@
+import { StackActions, useNavigation } from "@react-navigation/native";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import {
+  AttachmentRow,
+  Form,
+  MainButton,
+  OutlinedButton,
+  pickFile,
+  space,
+  TextArea,
+  useFields,
+} from "../../components";
+import CommonStyles from "../../components/CommonStyles";
+import type { FileData } from "../../core/device";
+import { useRecord } from "../../core/lists";
+import { showToast } from "../../core/messages";
+import { useParams } from "../../core/navigation";
+import { useAppDispatch } from "../../core/state";
+import { Strings, useLanguage } from "../../core/texts";
+import { getThreadsData } from "../posts";
+import type { Post } from "../records";
+import { attempt } from "../rights";
+import type { PostEditorParams } from "../ways";
+import { sendPost } from "./sendPost";
+
+const longest = 10_000;
+
+/** Writes a post, or changes one. Text and picture stay until the server has taken them. */
+export function QuickPost() {
+  useLanguage();
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { id = "", slug = "", postId, route } = useParams<PostEditorParams>();
+  const post = useRecord<Post>("posts", postId)?.attributes;
+  const [text, setText] = useState(post?.content ?? "");
+  const [picture, setPicture] = useState<FileData | null>(null);
+  const { field, refuse } = useFields({ text });
+
+  async function choosePicture() {
+    const chosen = await dispatch(pickFile("pictures"));
+    if (chosen) setPicture(chosen);
+  }
+
+  async function submit() {
+    const content = text.trim();
+    if (!content) return refuse({ field: "text", text: Strings.VALIDATION_MESSAGES.ENTER_SOME_POST_CONTENT });
+    const written = { threadId: id, postId, content, picture, attachments: post?.attachments };
+    const state = await dispatch(sendPost(written));
+    const { QUICK_POST_TOAST_MESSAGE, POST_UPDATED_SUCCESSFULLY, POST_ADDED_SUCCESSFULLY } =
+      Strings.TOAST_MESSAGES;
+    const done = postId ? POST_UPDATED_SUCCESSFULLY : POST_ADDED_SUCCESSFULLY;
+    showToast(state === "pending" ? QUICK_POST_TOAST_MESSAGE : done, { long: true });
+    dispatch(getThreadsData(slug));
+    // The user may have gone back already.
+    if (!navigation.isFocused()) return;
+    if (route === "post") navigation.dispatch(StackActions.replace("ThreadPost", { slug }));
+    else navigation.goBack();
+  }
+
+  const { ENTER_POST, UPLOAD_IMAGE, UPDATE, SUBMIT } = Strings.COMMUNITIES_SCREEN;
+  return (
+    <Form>
+      <View style={styles.page}>
+        <View>
+          <TextArea
+            {...field("text")}
+            value={text}
+            onChangeText={setText}
+            placeholder={ENTER_POST}
+            maxLength={longest}
+            style={CommonStyles.writingStyle}
+          />
+        </View>
+        {picture && <AttachmentRow file={picture} onRemove={() => setPicture(null)} />}
+        <OutlinedButton onPress={() => dispatch(attempt("sendPost", choosePicture))}>
+          {UPLOAD_IMAGE}
+        </OutlinedButton>
+        <MainButton onPress={() => dispatch(attempt("sendPost", submit))}>
+          {postId ? UPDATE : SUBMIT}
+        </MainButton>
+      </View>
+    </Form>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: space.m, padding: space.m } });

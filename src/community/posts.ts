@@ -1,0 +1,67 @@
+import { Endpoints } from "../core/Endpoints";
+import { ApiClient, type ListDocument, type RecordDocument, requestBody, withRecord } from "../core/http";
+import { remoteList } from "../core/lists";
+import { remoteAction } from "../core/remote";
+import type { RootState } from "../core/state";
+import { whyNot, withoutGonePost, withoutPost } from "./failure";
+import type { Attachment, Post, Thread } from "./records";
+
+const isThere = ({ state }: Partial<Post>) => state !== "deleted";
+
+/** The posts of a thread; the thread itself comes with them. */
+export const getThreadsData = remoteList("GET_THREADS_DATA", {
+  async call(slug: string) {
+    const path = `${Endpoints.THREADS}/${encodeURIComponent(slug)}`;
+    const reply = await ApiClient.httpGet<RecordDocument<Thread>>(path);
+    const { data: thread, included = [] } = withRecord(reply.data);
+    return { ...reply, data: { data: included, included: [thread] } as ListDocument<Post> };
+  },
+  belongs: isThere,
+});
+
+export const getSearchedThreadsPostData = remoteList("GET_SEARCHED_POST_OF_THREADS", {
+  call: ({ threadId, text }: { threadId: string; text: string }) =>
+    ApiClient.httpGet<ListDocument<Post>>(
+      `${Endpoints.POSTS}?filter[for_thread]=${encodeURIComponent(threadId)}&filter[search]=${encodeURIComponent(text)}`,
+    ),
+  belongs: isThere,
+});
+
+/** The thread that is asked for by this key, as soon as anything has brought it. */
+export const threadAt = ({ records }: RootState, slug: string | undefined) =>
+  Object.values(records).find(({ type, attributes }) => type === "threads" && attributes?.slug === slug);
+
+interface NewPost {
+  community_thread_id: string;
+  content: string;
+  attachments: Attachment[];
+}
+export const submitPost = remoteAction("SUBMIT_THREAD_POST", {
+  call: (post: NewPost) =>
+    ApiClient.httpPost<RecordDocument<Post>>(
+      Endpoints.POSTS,
+      requestBody("posts", { ...post, is_anonymous: false }),
+    ),
+  message: whyNot,
+});
+
+type PostChange = Pick<NewPost, "content" | "attachments"> & { id: string };
+export const updatedPost = remoteAction("UPDATE_THREADS_POST", {
+  call: ({ id, ...attributes }: PostChange) =>
+    ApiClient.httpPut<RecordDocument<Post>>(
+      `${Endpoints.POSTS}/${encodeURIComponent(id)}`,
+      requestBody("posts", attributes, id),
+    ),
+  members: ({ data }, { id, ...attributes }) => ({
+    records: [{ type: "posts", id, attributes: { ...attributes, ...data?.attributes } }],
+  }),
+  failMembers: (reason, { id }) => withoutGonePost(reason, id),
+  message: whyNot,
+});
+
+export const deletePost = remoteAction("DELETE_THREAD_POST", {
+  call: (id: string) => ApiClient.httpDelete<unknown>(`${Endpoints.POSTS}/${encodeURIComponent(id)}`),
+  members: (_, id) => withoutPost(id),
+  failMembers: withoutGonePost,
+  message: whyNot,
+});

@@ -1,0 +1,53 @@
+import { guarded, isCoordinator, isSuperAdmin } from "../core/project";
+import type { RootState, Thunk } from "../core/state";
+import type { Post, Thread, Topic } from "./records";
+
+export const isStaff = (state: RootState) => isSuperAdmin(state) || isCoordinator(state);
+
+type Rule = (...given: never[]) => boolean | undefined;
+/** Archived members, and those of an archived project, see the control but are told that they can't take part. */
+const activeMembers = <Offered extends Rule>(offered: Offered) => ({ offered, activeOnly: true });
+const allMembers = <Offered extends Rule>(offered: Offered) => ({ offered, activeOnly: false });
+
+const everywhere = () => true;
+const toStaff = (isStaff: boolean) => isStaff;
+const toEditors = ({ can_edit }: Partial<Topic | Thread | Post>) => can_edit;
+const toKeepers = ({ can_edit, can_archive }: Partial<Thread>) => can_edit && can_archive;
+const inActive = ({ is_archived }: Partial<Thread>) => !is_archived;
+const inActiveOrToArchivists = (thread: Partial<Thread>) => inActive(thread) || thread.can_archive;
+
+/** Who may do what, and where. What isn't here, opening topics and threads, is open to everybody. */
+export const rights = {
+  searchThreads: activeMembers(everywhere),
+  searchInTopic: allMembers(everywhere),
+  searchInThread: allMembers(everywhere),
+
+  addTopic: activeMembers(toStaff),
+  editTopic: activeMembers(toEditors),
+
+  addThread: activeMembers(everywhere),
+  renameThread: activeMembers(toEditors),
+  /** Among what a search in its topic has found. */
+  renameFoundThread: allMembers(toEditors),
+  renameOpenThread: allMembers(toKeepers),
+  archiveOpenThread: allMembers(toKeepers),
+  likeThread: activeMembers(inActive),
+  likeOpenThread: activeMembers(inActiveOrToArchivists),
+  followOpenThread: activeMembers(inActiveOrToArchivists),
+
+  addPost: activeMembers(inActive),
+  addPostToOpenThread: activeMembers(
+    (thread: Partial<Thread>, isStaff: boolean) => inActive(thread) || isStaff,
+  ),
+  /** Also its picture, and what has been changed. */
+  sendPost: activeMembers(everywhere),
+  likePost: activeMembers(inActiveOrToArchivists),
+  editPost: activeMembers(toEditors),
+  deletePost: activeMembers(({ can_delete }: Partial<Post>) => can_delete),
+} satisfies Record<string, { offered: Rule; activeOnly: boolean }>;
+
+export type Act = keyof typeof rights;
+
+/** Does something in the forum, or says why the user may not. */
+export const attempt = <Result>(act: Act, step: () => Result): Thunk<Result | undefined> =>
+  rights[act].activeOnly ? guarded(step) : step;

@@ -1,0 +1,40 @@
+import Ionicons from "@expo/vector-icons/Ionicons";
+import { StyleSheet, Text, View } from "react-native";
+import { radius, space, typography } from "../../components";
+import Colors from "../../components/Colors";
+import Picture from "../../components/Picture";
+import { formatLocalDate } from "../../core/formatting";
+import { Strings } from "../../core/texts";
+import { CommunityStyles } from "../CommunityStyles";
+import { PostText } from "./PostText";
+
+interface HeldPostProps {
+  content: string;
+  written?: string;
+  picture?: string;
+}
+
+/** What the user has written and nobody else sees yet. */
+export const HeldPost = ({ content, written, picture }: HeldPostProps) => (
+  <View style={[CommunityStyles.card, styles.card]}>
+    <View style={styles.line}>
+      <Ionicons name="alert-circle" size={20} color={Colors.RED} />
+      <Text style={[typography.small, styles.words]}>
+        {Strings.PENDING_MODERATIONS} {written && formatLocalDate(written, "ll")}
+      </Text>
+    </View>
+    <PostText>{content}</PostText>
+    {picture && <Picture of={picture} label={Strings.FORUM.HELD_PICTURE} style={styles.picture} />}
+    <Text style={[typography.small, styles.notice]}>
+      {Strings.VALIDATION_MESSAGES.FlAGGED_MODERATION_THREAD_MESSAGE}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { gap: space.s, padding: space.m, opacity: 0.6 },
+  line: { flexDirection: "row", alignItems: "center", gap: space.s },
+  words: { flex: 1 },
+  picture: { height: 260, opacity: 0.3 },
+  notice: { padding: space.s, borderWidth: 1, borderColor: Colors.SEPARATOR_COLOR, borderRadius: radius.s },
+});

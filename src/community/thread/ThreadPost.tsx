@@ -1,0 +1,70 @@
+import { StyleSheet, View } from "react-native";
+import { Container, FloatingActionButton, SearchField, space } from "../../components";
+import Colors from "../../components/Colors";
+import { listOf, useList } from "../../core/lists";
+import { useParams } from "../../core/navigation";
+import { useAppDispatch, useAppSelector } from "../../core/state";
+import { Strings, useLanguage } from "../../core/texts";
+import { CommunityStyles } from "../CommunityStyles";
+import { ForumList } from "../ForumList";
+import { getSearchedThreadsPostData, getThreadsData, threadAt } from "../posts";
+import { isStaff, rights } from "../rights";
+import { useSearch } from "../useSearch";
+import { openPostEditor } from "../ways";
+import { PostCard } from "./PostCard";
+import { ThreadHead } from "./ThreadHead";
+
+/** One thread with all its posts. */
+export function ThreadPost() {
+  useLanguage();
+  const dispatch = useAppDispatch();
+  const { slug = "" } = useParams<{ slug: string }>();
+  const thread = useAppSelector((state) => threadAt(state, slug));
+  const staff = useAppSelector(isStaff);
+  const { words, clear, field } = useSearch("searchInThread");
+  const isSearch = thread?.id !== undefined && words !== "";
+  const posts = useList(
+    isSearch
+      ? listOf(getSearchedThreadsPostData, { threadId: thread.id ?? "", text: words })
+      : listOf(getThreadsData, slug),
+  );
+  const { SEARCH_POSTS, SORRY_TEXT } = Strings.COMMUNITIES_SCREEN;
+  const { SEARCH_POSTS_FIELD, SEARCH_POSTS_BUTTON, ADD_THREAD_POST } = Strings.FORUM;
+  return (
+    <Container>
+      <View style={CommunityStyles.ground}>
+        <ForumList
+          list={posts}
+          onReloaded={clear}
+          ListHeaderComponent={
+            thread && (
+              <>
+                <ThreadHead thread={thread} />
+                <SearchField
+                  {...field}
+                  placeholder={SEARCH_POSTS}
+                  aria-label={SEARCH_POSTS_FIELD}
+                  searchLabel={SEARCH_POSTS_BUTTON}
+                  style={styles.search}
+                />
+              </>
+            )
+          }
+          renderItem={({ item }) => thread && <PostCard post={item} thread={thread} />}
+          emptyText={SORRY_TEXT}
+          ListFooterComponent={<View style={CommunityStyles.underButton} />}
+        />
+        {thread && rights.addPostToOpenThread.offered(thread.attributes ?? {}, staff) && (
+          <FloatingActionButton
+            label={ADD_THREAD_POST}
+            onPress={() => dispatch(openPostEditor("addPostToOpenThread", thread))}
+          />
+        )}
+      </View>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { marginHorizontal: space.m, marginTop: space.s, backgroundColor: Colors.WHITE },
+});

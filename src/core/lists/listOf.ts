@@ -1,0 +1,16 @@
+import type { Given, RemoteList } from "./remoteList";
+
+/**
+ * This topic's threads, that search: one list as a list that needs no argument. For screens that show now one kind,
+ * now another: `useList(words ? listOf(getFound, words) : listOf(getAll))`.
+ */
+export const listOf = <Argument, Attributes>(
+  list: RemoteList<Argument, Attributes>,
+  ...argument: Given<Argument>
+): RemoteList<undefined, Attributes> =>
+  Object.assign(() => list(...argument), {
+    open: () => list.open(...argument),
+    next: () => list.next(...argument),
+    nameFor: () => list.nameFor(...argument),
+    belongs: list.belongs,
+  });
