@@ -68,20 +68,21 @@ const resetStack =
     dispatch(userSignInInfo({ ...remembered, rememberMe }));
   };
 
-/** Ends the session on the server. What was written offline gets a last chance to go out. */
-export const endSession = (): Thunk<Promise<void>> => async (dispatch) => {
-  await dispatch(finishWork());
-  await dispatch(sendBeforeSignOut());
-  await endOnServer();
-};
+/** What becomes of texts that can't be sent. Kept ones are found by the same user at the next sign-in. */
+type Unsent = "lost" | "lost if the user agrees" | "kept";
 
-/** Ends the session once its user doesn't mind losing what can't be sent. */
-const endWithConsent = (): Thunk<Promise<void>> => async (dispatch) => {
-  await dispatch(finishWork());
-  const unsent = await dispatch(sendBeforeSignOut());
-  if (unsent > 0 && !(await mayLose(unsent))) throw new Abandoned("The user stays signed in");
-  await endOnServer();
-};
+/** Ends the session on the server. What was written offline gets a last chance to go out. */
+export const endSession =
+  (unsent: Unsent = "lost"): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    await dispatch(finishWork());
+    if (unsent !== "kept") {
+      const count = await dispatch(sendBeforeSignOut());
+      const mayLeave = unsent === "lost" || count === 0 || (await mayLose(count));
+      if (!mayLeave) throw new Abandoned("The user stays signed in");
+    }
+    await endOnServer();
+  };
 
 function mayLose(count: number): Promise<boolean> {
   const { TITLE, ONE, MANY } = Strings.UNSENT_MESSAGES.BEFORE_SIGN_OUT;
@@ -103,23 +104,21 @@ export const forgetUser =
   };
 
 interface Leaving {
-  end: Thunk<Promise<void>>;
+  unsent: Unsent;
   /** Why, for a user who hasn't asked for it. */
   message?: string;
   /** For the screen that follows. */
   logoutData?: LogoutData;
-  /** The same user finds them at the next sign-in. */
-  keepsTexts?: boolean;
 }
 
 /** Ends the session on the server and on the device. Without the server's word the user stays signed in. */
 const leave =
-  ({ end, message, logoutData, keepsTexts }: Leaving): Thunk<Promise<void>> =>
+  ({ unsent, message, logoutData }: Leaving): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const remembered = getUserData(getState());
     dispatch({ type: "LOGOUT_REQUEST" });
     try {
-      await dispatch(end);
+      await dispatch(endSession(unsent));
     } catch (error) {
       dispatch({ type: "LOGOUT_FAIL", error });
       const title = firstTitle(error);
@@ -131,15 +130,15 @@ const leave =
     logEventForAnalytics("signOut");
     if (message) setTimeout(() => showToast(message, { long: true }), 300);
     await dispatch(resetStack(remembered));
-    if (keepsTexts) dispatch(outbox);
+    if (unsent === "kept") dispatch(outbox);
   };
 
 /** For users who know what becomes of their unsent texts. */
 export const logOut = (message?: string, logoutData?: LogoutData) =>
-  leave({ end: endSession(), message, logoutData });
+  leave({ unsent: "lost", message, logoutData });
 
 /** For whoever asks to be signed out. */
-export const signOut = () => leave({ end: endWithConsent() });
+export const signOut = () => leave({ unsent: "lost if the user agrees" });
 
 /** For those who are signed out without having asked for it. */
-export const signOutUnasked = (message?: string) => leave({ end: endOnServer, message, keepsTexts: true });
+export const signOutUnasked = (message?: string) => leave({ unsent: "kept", message });
