@@ -42,6 +42,9 @@ function visit(value: object, depth: number) {
   for (const name in record) {
     const member = record[name];
     const kind = kindOf(name);
+    // Nearly every member is as it should be; the rest may take its time.
+    if (kind === "any" && !isObject(member)) continue;
+    if (typeof member === "string" && (kind === "text" || kind === "time")) continue;
     if (member === null && sayNothing.has(kind)) continue;
     const sound = depth < deepest || !isObject(member) ? fitting[kind](member) : undefined;
     // Taking a member away would make the record slower to read.
