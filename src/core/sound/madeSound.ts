@@ -28,13 +28,14 @@ const fitting: { [kind in Kind]: (value: unknown) => unknown } = {
 };
 
 /** Where null has a meaning of its own: something hasn't happened yet, or there is nothing. */
-const sayNothing = new Set<Kind>(["time", "record or records", "any"]);
+const sayNothing = new Set<Kind>(["time", "record or records"]);
 
 // No document of the service comes near it, and what reads them must not run out of stack.
 const deepest = 24;
 
 function visit(value: object, depth: number) {
   if (Array.isArray(value)) {
+    if (depth > deepest) value.length = 0;
     for (const entry of value) if (isObject(entry)) visit(entry, depth + 1);
     return;
   }

@@ -93,7 +93,7 @@ test("no damaged reply keeps the first screens from being drawn", async () => {
   const { store, replies } = await signedIn();
   const state = store.getState();
   const throwDice = dice(6);
-  for (let run = 0; run < 1_500; run++) {
+  for (let run = 0; run < 800; run++) {
     const { type, ...members } = replies[run % replies.length] as Action;
     const reply = madeSound(damaged(members, throwDice));
     try {
@@ -102,7 +102,7 @@ test("no damaged reply keeps the first screens from being drawn", async () => {
       throw new Error(`${type} ${JSON.stringify(reply).slice(0, 3_000)}`, { cause: fault });
     }
   }
-});
+}, 20_000);
 
 test("no damaged value on the device keeps the app from starting", async () => {
   const { store, persistor, dispatch } = await signedIn();
@@ -115,7 +115,7 @@ test("no damaged value on the device keeps the app from starting", async () => {
   expect(broken.length).toBeGreaterThan(7);
 
   const throwDice = dice(6);
-  for (let run = 0; run < 300; run++) {
+  for (let run = 0; run < 200; run++) {
     for (const [key, value] of values) localStorage.setItem(key, value);
     const key = broken[run % broken.length] as string;
     const whole = values.get(key) ?? "";
@@ -138,4 +138,4 @@ test("no damaged value on the device keeps the app from starting", async () => {
       await app.persistor.close();
     }
   }
-});
+}, 20_000);

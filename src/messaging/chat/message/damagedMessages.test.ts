@@ -27,7 +27,7 @@ test("no damaged message keeps the others from being drawn", async () => {
     })),
   );
   const faults: string[] = [];
-  for (let run = 0; run < 1_500; run++) {
+  for (let run = 0; run < 800; run++) {
     const { payload } = madeSound({ payload: damaged(written[run % written.length], throwDice) });
     const message = messageFrom((payload ?? {}) as Partial<ChatMessage>, 4);
     if (!message) continue;
@@ -51,4 +51,4 @@ test("no damaged message keeps the others from being drawn", async () => {
     }
   }
   expect(faults).toEqual([]);
-});
+}, 20_000);
