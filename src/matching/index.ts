@@ -1,7 +1,11 @@
 // The way to a mentor: surveys, the mentor's own profile, and the choice.
+export { MenteeQuestionScreen } from "./choosing/MenteeQuestionScreen";
+export { MentorDetailsScreen } from "./choosing/MentorDetailsScreen";
 export { EntrySurveyLandingPage } from "./start/EntrySurveyLandingPage";
 export { ExitSurveyPage } from "./start/ExitSurveyPage";
 export { MentorTypeformLanding } from "./start/MentorTypeformLanding";
 export { SurveyPage } from "./start/SurveyPage";
 export { TypeformMenteeScreen } from "./start/TypeformMenteeScreen";
 export { TypeformScreen } from "./start/TypeformScreen";
+export { MenteeTypeform } from "./surveys/MenteeTypeform";
+export { SurveyTypeform } from "./surveys/SurveyTypeform";

@@ -17,7 +17,7 @@ export interface ProposedMentor {
     answers?: { mentee?: ComparedAnswer; mentor?: ComparedAnswer };
   }[];
 }
-interface ComparedAnswer {
+export interface ComparedAnswer {
   answer_type?: "choice" | "choices";
   choice?: string[];
   choices?: string[];

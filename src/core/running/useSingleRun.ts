@@ -15,19 +15,20 @@ export function useSingleRun<Arguments extends unknown[]>(
   });
   const busy = useRef(false);
   const [running, setRunning] = useState(false);
-  const run = useCallback(async (...given: Arguments) => {
+  const run = useCallback((...given: Arguments) => {
     if (busy.current) return;
     const outcome = latest.current?.(...given);
     if (!(outcome instanceof Promise)) return;
     busy.current = true;
     setRunning(true);
-    try {
-      await outcome;
-    } catch (reason) {
-      if (!isFailure(reason) && !(reason instanceof Abandoned)) reportProblem(reason);
-    }
-    busy.current = false;
-    setRunning(false);
+    outcome.catch(reportFault).then(() => {
+      busy.current = false;
+      setRunning(false);
+    });
   }, []);
   return [run, running];
+}
+
+function reportFault(reason: unknown) {
+  if (!isFailure(reason) && !(reason instanceof Abandoned)) reportProblem(reason);
 }

@@ -12,7 +12,7 @@ import {
 } from "../../core/http";
 import { errorHandler, showToast, toastFailure } from "../../core/messages";
 import { resetStackAndNavigate } from "../../core/navigation";
-import { getUserDetails, goHome, membership, projectUserId, updateState } from "../../core/project";
+import { getUserDetails, goHome, membership, updateState } from "../../core/project";
 import { remoteAction } from "../../core/remote";
 import type { Thunk } from "../../core/state";
 import { Strings } from "../../core/texts";
@@ -73,23 +73,18 @@ const explain =
     resetStackAndNavigate("DrawerNavigator");
   };
 
-interface Choice {
-  mentorId: string | number;
-  projectId: string | number | undefined;
-}
-
 /** Makes this mentor the mentee's own and opens their conversation. Whatever comes in between is told. */
 export const projectMatch =
-  ({ mentorId, projectId }: Choice): Thunk<Promise<void>> =>
+  (mentorId: string | number): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const mentee_id = projectUserId(getState());
+    const { id: mentee_id, attributes } = membership(getState()) ?? {};
     if (!isOnline(getState()) || !mentee_id) {
       dispatch(errorHandler(Strings.NETWORK_ERROR));
       return;
     }
-    const body = requestBody("project_matches", { mentor_id: mentorId, mentee_id, project_id: projectId });
+    const choice = { mentor_id: mentorId, mentee_id, project_id: attributes?.project_id };
     try {
-      const match = await dispatch(postMatch(body));
+      const match = await dispatch(postMatch(requestBody("project_matches", choice)));
       await dispatch(meetMentor(match?.data?.attributes?.channel_id));
     } catch (reason) {
       await dispatch(explain(reason, String(mentorId)));

@@ -8,6 +8,7 @@ import { remoteAction } from "../../core/remote";
 import type { RootState, Thunk } from "../../core/state";
 import { Strings } from "../../core/texts";
 import type { ProposedMentor, ProposedMentorsDocument } from "../records";
+import { sayThatMentorsWillCome } from "../topUp";
 
 /** Asks who fits the answers that a mentee gave in the quiz. */
 export const requestFor = (
@@ -48,11 +49,6 @@ function heldRequest({ typeformMenteeDataReducer }: RootState, mentorId?: string
   return asked?.respondent_id ? requestFor(asked.respondent_id, asked.project_id, mentorId) : undefined;
 }
 
-export const sayNobodyIsLeft = () => {
-  const { MENTOR_MATCHING_TOOL, ALL_THE_MENTORS_TEXT } = Strings.TOAST_MESSAGES;
-  showToast(`${MENTOR_MATCHING_TOOL}\n${ALL_THE_MENTORS_TEXT}`, { long: true });
-};
-
 /**
  * Loads the list anew after a look at one mentor, and says so when that one has gone meanwhile; `isGone` when that
  * is known already.
@@ -63,7 +59,7 @@ export const refreshProposals =
     const request = heldRequest(getState());
     if (!request) return;
     const left = mentorsOf(await dispatch(postMentorunaviable(request)));
-    if (left.length === 0) return sayNobodyIsLeft();
+    if (left.length === 0) return sayThatMentorsWillCome();
     if (isGone || !left.some(({ mentor_id }) => String(mentor_id) === mentorId)) {
       showToast(Strings.TOAST_MESSAGES.MENTOR_UNAVAILABLE);
     }

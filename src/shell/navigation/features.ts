@@ -7,4 +7,5 @@ export const calls = () => require("../../calls") as typeof import("../../calls"
 export const goals = () => require("../../goals") as typeof import("../../goals");
 export const landing = () => require("../../landing") as typeof import("../../landing");
 export const profile = () => require("../../profile") as typeof import("../../profile");
+export const matching = () => require("../../matching") as typeof import("../../matching");
 export const messaging = () => require("../../messaging") as typeof import("../../messaging");

@@ -2,7 +2,7 @@ import { Strings } from "../../core/texts";
 import { assignmentsAbove } from "../headers/drawerHeaders";
 import * as headers from "../headers/stackHeaders";
 import { standard, titled } from "../headers/stackHeaders";
-import { accounts, activities, community, goals, messaging, profile } from "./features";
+import { accounts, activities, community, goals, matching, messaging, profile } from "./features";
 import type { Route } from "./route";
 
 const slides: Route = { header: headers.sliderNavigationOptions, still: true };
@@ -38,16 +38,31 @@ export const rootRoutes = {
   MagicLinkScreen: { screen: () => accounts().MagicLinkScreen },
   ProjectCodeScreen: { screen: () => accounts().ProjectCodeScreen },
   PolicyScreen: { screen: () => accounts().PolicyScreen, header: titled },
-  MenteeTypeform: { header: () => standard(Strings.HEADER_TEXTS.MENTEE_QUIZ) },
-  SurveyTypeform: { header: headers.surveyTypeformNavigation, holdsBack: true },
+  MenteeTypeform: {
+    screen: () => matching().MenteeTypeform,
+    header: () => standard(Strings.HEADER_TEXTS.MENTEE_QUIZ),
+  },
+  SurveyTypeform: {
+    screen: () => matching().SurveyTypeform,
+    header: headers.surveyTypeformNavigation,
+    holdsBack: true,
+  },
   ZoomTests: { header: headers.zoomTestNavigation, holdsBack: true },
   ImageModal: { screen: () => require("../../components").ImageModal, header: headers.imageShowOptions },
   VideoModal: { screen: () => require("../../components").VideoModal, header: headers.imageShowOptions },
   ArticleList: { header: titled },
   MentorQuestionScreen: { header: () => standard(Strings.HEADER_TEXTS.MENTOR_TYPEFORM) },
   MentorQuestionScreenAutomation: { header: () => standard(Strings.HEADER_TEXTS.MENTOR_TYPEFORM) },
-  MenteeQuestionScreen: { header: headers.chooseUrMentorOptions, holdsBack: true },
-  MentorDetailsScreen: { header: headers.chooseAsMentorOptions, holdsBack: true },
+  MenteeQuestionScreen: {
+    screen: () => matching().MenteeQuestionScreen,
+    header: headers.chooseUrMentorOptions,
+    holdsBack: true,
+  },
+  MentorDetailsScreen: {
+    screen: () => matching().MentorDetailsScreen,
+    header: headers.chooseAsMentorOptions,
+    holdsBack: true,
+  },
   MentorFilterDetailsScreen: { header: headers.chooseAsMentorOptions, holdsBack: true },
   CategoryScreen: { header: titled },
   OrvellKnowledgeScreen: { header: () => standard(Strings.HEADER_TEXTS.ORVELL_KNOWLEDGE) },

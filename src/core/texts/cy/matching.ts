@@ -151,6 +151,7 @@ export const matching: Translation<typeof english> = {
   },
   MENTOR_TYPEFORM_INFO: english.MENTOR_TYPEFORM_INFO,
   MATCHING_NOTICES: {
+    NO_FORM: "Does dim modd dangos y cwestiynau ar hyn o bryd. Rho gynnig arall arni ymhen ychydig.",
     SPOKEN: {
       MENTOR_LANDING_PAGE: "tudalen gartref mentor",
       MENTEE_LANDING_PAGE: "tudalen gartref mentorai",

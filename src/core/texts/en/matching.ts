@@ -185,6 +185,7 @@ export const matching = {
     },
   },
   MATCHING_NOTICES: {
+    NO_FORM: "The questions can't be shown at the moment. Please try again in a little while.",
     SPOKEN: {
       MENTOR_LANDING_PAGE: "mentor landing page",
       MENTEE_LANDING_PAGE: "mentee landing page",

@@ -1,0 +1,61 @@
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from "react-native";
+import { space, typography } from "../../components";
+import Colors from "../../components/Colors";
+import { MarkedText } from "../../components/MarkedText";
+import { fontMaker } from "../../core/formatting";
+import { writtenMarks } from "../../core/markedText";
+import { isMultilingual } from "../../core/project";
+import { useAppSelector } from "../../core/state";
+import { Strings } from "../../core/texts";
+import type { ProposedMentor } from "../records";
+import { commonAnswers } from "./compatibility";
+import { Points } from "./Points";
+
+/** What mentee and mentor answered alike; a mentor without a match has other strengths. */
+export function Compatibility({ mentor }: { mentor: ProposedMentor }) {
+  const inBoth = useAppSelector(isMultilingual);
+  if (mentor.match_percentage === 0) return <OtherStrengths />;
+  return commonAnswers(mentor, inBoth).map(({ question, answers }, place) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: the questions are only read, and some are equal
+    <View key={place} style={[styles.entry, place > 0 && styles.ruled]}>
+      <MarkedText marks={marks} style={typography.strong}>
+        {question}
+      </MarkedText>
+      <Points of={answers} />
+    </View>
+  ));
+}
+
+function OtherStrengths() {
+  const words = Strings.GENERIC_LANDING_PAGE.MENTOR_DETAILS;
+  const bold = (text: string) => (
+    <Text key={text} style={typography.strong}>
+      {` ${text.trim()} `}
+    </Text>
+  );
+  return (
+    <Points
+      of={[
+        [words.TOP_LINE, bold(words.SKILLS_AND_EXP), words.LAST_LINE],
+        [words.THEY_ARE, bold(words.FREINEDLY_HELPFUL), words.TO_SUPPORT],
+        [
+          words.SPEAKING_TO_PEOPLE,
+          bold(words.DEVELOP_YOURSELF),
+          words.AND_HELP,
+          bold(words.DECISSION_MAKING),
+        ],
+      ]}
+    />
+  );
+}
+
+const marks = writtenMarks<StyleProp<TextStyle>>({
+  boldItalic: { style: { ...fontMaker("bold"), fontStyle: "italic" } },
+  bold: { style: fontMaker("bold") },
+  italic: { style: fontMaker("italic") },
+});
+
+const styles = StyleSheet.create({
+  entry: { gap: space.xs, paddingVertical: space.s },
+  ruled: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: Colors.SEPARATOR_COLOR },
+});

@@ -1,0 +1,33 @@
+import { StyleSheet, Text } from "react-native";
+import { typography } from "../../components";
+import Colors from "../../components/Colors";
+import { Dialog } from "../../components/dialogs/Dialog";
+import Images from "../../components/Images";
+import Picture from "../../components/Picture";
+import { Strings } from "../../core/texts";
+
+interface ConfirmMatchProps {
+  visible: boolean;
+  onCancel: () => void;
+  onConfirm: () => void;
+}
+
+/** A match can't be taken back by the mentee: only its two buttons close the question. */
+export function ConfirmMatch({ visible, onCancel, onConfirm }: ConfirmMatchProps) {
+  const words = Strings.MENTOR_DETAIL;
+  const buttons = [
+    { text: words.CANCEL, onPress: onCancel, color: Colors.ALERT_TEXT },
+    { text: words.CONFIRM, onPress: onConfirm, color: Colors.CALL_JOIN_BG },
+  ];
+  return (
+    <Dialog visible={visible} title={words.READY_TO_MATCHED} buttons={buttons}>
+      <Picture of={Images.CONFIRM} style={styles.picture} />
+      <Text style={[typography.body, typography.centred]}>
+        <Text style={typography.strong}>{words.CONFIRM_CHOICES1}</Text> {words.CONFIRM_CHOICES2}
+      </Text>
+      <Text style={[typography.body, typography.centred]}>{words.MESSAGE}</Text>
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { alignSelf: "center", width: 150, height: 150 } });

@@ -1,0 +1,114 @@
+import { useCallback, useEffect, useState } from "react";
+import { FlatList, StyleSheet, Text } from "react-native";
+import {
+  BandedPopup,
+  Container,
+  PullToRefresh,
+  RetryLine,
+  space,
+  typography,
+  WhenLoaded,
+} from "../../components";
+import Images from "../../components/Images";
+import Picture from "../../components/Picture";
+import { errorEntries, type RequestBody } from "../../core/http";
+import { chosseYourMentorData } from "../../core/marks";
+import { navigationRef, useBackPress, useHeader, useParams } from "../../core/navigation";
+import { goHome } from "../../core/project";
+import { useSingleRun } from "../../core/running";
+import { useAppDispatch, useAppSelector } from "../../core/state";
+import { Strings, useLanguage } from "../../core/texts";
+import type { ProposedMentor } from "../records";
+import { sayThatMentorsWillCome } from "../topUp";
+import { ProposalCard } from "./ProposalCard";
+import { mentorsOf, postMentorunaviable, proposals } from "./proposals";
+
+/** What to tell of a list that didn't come. The answers to the quiz may need a while to arrive. */
+function wordsFor(reason: unknown) {
+  const isTooEarly = errorEntries(reason)[0]?.title?.includes("Mentee response not found");
+  return isTooEarly
+    ? Strings.MENTEE_TYPEFORM.Mentee_Response_Not_Found
+    : Strings.TOAST_MESSAGES.MATCHING_TOAST_MESSAGE;
+}
+
+/** The mentors who fit the mentee's answers, to look at and to choose from. */
+export function MenteeQuestionScreen() {
+  useLanguage();
+  const dispatch = useAppDispatch();
+  const { request } = useParams<{ request: RequestBody }>();
+  const mentors = useAppSelector(proposals);
+  const [failure, setFailure] = useState<string>();
+  const [read, setRead] = useState<ProposedMentor>();
+
+  const load = async () => {
+    if (!request) return;
+    try {
+      const found = mentorsOf(await dispatch(postMentorunaviable(request)));
+      setFailure(undefined);
+      if (found.length === 0) sayThatMentorsWillCome();
+    } catch (reason) {
+      setFailure(wordsFor(reason));
+    }
+  };
+  const [reload, loading] = useSingleRun(load);
+  useEffect(reload, [reload]);
+
+  const isOutOfMentors = mentors?.length === 0;
+  const leave = useCallback(() => {
+    // Home doesn't lead straight back to an empty list.
+    dispatch(goHome(isOutOfMentors ? { match: false } : { match: true, const: 1 }));
+    return true;
+  }, [dispatch, isOutOfMentors]);
+  useHeader({ handleBackButtonNavigation: leave });
+  useBackPress(leave);
+
+  const open = ({ mentor_id }: ProposedMentor) => {
+    dispatch(chosseYourMentorData(true));
+    navigationRef.navigate("MentorDetailsScreen", { mentorId: String(mentor_id) });
+  };
+  return (
+    <Container>
+      <WhenLoaded ready={!!mentors} busy={loading} failed={failure} onRetry={reload}>
+        {failure && <RetryLine text={failure} onPress={reload} />}
+        <FlatList
+          tabIndex={0}
+          data={mentors ?? []}
+          keyExtractor={({ mentor_id }, place) => `${mentor_id ?? place}`}
+          renderItem={({ item }) => (
+            <ProposalCard mentor={item} onOpen={() => open(item)} onReadMore={() => setRead(item)} />
+          )}
+          ListHeaderComponent={<Count of={mentors?.length ?? 0} />}
+          ListEmptyComponent={
+            <Text style={[typography.body, typography.centred]}>
+              {Strings.TOAST_MESSAGES.ALL_THE_MENTORS_TEXT}
+            </Text>
+          }
+          refreshControl={<PullToRefresh onReload={load} reloading={loading} />}
+          contentContainerStyle={styles.list}
+        />
+      </WhenLoaded>
+      {read && (
+        <BandedPopup title={Strings.MENTOR_CARD.ABOUT_ME} onClose={() => setRead(undefined)}>
+          <Text style={typography.body}>{read.user_biography}</Text>
+        </BandedPopup>
+      )}
+    </Container>
+  );
+}
+
+function Count({ of: count }: { of: number }) {
+  const { YOU_HAVE, MATCHED_MENTOR, MATCHED_MENTORS } = Strings.MENTOR_CARD.MENTOR_COUNT;
+  return (
+    <>
+      <Picture of={Images.COMPELTE} style={styles.picture} />
+      <Text role="heading" style={[typography.heading, typography.centred]}>
+        {`${YOU_HAVE} ${count} ${count > 1 ? MATCHED_MENTORS : MATCHED_MENTOR}`}
+      </Text>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: space.m, padding: space.m },
+  picture: { height: 160, marginBottom: space.s },
+});

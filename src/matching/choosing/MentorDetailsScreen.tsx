@@ -1,0 +1,39 @@
+import { useEffect, useState } from "react";
+import { WhenLoaded } from "../../components";
+import { titleGiven } from "../../core/http";
+import { errorHandler } from "../../core/messages";
+import { navigationRef, useParams } from "../../core/navigation";
+import { useSingleRun } from "../../core/running";
+import { useAppDispatch } from "../../core/state";
+import type { ProposedMentor } from "../records";
+import { Compatibility } from "./Compatibility";
+import { MentorPage } from "./MentorPage";
+import { projectMatch } from "./match";
+import { postMentorFile, refreshProposals } from "./proposals";
+
+/** One of the proposed mentors. */
+export function MentorDetailsScreen() {
+  const dispatch = useAppDispatch();
+  const { mentorId = "" } = useParams<{ mentorId: string }>();
+  const [mentor, setMentor] = useState<ProposedMentor>();
+  const [failure, setFailure] = useState<string | boolean>(false);
+  const [load, loading] = useSingleRun(() =>
+    dispatch(postMentorFile(mentorId)).then(setMentor, (reason) => setFailure(titleGiven(reason) ?? true)),
+  );
+  useEffect(load, [load]);
+
+  const leave = async () => {
+    dispatch(errorHandler());
+    navigationRef.navigate("MenteeQuestionScreen");
+    await dispatch(refreshProposals(mentorId)).catch(() => undefined);
+  };
+  return (
+    <MentorPage mentor={mentor} onBack={leave} onConfirm={() => dispatch(projectMatch(mentorId))}>
+      {mentor ? (
+        <Compatibility mentor={mentor} />
+      ) : (
+        <WhenLoaded ready={false} busy={loading || !failure} failed={failure} onRetry={load} />
+      )}
+    </MentorPage>
+  );
+}

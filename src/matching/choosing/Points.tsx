@@ -1,0 +1,48 @@
+import Ionicons from "@expo/vector-icons/Ionicons";
+import type { ReactNode } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { space, typography } from "../../components";
+import Colors from "../../components/Colors";
+
+interface FactProps {
+  title: string;
+  children: ReactNode;
+}
+
+/** One thing about a mentor, under its name. */
+export const Fact = ({ title, children }: FactProps) => (
+  <View style={styles.fact}>
+    <Text role="heading" style={[typography.small, styles.title]}>
+      {title}
+    </Text>
+    {children}
+  </View>
+);
+
+/** A list, each entry behind a tick, or behind a dot where nothing was compared. */
+export const Points = ({ of: entries, plain }: { of: readonly ReactNode[]; plain?: boolean }) => (
+  <View role="list" style={styles.list}>
+    {entries.map((entry, place) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: the entries are only read, and some are equal
+      <View key={place} role="listitem" style={styles.point}>
+        <Ionicons
+          name={plain ? "ellipse" : "checkmark-circle"}
+          size={plain ? 8 : 20}
+          color={Colors.LOGO}
+          style={[styles.mark, plain && styles.dot]}
+        />
+        <Text style={[typography.body, styles.words]}>{entry}</Text>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  fact: { alignSelf: "stretch", gap: space.xs },
+  title: { fontWeight: "600", letterSpacing: 0.5 },
+  list: { gap: space.xs },
+  point: { flexDirection: "row", gap: space.s },
+  mark: { width: 20, marginTop: 2, textAlign: "center" },
+  dot: { marginTop: 8 },
+  words: { flex: 1 },
+});

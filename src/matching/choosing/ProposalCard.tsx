@@ -1,0 +1,68 @@
+import { StyleSheet, Text } from "react-native";
+import { Card, Touchable, typography } from "../../components";
+import Colors from "../../components/Colors";
+import { capitalizeFirstLetter } from "../../core/formatting";
+import { Strings } from "../../core/texts";
+import { knownTopics, topicName } from "../helpTopics";
+import type { ProposedMentor } from "../records";
+import { MentorHead } from "./MentorPage";
+import { Fact, Points } from "./Points";
+
+interface ProposalCardProps {
+  mentor: ProposedMentor;
+  onOpen: () => void;
+  /** Shows the whole biography. */
+  onReadMore: () => void;
+}
+
+/** A biography of this length is cut short. */
+const longBiography = 60;
+
+export function ProposalCard({ mentor, onOpen, onReadMore }: ProposalCardProps) {
+  const { display_name = "", location, education, user_tasks, user_biography = "" } = mentor;
+  const words = Strings.MENTOR_CARD;
+  const topics = Strings.getLanguage() === "en" ? (user_tasks ?? []) : knownTopics(user_tasks).map(topicName);
+  return (
+    <Card>
+      <Touchable
+        aria-label={`${words.CHOOSE_AS_MENTOR}: ${display_name}`}
+        onPress={onOpen}
+        style={styles.facts}
+      >
+        <MentorHead mentor={mentor} size={100} />
+        {!!location?.trim() && (
+          <Text style={[typography.small, typography.centred]}>{capitalizeFirstLetter(location)}</Text>
+        )}
+        {!!education && (
+          <Fact title={words.QUALIFICATIONS}>
+            <Text style={typography.body} numberOfLines={1}>
+              {capitalizeFirstLetter(education)}
+            </Text>
+          </Fact>
+        )}
+        {topics.length > 0 && (
+          <Fact title={words.I_CAN_HELP}>
+            <Points of={topics} />
+          </Fact>
+        )}
+        {!!user_biography && (
+          <Fact title={words.ABOUT_ME}>
+            <Text style={typography.body} numberOfLines={2}>
+              {user_biography.length < longBiography ? user_biography : `${user_biography}...`}
+            </Text>
+          </Fact>
+        )}
+      </Touchable>
+      {user_biography.length > longBiography && (
+        <Touchable onPress={onReadMore}>
+          <Text style={[typography.body, styles.link]}>{`${words.READ_MORE}${display_name}...`}</Text>
+        </Touchable>
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  facts: { gap: 12, justifyContent: "flex-start" },
+  link: { color: Colors.LINK },
+});

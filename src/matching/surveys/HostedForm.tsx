@@ -1,0 +1,26 @@
+import { type ComponentProps, useState } from "react";
+import { FailedView, WebPage } from "../../components";
+import { getUserDetails } from "../../core/project";
+import { isShowable } from "../../core/showable";
+import { useAppDispatch } from "../../core/state";
+import { Strings, useLanguage } from "../../core/texts";
+
+type HostedFormProps = Omit<ComponentProps<typeof WebPage>, "address"> & { address: string | undefined };
+
+/**
+ * A survey or quiz of the hosted forms. It keeps the address that it began with: a new language or a reloaded
+ * membership must not take away what has been filled in.
+ */
+export function HostedForm({ address, ...page }: HostedFormProps) {
+  useLanguage();
+  const dispatch = useAppDispatch();
+  const [begun, setBegun] = useState<string>();
+  const shown = begun ?? (address && isShowable(address) ? address : undefined);
+  if (shown !== begun) setBegun(shown);
+  if (!shown) {
+    // The membership names the address, and may do so by now.
+    const retry = () => void dispatch(getUserDetails());
+    return <FailedView text={Strings.MATCHING_NOTICES.NO_FORM} onRetry={retry} />;
+  }
+  return <WebPage {...page} address={shown} />;
+}

@@ -1,0 +1,31 @@
+import { useCallback } from "react";
+import { Container } from "../../components";
+import { useHeader, useParams } from "../../core/navigation";
+import { useSingleRun } from "../../core/running";
+import { useAppDispatch, useAppSelector } from "../../core/state";
+import { Strings, useLanguage } from "../../core/texts";
+import { HostedForm } from "./HostedForm";
+import { leaveSurvey, type SurveyParams, surveyAddress } from "./survey";
+
+/** Takes a survey in the app. It counts as sent when the form has left its first page. */
+export function SurveyTypeform() {
+  useLanguage();
+  const dispatch = useAppDispatch();
+  const survey = useParams<SurveyParams>();
+  const address = useAppSelector((state) => surveyAddress(state, survey));
+  const [leave, leaving] = useSingleRun((isDone: boolean) => dispatch(leaveSurvey(survey, { isDone })));
+  const handleBackButtonNavigation = useCallback(() => leave(false), [leave]);
+  useHeader({ handleBackButtonNavigation });
+  return (
+    <Container fetching={leaving}>
+      <HostedForm
+        address={address}
+        label={survey.surveyTitle ?? Strings.HEADER_TEXTS.SURVEY_TYPEFORM}
+        cookies="all sites"
+        bounces
+        isFinished={({ canGoBack }) => canGoBack}
+        onFinished={() => leave(true)}
+      />
+    </Container>
+  );
+}
