@@ -143,6 +143,12 @@ const toEndOfPage: Step = async ({ page }) => {
 };
 
 const inThreads = press("menu", "Communities", "Threads tab");
+const addThread = /^(Add Thread|Ychwanegu Llinyn)$/;
+const editFirst: Step = ({ page }) =>
+  page
+    .getByRole("button", { name: /^(Edit|Golygu)/ })
+    .first()
+    .click();
 const inThread = (name: string) => press("menu", "Communities", "Threads tab", name);
 const chooseTopics: Step = async (app) => {
   await press("Select topics")(app);
@@ -288,6 +294,12 @@ export const screens: Record<string, Screen> = {
   "forum-search": as("mia", inThreads, chooseTopics, fill("week 1"), press("search icon")),
   "forum-search-without-result": as("mia", inThreads, fill("xyz"), press("search icon")),
   "forum-thread": as("mia", inThread("How do you revise?")),
+  "forum-topic": as("carol", press("menu", "Communities", "Getting started")),
+  "forum-topic-empty": as("mia", press("menu", "Communities", "Part-time jobs")),
+  "forum-topic-new": as("joy", press("menu", "Communities", "Add topic")),
+  "forum-topic-edit": as("carol", press("menu", "Communities"), editFirst),
+  "forum-thread-new": as("mia", inThreads, press("Add Thread button", addThread)),
+  "forum-thread-topic": as("mia", inThreads, press("Add Thread button", addThread), openList(0)),
   "forum-post-new": as("mia", inThread("How do you revise?"), press("Add thread post button")),
   "forum-failed": as("mia", refused(/\/threads/), inThreads),
   profile: as("mia", press("menu", "My profile")),

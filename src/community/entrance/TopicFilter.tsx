@@ -1,12 +1,13 @@
 import Ionicons from "@expo/vector-icons/Ionicons";
 import { useState } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
-import { CheckList, radius, space, Touchable, touchSize, typography } from "../../components";
+import { radius, space, Touchable, touchSize, typography } from "../../components";
 import Colors from "../../components/Colors";
 import { useList } from "../../core/lists";
 import { Strings } from "../../core/texts";
+import { TopicPicker } from "../TopicPicker";
 import { getAllTopics } from "../topics";
-import { toggled, withTopics } from "./threadChoice";
+import { withTopics } from "./threadChoice";
 import type { ThreadChooser } from "./useThreadChoice";
 
 const mostShown = 3;
@@ -14,19 +15,10 @@ const mostShown = 3;
 /** The topics that the next search is limited to. */
 export function TopicFilter({ chooser: { choice, change } }: { chooser: ThreadChooser }) {
   const [isOpen, setOpen] = useState(false);
-  const { rows: topics, isKnown } = useList(getAllTopics);
-  if (!isKnown) return null;
-
+  const { rows: topics } = useList(getAllTopics);
   const { topicIds } = choice;
-  const entries = topics.map(({ id = "", attributes }) => ({
-    id,
-    name: attributes?.name,
-    checked: topicIds.includes(id),
-  }));
   const choose = (ids: readonly string[]) => change((before) => withTopics(before, ids));
-  const toggle = (id: string) => choose(toggled(topicIds, id));
-  const chosen = entries.filter(({ checked }) => checked);
-  const allChosen = chosen.length === entries.length;
+  const nameOf = (id: string) => topics.find((topic) => topic.id === id)?.attributes?.name ?? "";
   const { SELECT_TOPICS } = Strings.COMMUNITIES_SCREEN;
   return (
     <View style={styles.field}>
@@ -37,15 +29,15 @@ export function TopicFilter({ chooser: { choice, change } }: { chooser: ThreadCh
         contentContainerStyle={styles.chips}
         style={styles.scroll}
       >
-        {chosen.slice(0, mostShown).map(({ id, name }) => (
+        {topicIds.slice(0, mostShown).map((id) => (
           <Touchable
             key={id}
-            aria-label={Strings.formatString(Strings.FORUM.REMOVE_TOPIC, { topic: name ?? "" })}
-            onPress={() => toggle(id)}
+            aria-label={Strings.formatString(Strings.FORUM.REMOVE_TOPIC, { topic: nameOf(id) })}
+            onPress={() => choose(topicIds.filter((each) => each !== id))}
             style={styles.chip}
           >
             <Text numberOfLines={1} style={[typography.small, styles.name]}>
-              {name}
+              {nameOf(id)}
             </Text>
             <Ionicons name="close" size={16} color={Colors.GRAY} />
           </Touchable>
@@ -53,23 +45,13 @@ export function TopicFilter({ chooser: { choice, change } }: { chooser: ThreadCh
       </ScrollView>
       <Touchable aria-label={SELECT_TOPICS} onPress={() => setOpen(true)} style={styles.open}>
         <Text numberOfLines={1} style={[typography.body, styles.hint]}>
-          {chosen.length === 0 && SELECT_TOPICS}
-          {chosen.length > mostShown && `+${chosen.length - mostShown} ${Strings.ACTIVITIES_SCREEN.MORE}.`}
+          {topicIds.length === 0 && SELECT_TOPICS}
+          {topicIds.length > mostShown &&
+            `+${topicIds.length - mostShown} ${Strings.ACTIVITIES_SCREEN.MORE}.`}
         </Text>
         <Ionicons name="chevron-down" size={20} color={Colors.GRAY} />
       </Touchable>
-      {isOpen && (
-        <CheckList
-          title={SELECT_TOPICS}
-          entries={entries}
-          onPress={({ id }) => toggle(id)}
-          all={{
-            checked: allChosen,
-            onPress: () => choose(allChosen ? [] : entries.map(({ id }) => id)),
-          }}
-          onClose={() => setOpen(false)}
-        />
-      )}
+      {isOpen && <TopicPicker chosen={topicIds} onChange={choose} onClose={() => setOpen(false)} />}
     </View>
   );
 }

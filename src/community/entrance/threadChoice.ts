@@ -22,9 +22,6 @@ export const withText = (choice: ThreadChoice, text: string): ThreadChoice => ({
 export const withTopics = (choice: ThreadChoice, topicIds: readonly string[]): ThreadChoice =>
   topicIds.length > 0 ? { ...choice, topicIds } : allActive;
 
-export const toggled = (ids: readonly string[], id: string) =>
-  ids.includes(id) ? ids.filter((each) => each !== id) : [...ids, id];
-
 /** What the search button looks for; nothing where there is neither a word nor a topic. */
 export function searchFor({ text, topicIds }: ThreadChoice): ThreadSearch | undefined {
   const words = searchedWords(text);

@@ -48,7 +48,13 @@ export function IconButton({
           autoCorrect={takesProse}
           onFocus={() => setFocused(true)}
           onBlur={() => setFocused(false)}
-          style={[iconLine.field, { borderBottomColor: color }, faultStyle(fault), style]}
+          style={[
+            iconLine.field,
+            { borderBottomColor: color },
+            rest.multiline && iconLine.lines,
+            faultStyle(fault),
+            style,
+          ]}
           {...rest}
           {...spokenFault(fault)}
           ref={inputRef}
@@ -73,4 +79,6 @@ export const iconLine = StyleSheet.create({
     color: Colors.BLACK,
     fontSize: fontSize.m,
   },
+  // The first line stands beside the icon.
+  lines: { paddingVertical: 13, lineHeight: 24, textAlignVertical: "top" },
 });

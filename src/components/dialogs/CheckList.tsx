@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { type ReactElement, useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { Strings, useLanguage } from "../../core/texts";
 import Colors from "../Colors";
@@ -22,12 +22,14 @@ interface CheckListProps {
   onPress: (entry: CheckListEntry, place: number) => void;
   /** Adds a first row for all of them, which no search hides. */
   all?: { checked: boolean; onPress: () => void };
+  /** In the place of entries while there are none at all. */
+  instead?: ReactElement;
   /** The cross: nothing else closes the list. */
   onClose: () => void;
 }
 
 /** A pop-up in which entries of a long list are ticked. Mounted while it is open: each opening shows all. */
-export function CheckList({ title, entries, onPress, all, onClose }: CheckListProps) {
+export function CheckList({ title, entries, onPress, all, instead, onClose }: CheckListProps) {
   useLanguage();
   const [text, setText] = useState("");
   const words = text.toLowerCase();
@@ -48,6 +50,7 @@ export function CheckList({ title, entries, onPress, all, onClose }: CheckListPr
         keyboardShouldPersistTaps="handled"
         tabIndex={0}
         ItemSeparatorComponent={Line}
+        ListEmptyComponent={entries.length === 0 ? instead : undefined}
         renderItem={({ item, index }) => (
           <CheckBox checked={item.checked} onPress={() => onPress(item, index)} style={styles.row}>
             {item.name ?? ""}

@@ -3,7 +3,7 @@ import { FlatList, type FlatListProps, StyleSheet } from "react-native";
 import type { ListView } from "../../core/lists";
 import { PullToRefresh } from "../shells/PullToRefresh";
 import { PaginationSpinner } from "../shells/Spinner";
-import { WhenLoaded } from "../shells/WhenLoaded";
+import { NoRows } from "./NoRows";
 import { RetryLine } from "./RetryLine";
 import { useNearEnd } from "./useNearEnd";
 
@@ -33,7 +33,7 @@ export function PagedList<Row>({
   contentContainerStyle,
   ...rest
 }: PagedListProps<Row>) {
-  const { rows, isKnown, load, failure, more, reload, next } = list;
+  const { rows, load, failure, more, reload, next } = list;
   const nextFailed = failure?.isFirstPage === false;
   const handlers = useNearEnd(
     rows.length,
@@ -55,16 +55,7 @@ export function PagedList<Row>({
         data={rows}
         contentContainerStyle={[rows.length === 0 && styles.empty, contentContainerStyle]}
         refreshControl={<PullToRefresh onReload={onReload} />}
-        ListEmptyComponent={
-          <WhenLoaded
-            ready={false}
-            busy={load !== null || (!failure && (more || !isKnown))}
-            failed={failure?.words ?? failure !== null}
-            onRetry={reload}
-            emptyTitle={emptyTitle}
-            emptyText={emptyText}
-          />
-        }
+        ListEmptyComponent={<NoRows list={list} emptyTitle={emptyTitle} emptyText={emptyText} />}
         ListFooterComponent={
           <>
             {rows.length > 0 && <PaginationSpinner animating={load?.isFirstPage === false} />}

@@ -70,8 +70,14 @@ export const rootRoutes = {
   AskTheGuruScreen: { header: headers.expertNavigationOptions },
   AssignmentScreen: { screen: () => activities().AssignmentScreen, header: assignmentsAbove },
   ExpertDetailsScreen: { header: titled },
-  SelectedTopicScreen: { header: () => standard(Strings.COMMUNITIES_SCREEN.THREADS) },
-  AddTopicScreen: { header: headers.addTopicNavigationOptions },
+  SelectedTopicScreen: {
+    screen: () => community().SelectedTopicScreen,
+    header: () => standard(Strings.COMMUNITIES_SCREEN.THREADS),
+  },
+  AddTopicScreen: {
+    screen: () => community().AddTopicOrThread,
+    header: headers.addTopicNavigationOptions,
+  },
   ThreadPost: { screen: () => community().ThreadPost, header: () => standard(Strings.HEADER_TEXTS.POSTS) },
   QuickPost: { screen: () => community().QuickPost, header: headers.quickPostNavigationOptions },
   SubmitArticle: { header: headers.articleNavigationOptions },

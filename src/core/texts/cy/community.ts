@@ -57,6 +57,7 @@ export const community: Translation<typeof english> = {
     LIKE_POST: "Botwm hoffi'r neges, {count} hoffi",
     EDIT_POST: "Botwm golygu'r neges",
     DELETE_POST: "Botwm dileu'r neges",
+    ACTIVE_TOPIC: "Active Topic",
     PICTURE: "neges y llinyn",
     HELD_PICTURE: "Llun sy'n cael ei gymedroli",
   },

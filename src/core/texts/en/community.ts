@@ -55,6 +55,7 @@ export const community = {
     LIKE_POST: "Like thread post button {count} likes",
     EDIT_POST: "Edit thread post button",
     DELETE_POST: "Delete thread post button",
+    ACTIVE_TOPIC: "Active Topic",
     PICTURE: "thread post",
     HELD_PICTURE: "Moderation Image",
   },

@@ -1,0 +1,39 @@
+import { CheckList, NoRows } from "../components";
+import { useList } from "../core/lists";
+import { Strings } from "../core/texts";
+import { getAllTopics } from "./topics";
+
+interface TopicPickerProps {
+  chosen: readonly string[];
+  onChange: (ids: readonly string[]) => void;
+  /** One topic, which closes the list; pressed again it is chosen no more. */
+  one?: boolean;
+  onClose: () => void;
+}
+
+/** The project's active topics, to tick. */
+export function TopicPicker({ chosen, onChange, one = false, onClose }: TopicPickerProps) {
+  const topics = useList(getAllTopics);
+  const ids = topics.rows.map(({ id = "" }) => id);
+  const allChosen = ids.length > 0 && ids.every((id) => chosen.includes(id));
+  function toggle(id: string) {
+    const others = one ? [] : chosen.filter((each) => each !== id);
+    onChange(chosen.includes(id) ? others : [...others, id]);
+    if (one) onClose();
+  }
+  const { SELECT_TOPIC, SELECT_TOPICS, SORRY_TEXT_2 } = Strings.COMMUNITIES_SCREEN;
+  return (
+    <CheckList
+      title={one ? SELECT_TOPIC : SELECT_TOPICS}
+      entries={topics.rows.map(({ id = "", attributes }) => ({
+        id,
+        name: attributes?.name,
+        checked: chosen.includes(id),
+      }))}
+      onPress={({ id }) => toggle(id)}
+      all={one ? undefined : { checked: allChosen, onPress: () => onChange(allChosen ? [] : ids) }}
+      instead={<NoRows list={topics} emptyText={SORRY_TEXT_2} />}
+      onClose={onClose}
+    />
+  );
+}

@@ -1,0 +1,145 @@
+import { useNavigation } from "@react-navigation/native";
+import { useState } from "react";
+import { StyleSheet, Switch, Text, View } from "react-native";
+import {
+  ChoiceBox,
+  Form,
+  IconButton,
+  MainButton,
+  space,
+  touchSize,
+  typography,
+  useFields,
+} from "../../components";
+import { useRecord } from "../../core/lists";
+import { showToast } from "../../core/messages";
+import { useParams } from "../../core/navigation";
+import { useAppDispatch } from "../../core/state";
+import { Strings, useLanguage } from "../../core/texts";
+import type { Thread, Topic } from "../records";
+import { TopicPicker } from "../TopicPicker";
+import type { EditorParams } from "../ways";
+import { type EditorValues, faultOf, neededFields, save, useOf } from "./editorForm";
+
+/** Adds or changes a topic, begins a thread with its first post, or gives one another name. */
+export function AddTopicOrThread() {
+  useLanguage();
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const params = useParams<EditorParams>();
+  const { id = "" } = params;
+  const use = useOf(params);
+  const isTopic = params.route === "topics";
+  const before = useRecord<Topic & Thread>(isTopic ? "topics" : "threads", id)?.attributes;
+  const [values, setValues] = useState<EditorValues>({
+    topicId: use === "addThreadToTopic" ? id : "",
+    name: before?.name ?? "",
+    text: before?.description ?? "",
+    isActive: before?.is_active ?? false,
+  });
+  const { field, refuse } = useFields(values);
+  const change = (changes: Partial<EditorValues>) => setValues((held) => ({ ...held, ...changes }));
+
+  async function submit() {
+    const fault = faultOf(use, values);
+    if (fault) return refuse(fault);
+    const done = await dispatch(save(use, id, values));
+    // The user may have gone back already.
+    if (navigation.isFocused()) navigation.goBack();
+    showToast(done, { long: true });
+  }
+
+  const { ENTER_TOPIC, ENTER_THREAD, ENTER_DESCRIPTION, ENTER_POST, UPDATE, SUBMIT } =
+    Strings.COMMUNITIES_SCREEN;
+  return (
+    <Form>
+      <View style={styles.page}>
+        {(use === "addThread" || use === "addThreadToTopic") && (
+          <TopicField
+            {...field("topicId")}
+            topicId={values.topicId}
+            onChange={use === "addThread" ? (topicId) => change({ topicId }) : undefined}
+          />
+        )}
+        {use === "editTopic" && (
+          <ActiveSwitch isActive={values.isActive} onChange={(isActive) => change({ isActive })} />
+        )}
+        <IconButton
+          {...field("name")}
+          icon="sticky-note-o"
+          value={values.name}
+          onChangeText={(name) => change({ name })}
+          placeholder={isTopic ? ENTER_TOPIC : ENTER_THREAD}
+          maxLength={isTopic ? 50 : 100}
+          autoCapitalize="sentences"
+          multiline
+        />
+        {neededFields[use].text && (
+          <IconButton
+            {...field("text")}
+            icon="comment-o"
+            value={values.text}
+            onChangeText={(text) => change({ text })}
+            placeholder={isTopic ? ENTER_DESCRIPTION : ENTER_POST}
+            maxLength={10_000}
+            autoCapitalize="sentences"
+            multiline
+            style={styles.text}
+          />
+        )}
+        <MainButton onPress={submit}>{params.canUpdate ? UPDATE : SUBMIT}</MainButton>
+      </View>
+    </Form>
+  );
+}
+
+interface TopicFieldProps extends ReturnType<ReturnType<typeof useFields>["field"]> {
+  topicId: string;
+  /** Without it the topic is given. */
+  onChange?: (id: string) => void;
+}
+
+function TopicField({ topicId, onChange, ...field }: TopicFieldProps) {
+  const [isOpen, setOpen] = useState(false);
+  const { SELECT_TOPIC } = Strings.COMMUNITIES_SCREEN;
+  return (
+    <View>
+      <ChoiceBox
+        {...field}
+        label={SELECT_TOPIC}
+        placeholder={SELECT_TOPIC}
+        chosen={useRecord<Topic>("topics", topicId)?.attributes?.name}
+        onPress={onChange && (() => setOpen(true))}
+      />
+      {isOpen && (
+        <TopicPicker
+          one
+          chosen={topicId ? [topicId] : []}
+          onChange={([id = ""]) => onChange?.(id)}
+          onClose={() => setOpen(false)}
+        />
+      )}
+    </View>
+  );
+}
+
+function ActiveSwitch({ isActive, onChange }: { isActive: boolean; onChange: (isActive: boolean) => void }) {
+  const { ACTIVE_TOPIC } = Strings.FORUM;
+  return (
+    <View style={styles.line}>
+      <Text style={typography.body}>{ACTIVE_TOPIC}</Text>
+      <Switch aria-label={ACTIVE_TOPIC} value={isActive} onValueChange={onChange} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: space.m, padding: space.m },
+  text: { minHeight: 150 },
+  line: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    minHeight: touchSize,
+  },
+});
