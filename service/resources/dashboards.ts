@@ -3,6 +3,7 @@ import type { ApiRequest } from "../api/request.ts";
 import { paged, type Routes } from "../api/routes.ts";
 import { fullName, menteesOf } from "../membership.ts";
 import type { ProjectUser, Records } from "../records.ts";
+import type { Goal } from "./goals.ts";
 
 export type DashboardDetail = {
   id: number;
@@ -64,18 +65,16 @@ function change(request: ApiRequest) {
   };
 }
 
+/** Steps of the personal goal, and tasks of the programme's goals. */
 function goalCounts(records: Records, { id }: ProjectUser) {
   const steps = records.projectUserGoalActions.where({ project_user_id: id });
-  const open = new Set(steps.filter(({ is_completed }) => !is_completed).map(({ goal_id }) => goal_id));
-  const personal = records.projectUserGoals
-    .where({ project_user_id: id })
-    .filter(({ goal_id }) => records.goals.get(goal_id).type === "personal");
-  return {
-    total_personal_goals: personal.length,
-    personal_goals_completed: personal.filter(({ goal_id }) => !open.has(goal_id)).length,
-    total_goal_actions: steps.length,
-    goal_actions_completed: steps.filter(({ is_completed }) => is_completed).length,
+  const count = (type: Goal["type"]) => {
+    const own = steps.filter(({ goal_id }) => records.goals.get(goal_id).type === type);
+    return [own.length, own.filter(({ is_completed }) => is_completed).length];
   };
+  const [total_personal_goals, personal_goals_completed] = count("personal");
+  const [total_goal_actions, goal_actions_completed] = count("mentoring_aim");
+  return { total_personal_goals, personal_goals_completed, total_goal_actions, goal_actions_completed };
 }
 
 export const DAY = 86_400_000;

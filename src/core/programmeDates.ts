@@ -23,3 +23,6 @@ export function endsThisWeek(end: End): boolean {
 /** The end is at most so many days away, or past. */
 export const endsWithinDays = (end: End, days: number) =>
   !!end && programmeTime(end).startOf("day").diff(today()) <= days * millisecondsPerDay;
+
+/** A streak is over when the programme's last week is. */
+export const runningStreak = (streak: number, end: End) => (hasEnded(end) && !endsThisWeek(end) ? 0 : streak);

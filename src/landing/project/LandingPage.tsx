@@ -1,8 +1,9 @@
 import { Container } from "../../components";
 import { firstRecord } from "../../core/http";
-import { isAutomated } from "../../core/project";
+import { isAutomated, isMentee, membership } from "../../core/project";
 import { type RootState, type Thunk, useAppSelector } from "../../core/state";
 import { isOutOfMentors, sayThatMentorsWillCome } from "../../matching/data";
+import { Dashboard } from "../dashboard/Dashboard";
 import { useHomeContent } from "../home/useHomeContent";
 import { GenericLandingPage } from "./GenericLandingPage";
 import { getGenericPageDetails } from "./genericPage";
@@ -21,8 +22,15 @@ const load = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   if (isOutOfMentors(getState())) sayThatMentorsWillCome();
 };
 
-/** Home for everybody who has nothing to do first: a page of the project, or what stands in for it. */
-export function LandingPage() {
+/** Automated programmes lead their mentees by a dashboard. */
+const hasDashboard = (state: RootState) =>
+  isAutomated(state) && isMentee(state) && membership(state)?.attributes?.state === "matched";
+
+/** Home for everybody who has nothing to do first. */
+export const LandingPage = () => (useAppSelector(hasDashboard) ? <Dashboard /> : <Page />);
+
+/** A page of the project, or what stands in for it. */
+function Page() {
   const content = useHomeContent(load, { offersMatch: true });
   const isGeneric = useAppSelector(isLeftToService);
   const hasKnowledge = !useAppSelector(isAutomated);

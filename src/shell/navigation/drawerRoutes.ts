@@ -28,7 +28,7 @@ export const drawerRoutes = {
     header: () => navigationOptions(Strings.DRAWER_HEADINGS.ACTIVITIES),
   },
   LandingPage: { screen: () => landing().LandingScreen, header: headers.landingPageNavigationOptions },
-  Dashboard: { header: headers.dashboardNavigationOptions },
+  Dashboard: { screen: () => landing().Dashboard, header: headers.dashboardNavigationOptions },
   MenteeDetailsDashboard: { header: headers.dashboardGoalsNavigationOptions },
   PersonalGoals: { header: headers.dashboardGoalsNavigationOptions },
   ProgrammeGoals: { header: headers.dashboardGoalsNavigationOptions },

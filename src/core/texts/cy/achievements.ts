@@ -74,4 +74,12 @@ export const achievements: Translation<typeof english> = {
     ON: "ar",
     YOU_HAVE_EARNED_A_BADGE: english.BADGES.YOU_HAVE_EARNED_A_BADGE,
   },
+  STREAKS: {
+    WEEK_BADGE: "Bathodyn wythnos {week}",
+    WEEK_EARNED: "Wythnos {week}: bathodyn wedi'i ennill",
+    WEEK_NOT_EARNED: "Wythnos {week}: dim bathodyn",
+    WEEK_NOW: "dyma'r wythnos bresennol",
+    EARLIER_WEEKS: "Wythnosau cynharach",
+    LATER_WEEKS: "Wythnosau diweddarach",
+  },
 };

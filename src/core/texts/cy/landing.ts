@@ -64,6 +64,15 @@ export const landing: Translation<typeof english> = {
   },
   MENTOR_DASHBOARD_SCREEN: english.MENTOR_DASHBOARD_SCREEN,
   LANDING_PAGE: english.LANDING_PAGE,
+  DASHBOARDS: {
+    NOT_LOADED: "Sori, doedd dim modd llwytho'r cynnydd.",
+    DOWNLOAD_CERTIFICATE: "Lawrlwytho tystysgrif",
+    CERTIFICATE: "Tystysgrif",
+    DAY_LETTERS: "Ll M M I G S S",
+    DAY_NAMES: "Llun Mawrth Mercher Iau Gwener Sadwrn Sul",
+    CHECKED_IN_ON: "Wedi cysylltu yr wythnos hon: {days}",
+    NOT_CHECKED_IN: "Heb gysylltu yr wythnos hon eto",
+  },
   PROJECT_LIST_SCREEN: {
     NO_RECORDS_FOUND: "Heb ddod o hyd i gofnodion",
     TOAST_MESSAGE: "Rwyt ti all-lein",

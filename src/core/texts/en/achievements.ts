@@ -72,4 +72,13 @@ export const achievements = {
     ON: "on",
     YOU_HAVE_EARNED_A_BADGE: "Awesome!\nYou have earned a badge",
   },
+  /** Spoken by screen readers. */
+  STREAKS: {
+    WEEK_BADGE: "Badge of week {week}",
+    WEEK_EARNED: "Week {week}: badge earned",
+    WEEK_NOT_EARNED: "Week {week}: no badge",
+    WEEK_NOW: "this is the current week",
+    EARLIER_WEEKS: "Earlier weeks",
+    LATER_WEEKS: "Later weeks",
+  },
 } as const;

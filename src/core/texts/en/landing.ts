@@ -92,6 +92,16 @@ export const landing = {
       },
     },
   },
+  DASHBOARDS: {
+    NOT_LOADED: "Sorry, the progress couldn't be loaded.",
+    DOWNLOAD_CERTIFICATE: "Download certificate",
+    CERTIFICATE: "Certificate",
+    /** Monday first, as letters under which a week is ticked off, and as spoken names. */
+    DAY_LETTERS: "M T W T F S S",
+    DAY_NAMES: "Monday Tuesday Wednesday Thursday Friday Saturday Sunday",
+    CHECKED_IN_ON: "Checked in this week: {days}",
+    NOT_CHECKED_IN: "No check-in this week yet",
+  },
   PROJECT_LIST_SCREEN: {
     NO_RECORDS_FOUND: "No Records Found",
     TOAST_MESSAGE: "You are offline",

@@ -1,0 +1,38 @@
+import { StyleSheet, Text, View } from "react-native";
+import { LockedModal, typography, useColumnWidth } from "../../components";
+import Colors from "../../components/Colors";
+import Images from "../../components/Images";
+import Picture from "../../components/Picture";
+import { Strings, useLanguage } from "../../core/texts";
+import { Shield } from "./Shield";
+
+interface EarnedBadgeCardProps {
+  /** The week whose badge is celebrated; without one there is no card. */
+  badgeCount?: number;
+  onClose: () => void;
+}
+
+/** Celebrates the badge of one week. Only its cross closes it. */
+export function EarnedBadgeCard({ badgeCount, onClose }: EarnedBadgeCardProps) {
+  useLanguage();
+  const width = useColumnWidth(0.35);
+  const title = Strings.BADGES.YOU_HAVE_EARNED_A_BADGE;
+  const label = Strings.formatString(Strings.STREAKS.WEEK_BADGE, { week: badgeCount });
+  return (
+    <LockedModal visible={badgeCount !== undefined} label={title} onClose={onClose} style={styles.content}>
+      <Text role="heading" style={[typography.title, typography.centred]}>
+        {title}
+      </Text>
+      <View accessible role="img" aria-label={label} style={styles.badge}>
+        <Picture of={Images.STARS_FALLING} fit="cover" style={StyleSheet.absoluteFill} />
+        <Picture of={Images.EARNED_BADGE_BG} style={StyleSheet.absoluteFill} />
+        <Shield week={badgeCount ?? 0} size={width} color={Colors.DASHBOARD_BTN} />
+      </View>
+    </LockedModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: "center" },
+  badge: { alignSelf: "stretch", aspectRatio: 1, alignItems: "center", justifyContent: "center" },
+});

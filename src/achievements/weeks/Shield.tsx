@@ -1,0 +1,26 @@
+import { StyleSheet, Text, View } from "react-native";
+import Svg, { Path } from "react-native-svg";
+import Colors from "../../components/Colors";
+import { fontMaker } from "../../core/formatting";
+
+/** The badge of a week, with its number. */
+export const Shield = ({ week, size, color }: { week: number; size: number; color: string }) => (
+  <View style={{ width: size, height: size }}>
+    <Svg width={size} height={size} viewBox="0 0 144 169">
+      <Path fill={color} d={outline} />
+    </Svg>
+    <View style={styles.place}>
+      <Text allowFontScaling={false} style={[styles.number, { fontSize: size * 0.36 }]}>
+        {week}
+      </Text>
+    </View>
+  </View>
+);
+
+const outline =
+  "M72 1 Q104 3 132 9 Q142 11 142 20 V62 C142 112 112 146 78 166 Q72 170 66 166 C32 146 2 112 2 62 V20 Q2 11 12 9 Q40 3 72 1 Z";
+
+const styles = StyleSheet.create({
+  place: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center", paddingBottom: "8%" },
+  number: { ...fontMaker("bold"), color: Colors.WHITE },
+});

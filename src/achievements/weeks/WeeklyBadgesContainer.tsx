@@ -1,0 +1,22 @@
+import { useState } from "react";
+import { RetryLine } from "../../components";
+import { useList } from "../../core/lists";
+import { projectUserId } from "../../core/project";
+import { useAppSelector } from "../../core/state";
+import { getDashboardDetails } from "../../landing/data";
+import { EarnedBadgeCard } from "./EarnedBadgeCard";
+import { WeekStreak } from "./WeekStreak";
+
+/** The signed-in mentee's weeks, each earned badge of which can be looked at again. */
+export function WeeklyBadgesContainer() {
+  const { rows, failure, reload } = useList(getDashboardDetails, String(useAppSelector(projectUserId)));
+  const [week, setWeek] = useState<number>();
+  const weeks = rows[0]?.attributes;
+  if (!weeks) return failure ? <RetryLine text={failure.words} onPress={reload} /> : null;
+  return (
+    <>
+      <WeekStreak weeks={weeks} onOpenWeek={setWeek} />
+      <EarnedBadgeCard badgeCount={week} onClose={() => setWeek(undefined)} />
+    </>
+  );
+}

@@ -1,0 +1,44 @@
+import Ionicons from "@expo/vector-icons/Ionicons";
+import { StyleSheet, Text, View } from "react-native";
+import { Placeholder, Placeholders, radius, space, Touchable, typography } from "../../components";
+import Colors from "../../components/Colors";
+import Picture from "../../components/Picture";
+import { handleDownload } from "../../core/device";
+import { Strings } from "../../core/texts";
+import type { Certificate } from "./useCertificate";
+
+/** The certificate, to be looked at and kept. Its place stays free while it is being made. */
+export function CertificateBlock({ certificate: { image, isLoading } }: { certificate: Certificate }) {
+  const { CERTIFICATE, DOWNLOAD_CERTIFICATE } = Strings.DASHBOARDS;
+  if (isLoading) {
+    return (
+      <Placeholders>
+        <View style={styles.frame}>
+          <Placeholder height={300} />
+        </View>
+      </Placeholders>
+    );
+  }
+  if (!image) return null;
+  return (
+    <View>
+      <Picture of={`data:image/png;base64,${image}`} label={CERTIFICATE} style={styles.frame} />
+      <Touchable onPress={() => handleDownload(image)} style={styles.download}>
+        <Text style={typography.strong}>{DOWNLOAD_CERTIFICATE}</Text>
+        <Ionicons name="chevron-forward" size={20} color={Colors.BLACK} />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    width: "100%",
+    aspectRatio: 16 / 11.4,
+    borderWidth: 1,
+    borderColor: Colors.DASHBOARD_BTN,
+    borderRadius: radius.m,
+    overflow: "hidden",
+  },
+  download: { flexDirection: "row", alignItems: "center", alignSelf: "flex-end", gap: space.xs },
+});

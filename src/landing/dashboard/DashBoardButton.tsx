@@ -1,0 +1,31 @@
+import Ionicons from "@expo/vector-icons/Ionicons";
+import { StyleSheet, Text, View } from "react-native";
+import { inkOn, MainButton, space, typography } from "../../components";
+import Colors from "../../components/Colors";
+import { Strings } from "../../core/texts";
+
+interface DashBoardButtonProps {
+  /** Whom the conversation is with, where it isn't one's own mentor. */
+  name?: string;
+  handleOnPress: () => unknown;
+}
+
+/** From a dashboard into the conversation. */
+export function DashBoardButton({ name, handleOnPress }: DashBoardButtonProps) {
+  const { CHAT_TO, CHAT_WITH_MY_MENTOR } = Strings.DASHBOARD_SCREEN;
+  const label = name ? CHAT_TO + name : CHAT_WITH_MY_MENTOR;
+  return (
+    <MainButton aria-label={label} color={Colors.DASHBOARD_BTN} onPress={handleOnPress} style={styles.button}>
+      <View style={styles.content}>
+        <Text style={[typography.strong, { color: ink }]}>{label}</Text>
+        <Ionicons name="arrow-forward" size={20} color={ink} />
+      </View>
+    </MainButton>
+  );
+}
+
+const ink = inkOn(Colors.DASHBOARD_BTN);
+const styles = StyleSheet.create({
+  button: { borderRadius: 6 },
+  content: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: space.s },
+});

@@ -1,0 +1,37 @@
+import { type ReactNode, useEffect, useState } from "react";
+import { EarnedBadgeCard } from "../../achievements";
+import type { Resource } from "../../core/http";
+import { navigationRef } from "../../core/navigation";
+import { useAppDispatch } from "../../core/state";
+import type { DashboardDetails } from "../records";
+import { DaySection, WeekSection } from "./CheckIns";
+import { updateBadgeShowFlag, updateDashboardTaskIndicator } from "./dashboardDetails";
+import { TaskCards } from "./TaskCards";
+
+/** What a mentee's dashboard record tells; below the goals stand the children. */
+export function Progress({ record, children }: { record: Resource<DashboardDetails>; children: ReactNode }) {
+  const dispatch = useAppDispatch();
+  const { id = "", attributes: details = {} } = record;
+  const [week, setWeek] = useState<number>();
+  // A badge that was earned celebrates itself, after each load, until the server knows that it was seen.
+  useEffect(() => {
+    if (record.attributes?.show_badge) setWeek(record.attributes.current_week ?? 0);
+  }, [record]);
+  const closeBadge = () => {
+    setWeek(undefined);
+    if (details.show_badge) dispatch(updateBadgeShowFlag(id));
+  };
+  const openGoals = (route: "PersonalGoals" | "ProgrammeGoals") => {
+    navigationRef.navigate(route, { project_user_id: details.project_user_id });
+    if (details.show_goal_unlocked) dispatch(updateDashboardTaskIndicator(id));
+  };
+  return (
+    <>
+      <TaskCards details={details} onOpen={openGoals} />
+      {children}
+      <DaySection details={details} />
+      <WeekSection details={details} onOpenWeek={setWeek} />
+      <EarnedBadgeCard badgeCount={week} onClose={closeBadge} />
+    </>
+  );
+}
