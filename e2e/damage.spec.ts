@@ -19,8 +19,8 @@ test("records of other kinds than agreed are shown as far as they go", async ({ 
   for (const partner of records.partners.all) wrong(partner, { logo_id: 7, primary_color: [] });
 
   await app.signIn("mia");
-  await expect(page.getByText("7", { exact: true })).toBeVisible();
   await app.press("menu");
+  await expect(page.getByText("7 (you)")).toBeVisible();
   await app.press("Max");
   await expect(page.getByText("Here is my CV")).toBeVisible();
   await app.press("menu");
