@@ -1,15 +1,5 @@
 import type { App } from "./app.ts";
-import { test as base, expect } from "./test.ts";
-
-const test = base.extend({
-  launchOptions: [
-    async ({ launchOptions }, use) => {
-      const args = ["--use-fake-device-for-media-stream", "--use-fake-ui-for-media-stream"];
-      await use({ ...launchOptions, args });
-    },
-    { scope: "worker" },
-  ],
-});
+import { expect, test } from "./test.ts";
 
 /** Calls have their hours. */
 const atNoon = ({ page }: App) => page.clock.setFixedTime(new Date().setHours(12, 0, 0, 0));

@@ -6,5 +6,9 @@ export const phone = {
   hasTouch: true,
   isMobile: true,
   actionTimeout: 10_000,
-  launchOptions: { executablePath: ensureBrowser() },
+  launchOptions: {
+    executablePath: ensureBrowser(),
+    // A camera and a microphone that exist nowhere, and their owner agrees.
+    args: ["--use-fake-device-for-media-stream", "--use-fake-ui-for-media-stream"],
+  },
 };

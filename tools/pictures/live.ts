@@ -14,7 +14,7 @@ export const onRunningApp = (appPort: string) =>
     launchOptions: [
       async ({ launchOptions, servicePort }, use) => {
         const toOwnService = `--host-resolver-rules=MAP localhost:40* 127.0.0.1:${servicePort}`;
-        await use({ ...launchOptions, args: [toOwnService] });
+        await use({ ...launchOptions, args: [...(launchOptions.args ?? []), toOwnService] });
       },
       { scope: "worker" },
     ],

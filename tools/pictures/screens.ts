@@ -95,6 +95,18 @@ const confirmAddresses: Step = async ({ service }) => {
 /** Calls have their hours. */
 const atNoon: Step = ({ page }) => page.clock.setFixedTime(new Date().setHours(12));
 
+const call: Step = async (app) => {
+  await press("menu", "Max Moor")(app);
+  await atNoon(app);
+  await press("Video call", "Ok, got it!")(app);
+  await app.page.locator("video").first().waitFor();
+};
+/** The other one joins, with the camera off. */
+const answer: Step = async ({ service, page, texts }) => {
+  await page.getByText(texts.CODE_OF_CONDUCT.WAITING_FOR_PARTICIPANT).waitFor();
+  service.as("max").call("Mia and Max");
+};
+
 const signOut: Step = async (app) => {
   await press("menu", "Sign out")(app);
   const name = app.texts.ALERT_MESSAGES.SIGN_OUT;
@@ -256,6 +268,12 @@ export const screens: Record<string, Screen> = {
   ),
   "chat-members": as("mia", press("menu", "Everybody", "Group information")),
   "chat-call": as("mia", press("menu", "Max Moor"), atNoon, press("Video call")),
+  "call-waiting": as("mia", call),
+  "call-answered": as("mia", call, answer),
+  "call-without-camera": as("mia", call, answer, press("Turn camera off")),
+  "call-small": as("mia", call, answer, press("Minimize call to small window")),
+  "call-small-typing": as("mia", call, answer, press("Minimize call to small window"), withKeyboard, write),
+  "call-feedback": as("mia", call, answer, press("End call")),
   "chat-badge": as("mia", press("menu", "Max Moor"), async ({ service }) => {
     service.awardBadge("Mia", "Lighthouse", 5);
   }),
