@@ -1,13 +1,16 @@
 import type { App } from "./app.ts";
+import { openRoute } from "./everyRoute.ts";
 import { expect, test } from "./test.ts";
 
-/** Calls have their hours. */
-const atNoon = ({ page }: App) => page.clock.setFixedTime(new Date().setHours(12, 0, 0, 0));
+/** Calls have their hours. The clock goes on from noon, and can be turned. */
+const atNoon = ({ page }: App) => page.clock.install({ time: new Date().setHours(12, 0, 0, 0) });
 
-async function openChat(app: App, name: RegExp) {
+async function openChat(app: App, person: string, name: RegExp) {
   await atNoon(app);
+  await app.signIn(person);
   await app.press("menu");
   await app.press(name);
+  await expect(app.page.getByRole("textbox")).toBeInViewport();
 }
 
 async function call(app: App) {
@@ -15,16 +18,217 @@ async function call(app: App) {
   await app.press("Ok, got it!");
 }
 
-test("two people call each other from the chat", async ({ app: mia, secondWindow }) => {
-  await mia.signIn("mia");
-  const max = await secondWindow("max");
-  await openChat(mia, /^Max/);
-  await openChat(max, /^Mia/);
+const heading = ({ page }: App, name: string) => page.getByRole("heading", { name, exact: true });
+const ownPicture = ({ page }: App) => page.locator("video").last();
+
+for (const language of ["en", "cy"] as const) {
+  test.describe(language, () => {
+    test.use({ language });
+
+    test("two people call each other from the chat, and write meanwhile", async ({
+      app: mia,
+      secondWindow,
+      service,
+    }) => {
+      const { WAITING_FOR_PARTICIPANT, FEEDBACK_POINT1 } = mia.texts.CODE_OF_CONDUCT;
+      const max = await secondWindow();
+      await Promise.all([openChat(mia, "mia", /^Max/), openChat(max, "max", /^Mia/)]);
+      await call(mia);
+      await expect(heading(mia, WAITING_FOR_PARTICIPANT)).toBeVisible();
+      await mia.expectAccessible();
+      await call(max);
+      for (const { page } of [mia, max]) {
+        await expect(page.locator("video")).toHaveCount(2);
+        // Both pictures move.
+        for (const video of await page.locator("video").all())
+          await expect
+            .poll(() => video.evaluate((each: HTMLVideoElement) => each.videoWidth))
+            .toBeGreaterThan(0);
+      }
+
+      await max.press("Turn camera off");
+      await expect(heading(mia, "Max")).toBeVisible();
+      await max.press("Turn camera on");
+      await expect(heading(mia, "Max")).toBeHidden();
+      await max.press("Turn microphone off");
+      await max.press("Turn microphone on");
+
+      await mia.press("Minimize call to small window");
+      await mia.page.getByRole("textbox").fill("Can you hear me?");
+      await mia.press("Send message");
+      await expect(max.page.getByText("Can you hear me?", { exact: true })).toBeAttached();
+      await mia.press("Switch to full screen mode");
+
+      await max.press("End call");
+      await expect(heading(mia, mia.texts.CODE_OF_CONDUCT.PARTICIPANT_DISCONNECTED)).toBeVisible();
+      await max.page
+        .getByRole("textbox", { name: max.texts.CODE_OF_CONDUCT.FEEDBACK_POINT1 })
+        .fill("We laughed a lot");
+      await max.page.getByRole("radio").nth(3).click();
+      service.next("POST", "video_call_feedbacks", {
+        status: 503,
+        body: { errors: [{ title: "Too busy" }] },
+      });
+      await max.press(max.texts.CODE_OF_CONDUCT.SUBMIT);
+      await max.press("Dismiss");
+      await max.press(max.texts.CODE_OF_CONDUCT.SUBMIT);
+      await expect(max.page.getByText(max.texts.SCHEDULE_SCREEN.FEEDBACK_SUCCESS_MESSAGE)).toBeVisible();
+      expect(service.records.callFeedbacks.all).toMatchObject([
+        {
+          ratings: 4,
+          suggestions: "We laughed a lot",
+          channel_id: service.as("mia").channel("Mia and Max").id,
+        },
+      ]);
+
+      await mia.press("End call");
+      await expect(mia.page.getByRole("textbox", { name: FEEDBACK_POINT1 })).toBeVisible();
+      await mia.page
+        .getByRole("dialog")
+        .getByRole("button", { name: mia.texts.APP_NOTICES.SPOKEN.CLOSE })
+        .click();
+      // Nothing stands in the way of the next one.
+      await call(mia);
+      await expect(heading(mia, WAITING_FOR_PARTICIPANT)).toBeVisible();
+    });
+  });
+}
+
+test("a call that nobody answers is missed, and leaves the camera off", async ({ app: zoe, service }) => {
+  const { page, texts } = zoe;
+  await page.addInitScript(() => {
+    const devices = navigator.mediaDevices;
+    const ask = devices.getUserMedia.bind(devices);
+    devices.getUserMedia = async (wanted) => {
+      const stream = await ask(wanted);
+      Object.assign(window, { tracks: stream.getTracks() });
+      return stream;
+    };
+  });
+  const tracks = () =>
+    page.evaluate(() =>
+      (window as unknown as { tracks: MediaStreamTrack[] }).tracks.map((each) => each.readyState),
+    );
+  await openChat(zoe, "zoe", /^Jon/);
+  await call(zoe);
+  await expect(heading(zoe, texts.CODE_OF_CONDUCT.WAITING_FOR_PARTICIPANT)).toBeVisible();
+  expect(await tracks()).toEqual(["live", "live"]);
+  await page.clock.fastForward("05:00");
+  await expect(page.getByText(texts.TOAST_MESSAGES.MISSED_CALL_MESSAGE)).toBeVisible();
+  expect(await tracks()).toEqual(["ended", "ended"]);
+  expect(service.records.rooms.all.at(-1)?.status).toBe("missed-call");
+  await expect(page.getByText(texts.MESSAGE_SCREEN.MISSED_VIDEO_CALL)).toBeVisible();
+});
+
+test("a call ends in words when the camera is refused or the connection breaks", async ({
+  app: mia,
+  service,
+}) => {
+  const { page, texts } = mia;
+  await openChat(mia, "mia", /^Max/);
+  const alerts: string[] = [];
+  page.on("dialog", (dialog) => {
+    alerts.push(dialog.message());
+    void dialog.dismiss();
+  });
+  await page.evaluate(() => {
+    const devices = navigator.mediaDevices;
+    const ask = devices.getUserMedia.bind(devices);
+    devices.getUserMedia = async () => {
+      devices.getUserMedia = ask;
+      throw new DOMException("Permission denied", "NotAllowedError");
+    };
+  });
   await call(mia);
+  await expect.poll(() => alerts).toEqual([texts.ALERT_MESSAGES.PERMISSION_REQUIRED_TO_START_CALL]);
+  await call(mia);
+  await expect(heading(mia, texts.CODE_OF_CONDUCT.WAITING_FOR_PARTICIPANT)).toBeVisible();
+  service.dropConnections("mia");
+  await expect(page.getByText(texts.CALL_NOTICES.INTERRUPTED)).toBeVisible();
   await expect(
-    mia.page.getByRole("heading", { name: mia.texts.CODE_OF_CONDUCT.WAITING_FOR_PARTICIPANT }),
+    page.getByRole("dialog").getByRole("button", { name: texts.CODE_OF_CONDUCT.SUBMIT }),
   ).toBeVisible();
-  await call(max);
-  await expect(mia.page.locator("video")).toHaveCount(2);
-  await expect(max.page.locator("video")).toHaveCount(2);
+});
+
+test("the small window stays on the screen and off what is being written", async ({ app: mia, service }) => {
+  const { page, texts } = mia;
+  await openChat(mia, "mia", /^Max/);
+  await call(mia);
+  await expect(ownPicture(mia)).toBeVisible();
+  await expect(heading(mia, texts.CODE_OF_CONDUCT.WAITING_FOR_PARTICIPANT)).toBeVisible();
+  const hangUp = service.as("max").call("Mia and Max");
+  await expect(heading(mia, "Max")).toBeVisible();
+  await mia.press("Minimize call to small window");
+  const end = page.getByRole("button", { name: texts.CALL_NOTICES.SPOKEN.END });
+  const box = page.getByRole("textbox");
+  await mia.press("Shift window");
+  await box.fill("A few words\nand more of them\nand more");
+  for (const viewport of [
+    { width: 320, height: 315 },
+    { width: 568, height: 320 },
+    { width: 390, height: 844 },
+  ]) {
+    await page.setViewportSize(viewport);
+    await expect(end).toBeInViewport({ ratio: 1 });
+    await expect
+      .poll(async () => {
+        const [button, field] = [await end.boundingBox(), await box.boundingBox()];
+        return button && field && button.y + button.height <= field.y;
+      })
+      .toBe(true);
+  }
+  await mia.press("menu");
+  await expect(end).toBeInViewport({ ratio: 1 });
+  hangUp();
+});
+
+test("an appointment is proposed, moved, accepted by its link and joined at its time", async ({
+  app: mia,
+  secondWindow,
+  service,
+}) => {
+  const texts = mia.texts.SCHEDULE_SCREEN;
+  const appointments = service.records.scheduleCalls;
+  for (const { id } of [...appointments.all]) appointments.remove(id);
+  const alerts: string[] = [];
+  mia.page.on("dialog", (dialog) => {
+    alerts.push(dialog.message());
+    void dialog.accept();
+  });
+  await openChat(mia, "mia", /^Max/);
+  await openRoute(mia.page, "AppointmentScheduleModal");
+  await mia.press(texts.SCHEDULE_BUTTON);
+  await mia.press("Dismiss");
+  await mia.page.getByRole("textbox", { name: texts.TITLE_PLACEHOLDER }).fill("My interview");
+  await mia.page.getByRole("radio", { name: "45 mins" }).click();
+  service.next("POST", "schedule_calls", { status: 422, body: { errors: [{ title: "Not now" }] } });
+  await mia.press(texts.SCHEDULE_BUTTON);
+  await expect.poll(() => alerts).toEqual(["Not now"]);
+  await mia.press(texts.SCHEDULE_BUTTON);
+  await expect(mia.page.getByRole("button", { name: texts.EDIT })).toBeVisible();
+  await mia.press(texts.EDIT);
+  await mia.page.getByRole("combobox", { name: texts.SELECT_TIME }).click();
+  await mia.page.getByRole("radio", { name: "12:30" }).click();
+  await mia.press(texts.SCHEDULE_BUTTON);
+  await expect(mia.page.getByText(/12:30$/)).toBeVisible();
+  expect(alerts).toEqual(["Not now", texts.SUCCESSFULL_MESSAGE, texts.RESCHEDULE_SUCCESSFULL_MESSAGE]);
+  const [appointment] = appointments.all;
+  expect(appointment).toMatchObject({
+    title: "My interview",
+    state: "pending",
+    scheduled_at: { duration: 2700 },
+  });
+
+  const max = await secondWindow();
+  max.page.on("dialog", (dialog) => dialog.accept());
+  await openChat(max, "max", /^Mia/);
+  await max.receive(`/channels/${appointment?.channel_id}?call=${appointment?.id}&state=accept`);
+  await expect.poll(() => appointment?.state).toBe("accepted");
+  const join = max.page.getByRole("button", { name: `${texts.JOIN_CALL} Mia` }).first();
+  await join.click();
+  await expect(max.page.getByText(texts.WAIT_FOR_CALL)).toBeVisible();
+  await max.page.clock.fastForward("31:00");
+  await join.click();
+  await max.press("Ok, got it!");
+  await expect(heading(max, max.texts.CODE_OF_CONDUCT.WAITING_FOR_PARTICIPANT)).toBeVisible();
 });

@@ -9,7 +9,7 @@ const signature = (text: string) => createHmac("sha256", key).update(text).diges
 /** Has the form of a real one, so that its end can be read. */
 export function callToken(admission: Admission): string {
   const part = (content: object) => Buffer.from(JSON.stringify(content)).toString("base64url");
-  const exp = Math.floor(Date.now() / 1000) + 3600;
+  const exp = Math.floor(Date.now() / 1000) + 86_400;
   const text = `${part({ alg: "HS256", typ: "JWT" })}.${part({ ...admission, exp })}`;
   return `${text}.${signature(text)}`;
 }

@@ -38,6 +38,12 @@ export function siteRoutes(): Hono {
   // In place of the video sites, so that nothing leaves this machine.
   app.get("/player/:id", (context) => page("Video", `<p>${escaped(context.req.param("id"))}</p>${onBlack}`));
 
+  // As the call service's own page does, it says in its title that the test is passed.
+  app.get("/video-test", () =>
+    page("Test your camera", `<p><a href="/video-test/passed">I can see and hear myself</a></p>`),
+  );
+  app.get("/video-test/passed", () => page("Thank you - Zoom", "<p>You are ready for your call.</p>"));
+
   app.get("/viewer", (context) => {
     // The app appends the address as it is, its own query included.
     const address = context.req.url.split("&url=")[1] ?? "";

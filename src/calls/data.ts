@@ -54,4 +54,5 @@ export const callsReducers: Reducers<CallsState> = {
 };
 
 export { answerLinked, linkedAnswer, readAnswer } from "./appointments/link";
+export { callMayBegin } from "./call/callMayBegin";
 export { beginCall, callStatus, isCalling, isCallShown } from "./call/status";

@@ -1,4 +1,12 @@
 // Video calls between a mentee and a mentor, and their appointments.
 export { AppointmentAnswer } from "./appointments/AppointmentAnswer";
+export { AppointmentScheduleModal } from "./appointments/AppointmentScheduleModal";
 export { CallLayer } from "./CallLayer";
 export { CodeOfConductScreen } from "./CodeOfConductScreen";
+export {
+  CodeOfConductRoute,
+  DeclineAppointmentRoute,
+  DeleteAppointmentRoute,
+  VideoCallRoute,
+} from "./routes";
+export { ZoomTests } from "./ZoomTests";

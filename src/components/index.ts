@@ -37,6 +37,8 @@ export { TextArea } from "./controls/TextArea";
 export { Touchable, type TouchableProps } from "./controls/Touchable";
 export { type Fault, type FieldOfForm, useFields } from "./controls/useFields";
 export { DatePicker } from "./dates/DatePicker";
+export { MonthCalendar } from "./dates/MonthCalendar";
+export { TimeField } from "./dates/TimeField";
 export { type ActionSheet, chooseFrom } from "./dialogs/ActionSheets";
 export { BandedPopup } from "./dialogs/BandedPopup";
 export { BottomSheet } from "./dialogs/BottomSheet";

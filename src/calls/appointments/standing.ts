@@ -1,9 +1,18 @@
 import { parseTime } from "../../core/formatting";
 import type { ListDocument, Resource } from "../../core/http";
 import { membership } from "../../core/project";
-import type { Thunk } from "../../core/state";
+import type { RootState, Thunk } from "../../core/state";
+import { channelItems, currentChannel } from "../../messaging/data";
 import type { Appointment } from "../records";
 import { getScheduleCall } from "./requests";
+
+/** Appointments belong to a mentee and a mentor: their open conversation, or the first that the user has. */
+export function appointmentChannel(state: RootState) {
+  const open = currentChannel(state);
+  return open?.channelType === "mentoring"
+    ? open
+    : channelItems(state)?.find(({ channelType }) => channelType === "mentoring");
+}
 
 /** All of a conversation's appointments, the one that counts first. */
 export const loadAppointments =

@@ -1,4 +1,3 @@
-import { reportProblem } from "../../core/crashReports";
 import { firstTitle, titleGiven } from "../../core/http";
 import { Strings } from "../../core/texts";
 import type { CallEvent, CallService, OtherPicture } from "../../platform/videoCalls";
@@ -26,6 +25,8 @@ export interface Outside {
   isLatest(): boolean;
   callName(): string;
   say(text: string): void;
+  /** For the makers of the app. */
+  reportProblem(reason: unknown): void;
   explainAccess(): void;
   explainRefusal(device: "camera" | "microphone"): void;
   /** Tells when the app leaves the foreground and comes back; gives the way to stop it. */
@@ -262,7 +263,7 @@ export class Call {
     try {
       await act();
     } catch (reason) {
-      reportProblem(reason);
+      this.#outside.reportProblem(reason);
     }
   }
 }

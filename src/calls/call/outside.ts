@@ -1,4 +1,5 @@
 import { Config } from "../../core/Config";
+import { reportProblem } from "../../core/crashReports";
 import { errorHandler, showToast } from "../../core/messages";
 import type { AppDispatch, RootState } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
@@ -51,6 +52,7 @@ export const createCall =
       isLatest: () => called(getState()) === channel,
       callName: () => callName(getState()),
       say: (text) => showToast(text, { long: true }),
+      reportProblem: (reason) => reportProblem(reason),
       explainAccess,
       explainRefusal(device) {
         const { ALLOW_CAMERA, ALLOW_MICROPHONE } = Strings.CALL_NOTICES;

@@ -1,9 +1,7 @@
+import { firstWord } from "../../core/formatting";
 import { Strings } from "../../core/texts";
 import type { CallView } from "../call/Call";
 import type { CalledChannel } from "../records";
-
-/** People's first names stand at the start of a conversation's name. */
-export const firstWord = (channelName: string) => channelName.split(" ", 1)[0] ?? "";
 
 /** What is going on, where no picture shows it. */
 export function statusWords({ stage, other, picture }: CallView, { channelName }: CalledChannel): string {

@@ -15,6 +15,7 @@ export {
   bytesConverter,
   capitalizeFirstLetter,
   characters,
+  firstWord,
   getRandomNumber,
   roleName,
   testID,

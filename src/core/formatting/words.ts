@@ -4,6 +4,9 @@ import { Strings } from "../texts";
 export const capitalizeFirstLetter = (text: string | null | undefined): string | null =>
   text ? text.charAt(0).toUpperCase() + text.slice(1) : null;
 
+/** People's first names stand at the start of a conversation's name. */
+export const firstWord = (text: string) => text.split(" ", 1)[0] ?? "";
+
 // Phones can't split a text themselves: flags are pairs, and marks, skin tones and joined emoji stay with their letter.
 const visible =
   /[\u{1f1e6}-\u{1f1ff}]{2}|.(?:[\u0300-\u036f\u20e3\ufe00-\ufe0f]|[\u{1f3fb}-\u{1f3ff}]|[\u{e0020}-\u{e007f}]|\u200d.)*/gsu;

@@ -1,6 +1,7 @@
 import { memo, useCallback, useRef, useState } from "react";
 import { StyleSheet } from "react-native";
 import { AppointmentAnswer, CodeOfConductScreen } from "../../calls";
+import { callMayBegin } from "../../calls/data";
 import { useAppDispatch } from "../../core/state";
 import { useLanguage } from "../../core/texts";
 import { KeyboardAvoidingView } from "../../platform/keyboard";
@@ -10,7 +11,6 @@ import { openAchievements } from "./awards/openAchievements";
 import { Composer } from "./composer/Composer";
 import { useWriting } from "./composer/useWriting";
 import { GroupMembers } from "./GroupMembers";
-import { callMayBegin } from "./header/calls";
 import { useChatHeader } from "./header/useChatHeader";
 import { History } from "./list/History";
 import type { MessageListRef } from "./list/MessageList";

@@ -3,7 +3,6 @@ import { Strings } from "../../core/texts";
 import type { ChatMessage, OpenChannel } from "../records";
 import { findNewAward, isForWholeProgramme, isFreshMission } from "./awards/news";
 import { withArticles } from "./composer/articleLinks";
-import { isCallTime } from "./header/calls";
 import { dayLabel, startsDay } from "./list/days";
 import { isReportable, withPressed } from "./list/reportable";
 
@@ -101,8 +100,4 @@ test("the programme is celebrated while nobody has looked at its award", () => {
   expect(isFreshMission(mission("1"), profile("12", false), 12)).toBe(false);
   expect(isFreshMission(mission("1"), profile("13", true), 12)).toBe(false);
   expect(isFreshMission({ data: [] }, profile("12", true), 12)).toBe(false);
-});
-
-test("calls begin between 8 and 21 o'clock", () => {
-  expect([7, 8, 20, 21].map(isCallTime)).toEqual([false, true, true, false]);
 });

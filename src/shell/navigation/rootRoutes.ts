@@ -2,7 +2,7 @@ import { Strings } from "../../core/texts";
 import { assignmentsAbove } from "../headers/drawerHeaders";
 import * as headers from "../headers/stackHeaders";
 import { standard, titled } from "../headers/stackHeaders";
-import { accounts, activities, community, goals, matching, messaging, profile } from "./features";
+import { accounts, activities, calls, community, goals, matching, messaging, profile } from "./features";
 import type { Route } from "./route";
 
 const slides: Route = { header: headers.sliderNavigationOptions, still: true };
@@ -48,6 +48,9 @@ export const rootRoutes = {
     holdsBack: true,
   },
   ZoomTests: { header: headers.zoomTestNavigation, holdsBack: true },
+  MenteeTypeform: { header: () => standard(Strings.HEADER_TEXTS.MENTEE_QUIZ) },
+  SurveyTypeform: { header: headers.surveyTypeformNavigation, holdsBack: true },
+  ZoomTests: { screen: () => calls().ZoomTests, header: headers.zoomTestNavigation, holdsBack: true },
   ImageModal: { screen: () => require("../../components").ImageModal, header: headers.imageShowOptions },
   VideoModal: { screen: () => require("../../components").VideoModal, header: headers.imageShowOptions },
   ArticleList: { header: titled },
@@ -99,12 +102,12 @@ export const rootRoutes = {
     screen: () => profile().AccountDeletionScreen,
     header: headers.accountDeletionNavigationOptions,
   },
-  CodeOfConductScreen: { header: () => standard() },
-  DeleteAppointmentScreen: { header: () => standard() },
-  AppointmentScheduleModal: { header: () => standard() },
-  VideoCall: { header: () => standard() },
-  VideoCallZoom: { header: () => standard() },
-  DeclineAppointmentScreen: { header: () => standard() },
+  CodeOfConductScreen: { screen: () => calls().CodeOfConductRoute, header: () => standard() },
+  DeleteAppointmentScreen: { screen: () => calls().DeleteAppointmentRoute, header: () => standard() },
+  AppointmentScheduleModal: { screen: () => calls().AppointmentScheduleModal, header: () => standard() },
+  VideoCall: { screen: () => calls().VideoCallRoute, header: () => standard() },
+  VideoCallZoom: { screen: () => calls().VideoCallRoute, header: () => standard() },
+  DeclineAppointmentScreen: { screen: () => calls().DeclineAppointmentRoute, header: () => standard() },
   ProjectListScreen: {
     screen: () => require("./ProjectTabs").ProjectTabs,
     header: () => standard(Strings.HEADER_TEXTS.PROJECT_SWITCHER),

@@ -177,6 +177,12 @@ export const shared: Translation<typeof english> = {
     SAVED_TO_PHONE: "Wedi'i chadw ar dy ffôn",
     FILE_NOT_SAVED: "Doedd dim modd cadw'r ffeil. Rho gynnig arall arni.",
 
+    CALENDAR: {
+      WEEKDAYS: "Ll Ma Me Ia Gw Sa Su",
+      PREVIOUS_MONTH: "Mis blaenorol",
+      NEXT_MONTH: "Mis nesaf",
+    },
+
     SPOKEN: {
       BACK: "Mynd yn ôl",
       MENU: "dewislen",

@@ -173,6 +173,13 @@ export const shared = {
     SAVED_TO_PHONE: "Saved to your phone",
     FILE_NOT_SAVED: "The file couldn't be saved. Please try again.",
 
+    /** Weekdays from Monday, as short as they can be. */
+    CALENDAR: {
+      WEEKDAYS: "Mo Tu We Th Fr Sa Su",
+      PREVIOUS_MONTH: "Previous month",
+      NEXT_MONTH: "Next month",
+    },
+
     /** Names that a screen reader speaks for controls without a visible text. */
     SPOKEN: {
       BACK: "Go Back",

@@ -4,7 +4,7 @@ import { useHeader } from "../../../core/navigation";
 import { isMentee, projectFlag } from "../../../core/project";
 import { type RootState, useAppDispatch, useAppSelector } from "../../../core/state";
 import type { ChannelItem } from "../../records";
-import { mayCall } from "./calls";
+import { mayCall } from "./mayCall";
 
 const hasLastBadge = (state: RootState) => projectFlag("gamification_enabled")(state) && hasEarned(10)(state);
 

@@ -3,6 +3,7 @@ import { isCallShown } from "../../../calls/data";
 import { Touchable } from "../../../components/controls/Touchable";
 import Images from "../../../components/Images";
 import Picture from "../../../components/Picture";
+import { firstWord } from "../../../core/formatting";
 import { showToast } from "../../../core/messages";
 import { type Thunk, useAppDispatch } from "../../../core/state";
 import { Strings } from "../../../core/texts";
@@ -55,9 +56,6 @@ export function CallBubble({ message, chat, call, joinCall }: CallBubbleProps) {
     </Said>
   );
 }
-
-/** People's first names stand at the start of a conversation's name. */
-export const firstWord = (channelName: string) => channelName.split(" ", 1)[0] ?? "";
 
 function CallTexts({ call: { state, seconds } }: Pick<CallBubbleProps, "call">) {
   const { JOIN_CALL, MISSED_VIDEO_CALL, VIDEO_CALL } = Strings.MESSAGE_SCREEN;

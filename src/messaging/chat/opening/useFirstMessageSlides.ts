@@ -13,7 +13,9 @@ function hasJustBegun(state: RootState): boolean {
   if (membership(state)?.attributes?.automation_dashboard_slides !== true) return false;
   if (!projectFlag("automation_enabled")(state) || !isMentee(state)) return false;
   const viewer = userId(state);
-  return channel.messages.filter(({ user_id }) => String(user_id) === viewer).length === 1;
+  // The server writes in its users' names, too: of a call, say.
+  const written = channel.messages.filter(({ automated }) => !automated);
+  return written.filter(({ user_id }) => String(user_id) === viewer).length === 1;
 }
 
 /** Once for each membership, whatever the server hears of it: who comes back wants to write. */

@@ -1,0 +1,130 @@
+import { useState } from "react";
+import { Keyboard, StyleSheet, Text, View } from "react-native";
+import {
+  IconButton,
+  MainButton,
+  MonthCalendar,
+  space,
+  TimeField,
+  Touchable,
+  typography,
+  useFields,
+  useProjectColour,
+} from "../../components";
+import Colors from "../../components/Colors";
+import { inkOn } from "../../components/projectColour";
+import { capitalizeFirstLetter, firstWord } from "../../core/formatting";
+import { person } from "../../core/project";
+import { useAppSelector } from "../../core/state";
+import { Strings } from "../../core/texts";
+import { type Draft, durations, faultOf } from "./draft";
+
+interface AppointmentFormProps {
+  initial: Draft;
+  channelName: string;
+  /** The form is busy until its promise settles. */
+  onSubmit: (draft: Draft) => Promise<unknown>;
+}
+
+/** Proposes when two people talk. What was typed stays until the server has it. */
+export function AppointmentForm({ initial, channelName, onSubmit }: AppointmentFormProps) {
+  const [draft, setDraft] = useState(initial);
+  const [opened] = useState(() => new Date());
+  const change = (changes: Partial<Draft>) => setDraft((before) => ({ ...before, ...changes }));
+  const { field, refuse } = useFields(draft);
+  const firstName = useAppSelector((state) => person(state)?.attributes?.first_name) ?? "";
+  const texts = Strings.SCHEDULE_SCREEN;
+  async function submit() {
+    Keyboard.dismiss();
+    const fault = faultOf(draft, opened);
+    if (fault) refuse({ field: fault === "ERROR_MESSAGE" ? "time" : "title", text: texts[fault] });
+    else await onSubmit(draft);
+  }
+  return (
+    <View style={styles.form}>
+      <Text style={typography.body}>
+        <Text style={typography.strong}>{capitalizeFirstLetter(firstName)}, </Text>
+        {`${texts.INFO_TEXT} ${firstWord(channelName)}`}
+      </Text>
+      <View>
+        <IconButton
+          {...field("title")}
+          icon="pencil"
+          autoCapitalize="sentences"
+          placeholder={texts.TITLE_PLACEHOLDER}
+          value={draft.title}
+          onChangeText={(title) => change({ title })}
+        />
+        <IconButton
+          icon="file-text-o"
+          multiline
+          autoCapitalize="sentences"
+          placeholder={`${texts.DESCRIPTION_PLACEHOLDER} ${texts.OPTIONAL}`}
+          value={draft.description}
+          onChangeText={(description) => change({ description })}
+        />
+      </View>
+      <Text role="heading" style={typography.strong}>
+        {texts.SELECT_DATE}
+      </Text>
+      <MonthCalendar value={draft.day} minimumDate={opened} onChoose={(day) => change({ day })} />
+      <Text role="heading" style={typography.strong}>
+        {texts.SELECT_TIME}
+      </Text>
+      <TimeField
+        {...field("time")}
+        label={texts.SELECT_TIME}
+        value={draft.time}
+        onChange={(time) => change({ time })}
+      />
+      <Text role="heading" style={typography.strong}>
+        {texts.DURATION}
+      </Text>
+      <Durations chosen={draft.duration} onChoose={(duration) => change({ duration })} />
+      <MainButton onPress={submit}>{texts.SCHEDULE_BUTTON}</MainButton>
+    </View>
+  );
+}
+
+/** "30 mins" */
+export const lengthInWords = (seconds: number) =>
+  `${seconds / 60} ${Strings.getLanguage() === "en" ? "mins" : "munud"}`;
+
+function Durations({ chosen, onChoose }: { chosen: number; onChoose: (duration: number) => void }) {
+  const backgroundColor = useProjectColour();
+  return (
+    <View role="radiogroup" aria-label={Strings.SCHEDULE_SCREEN.DURATION} style={styles.durations}>
+      {durations.map((duration) => {
+        const isChosen = duration === chosen;
+        return (
+          <Touchable
+            key={duration}
+            role="radio"
+            aria-checked={isChosen}
+            onPress={() => onChoose(duration)}
+            style={[styles.duration, isChosen && { backgroundColor, borderColor: backgroundColor }]}
+          >
+            <Text
+              style={[typography.small, typography.centred, isChosen && { color: inkOn(backgroundColor) }]}
+            >
+              {lengthInWords(duration)}
+            </Text>
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: space.m, padding: space.m },
+  durations: { flexDirection: "row", flexWrap: "wrap", gap: space.s },
+  duration: {
+    flexGrow: 1,
+    minWidth: 64,
+    paddingHorizontal: space.xs,
+    borderWidth: 1,
+    borderRadius: 999,
+    borderColor: Colors.SEPARATOR_COLOR,
+  },
+});

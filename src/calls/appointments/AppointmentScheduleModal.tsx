@@ -1,0 +1,106 @@
+import { useNavigation } from "@react-navigation/native";
+import { useCallback, useEffect, useState } from "react";
+import { EmptyView, Form, WhenLoaded } from "../../components";
+import { firstTitle } from "../../core/http";
+import { useParams } from "../../core/navigation";
+import { membership } from "../../core/project";
+import { type Thunk, useAppDispatch, useAppSelector } from "../../core/state";
+import { Strings, useLanguage } from "../../core/texts";
+import { systemAlert } from "../../platform/systemAlert";
+import { AppointmentForm } from "./AppointmentForm";
+import { AppointmentView } from "./AppointmentView";
+import { type Draft, draftOf, newDraft } from "./draft";
+import { scheduleCall, updateScheduleCall } from "./requests";
+import { appointmentChannel, loadAppointments, standingAppointment } from "./standing";
+import { at, sentTime } from "./times";
+
+interface AppointmentParams {
+  /** "pending" while the appointment that stands is being moved. */
+  scheduleCallStatus: "scheduled" | "pending";
+  /** Hears "scheduled" or "deleted". */
+  showAppointmentScreenModal: (status: "scheduled" | "deleted") => void;
+}
+
+/** The appointment of the open conversation: shows the one that stands, or proposes one. */
+export function AppointmentScheduleModal() {
+  useLanguage();
+  const channel = useAppSelector(appointmentChannel);
+  return channel ? <Appointments key={channel.channelId} {...channel} /> : <EmptyView />;
+}
+
+function Appointments({ channelId, channelName }: { channelId: number; channelName: string }) {
+  const dispatch = useAppDispatch();
+  const { setParams } = useNavigation();
+  const { scheduleCallStatus, showAppointmentScreenModal } = useParams<AppointmentParams>();
+  const list = useAppSelector((state) => state.scheduleCallReducer.getScheduleCallPayload);
+  const [loaded, setLoaded] = useState<"busy" | "yes" | string>("busy");
+  const load = useCallback(async () => {
+    setLoaded("busy");
+    setLoaded(
+      await dispatch(loadAppointments(channelId)).then(
+        () => "yes",
+        (reason) => firstTitle(reason) ?? "",
+      ),
+    );
+  }, [dispatch, channelId]);
+  useEffect(() => void load(), [load]);
+
+  const standing = standingAppointment(list, channelId);
+  const isMoving = standing !== undefined && scheduleCallStatus === "pending";
+  const show = (status: AppointmentParams["scheduleCallStatus"]) =>
+    setParams({ scheduleCallStatus: status } as never);
+  async function finish(status: "scheduled" | "deleted") {
+    show("scheduled");
+    showAppointmentScreenModal?.(status);
+    await load();
+  }
+  return (
+    <Form>
+      <WhenLoaded
+        ready={loaded === "yes"}
+        busy={loaded === "busy"}
+        failed={loaded !== "busy" && loaded}
+        onRetry={load}
+      >
+        {standing && !isMoving ? (
+          <AppointmentView
+            appointment={standing}
+            onEdit={() => show("pending")}
+            onDeleted={() => finish("deleted")}
+          />
+        ) : (
+          <AppointmentForm
+            initial={standing ? draftOf(standing) : newDraft()}
+            channelName={channelName}
+            onSubmit={async (draft) => {
+              if (await dispatch(send(draft, channelId, standing?.id))) await finish("scheduled");
+            }}
+          />
+        )}
+      </WhenLoaded>
+    </Form>
+  );
+}
+
+/** Proposes the appointment, or moves the one with this id. Gives whether the server has taken it. */
+const send =
+  (draft: Draft, channelId: number, id?: string): Thunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const { title, description, day, time, duration } = draft;
+    const proposal = {
+      channel_id: channelId,
+      project_id: membership(getState())?.attributes?.project_id ?? "",
+      title,
+      description,
+      scheduled_at: { started_at: sentTime(at(day, time)), duration },
+    };
+    const { SUCCESSFULL_MESSAGE, RESCHEDULE_SUCCESSFULL_MESSAGE } = Strings.SCHEDULE_SCREEN;
+    try {
+      await dispatch(id ? updateScheduleCall({ id, proposal }) : scheduleCall(proposal));
+      systemAlert(id ? RESCHEDULE_SUCCESSFULL_MESSAGE : SUCCESSFULL_MESSAGE);
+      return true;
+    } catch (reason) {
+      systemAlert(firstTitle(reason) ?? "");
+      return false;
+    }
+  };

@@ -1,0 +1,45 @@
+import { ReasonDialog } from "../../components";
+import { firstTitle, type Resource } from "../../core/http";
+import { type Thunk, useAppDispatch } from "../../core/state";
+import { Strings, useLanguage } from "../../core/texts";
+import { systemAlert } from "../../platform/systemAlert";
+import type { Appointment } from "../records";
+import { cancelScheduleCall } from "./requests";
+
+interface DeleteAppointmentProps {
+  appointment: Resource<Appointment>;
+  /** Closes the pop-up. */
+  showModal: () => void;
+  onDeleted: () => void;
+}
+
+/** Asks why an appointment is cancelled, and cancels it. */
+export function DeleteAppointmentScreen({ appointment, showModal, onDeleted }: DeleteAppointmentProps) {
+  useLanguage();
+  const dispatch = useAppDispatch();
+  const { DELETE_REASON, DELETE_REASON_MESSAGE } = Strings.SCHEDULE_SCREEN;
+  return (
+    <ReasonDialog
+      title={DELETE_REASON}
+      placeholder={DELETE_REASON_MESSAGE}
+      onClose={showModal}
+      // The server has no place for the reason: it is there to be thought about.
+      onSubmit={async () => {
+        if (await dispatch(cancel(appointment))) onDeleted();
+      }}
+    />
+  );
+}
+
+const cancel =
+  (appointment: Resource<Appointment>): Thunk<Promise<boolean>> =>
+  async (dispatch) => {
+    try {
+      await dispatch(cancelScheduleCall(appointment));
+      systemAlert(Strings.SCHEDULE_SCREEN.DELETE_SCHEDULE);
+      return true;
+    } catch (reason) {
+      systemAlert(firstTitle(reason) ?? "");
+      return false;
+    }
+  };

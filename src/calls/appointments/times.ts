@@ -1,0 +1,32 @@
+import dayjs from "dayjs";
+
+/** The next full step; a time that is one already goes on to the following. */
+export const getNextValidTime = (step: number, now = new Date()) =>
+  dayjs(now)
+    .add(step - (now.getMinutes() % step), "minute")
+    .toDate();
+
+// Each speaks of the zones of its own part of the world by their usual abbreviations.
+const locales = ["en-GB", "en-US", "en-AU", "en-CA", "en-IN", "en-ZA", "en-NZ"];
+
+/** What the time-zone database calls the phone's zone at this moment: "BST", or "+03" where it has no letters. */
+export function zoneAbbreviation(moment: Date): string {
+  const nameIn = (locale: string) =>
+    new Intl.DateTimeFormat(locale, { timeZoneName: "short" }).format(moment).split(" ").at(-1) ?? "";
+  const name = locales.map(nameIn).find((each) => /^[A-Z]{3,5}$/.test(each));
+  if (name) return name;
+  const ahead = -moment.getTimezoneOffset();
+  const [hours, minutes] = [Math.floor(Math.abs(ahead) / 60), Math.abs(ahead) % 60];
+  const digits = (part: number) => String(part).padStart(2, "0");
+  return `${ahead < 0 ? "-" : "+"}${digits(hours)}${minutes ? digits(minutes) : ""}`;
+}
+
+/** As the server wants to read an appointment's start. */
+export const sentTime = (start: Date) =>
+  `${dayjs(start).format("DD/MM/YYYY HH:mm")} ${zoneAbbreviation(start)}`;
+
+/** The day at a time such as "16:30". */
+export function at(day: Date, time: string): Date {
+  const [hours = 0, minutes = 0] = time.split(":").map(Number);
+  return new Date(day.getFullYear(), day.getMonth(), day.getDate(), hours, minutes);
+}

@@ -1,0 +1,297 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
+import { Strings } from "../../core/texts";
+import type { ServiceProvider } from "../records";
+import { patience } from "./Call";
+import { isCallTime } from "./callMayBegin";
+import { fakeCall } from "./fakeCall";
+import { tokenExpiry } from "./requests";
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+const way = { room_name: "room-1", room_id: 7, access_token: "0" };
+const refusal = (title: string) => ({ status: 422, data: { errors: [{ title }] } });
+const providers = ["twilio", "Zoom"] as const;
+
+/** Somebody who waits in the room. */
+async function waiting(provider: ServiceProvider, token = way) {
+  const fake = fakeCall(provider);
+  void fake.call.begin();
+  fake.access.answer(true);
+  fake.token.answer(token);
+  await vi.advanceTimersByTimeAsync(0);
+  fake.tell({ is: "joined", others: false });
+  return fake;
+}
+
+describe.each([
+  ["twilio", { refused: "missed-call", hungUpAlone: "only", notMissedAlone: "only" }],
+  ["Zoom", { refused: "only", hungUpAlone: "disconnected", notMissedAlone: "only" }],
+] as const)("a call through %s", (provider, ends) => {
+  const { MISSED_CALL_MESSAGE, ONLY_PARTICIPANT_REMAINING } = Strings.TOAST_MESSAGES;
+
+  test("without camera or microphone asks for no token", async () => {
+    const { call, access, statuses, log, said } = fakeCall(provider);
+    void call.begin();
+    access.answer(false);
+    await vi.advanceTimersByTimeAsync(0);
+    expect({ statuses, log, said }).toEqual({ statuses: [ends.refused], log: [], said: ["access"] });
+  });
+
+  test("without a way in says why, and lets go of the camera", async () => {
+    const { call, access, token, statuses, said, devices } = fakeCall(provider);
+    void call.begin();
+    access.answer(true);
+    token.refuse(refusal("Channel must exist"));
+    await vi.advanceTimersByTimeAsync(0);
+    expect(statuses).toEqual([ends.refused]);
+    expect(said).toEqual(["Channel must exist"]);
+    expect(devices.areOn).toBe(false);
+  });
+
+  test("that can't be joined ends at once, with a word", async () => {
+    const { call, access, token, entry, statuses, said } = fakeCall(provider);
+    void call.begin();
+    access.answer(true);
+    token.answer(way);
+    entry.refuse(new Error("No room"));
+    await vi.advanceTimersByTimeAsync(0);
+    expect(statuses).toEqual(["only"]);
+    expect(said).toEqual([Strings.CALL_NOTICES.NOT_CONNECTED]);
+  });
+
+  test("drops a token that comes after the end", async () => {
+    const { call, access, token, log, devices } = fakeCall(provider);
+    void call.begin();
+    access.answer(true);
+    await vi.advanceTimersByTimeAsync(30_000);
+    call.hangUp();
+    token.answer(way);
+    await vi.advanceTimersByTimeAsync(patience);
+    expect(log).toEqual(["asks for a token"]);
+    expect(devices).toEqual({ areOn: false, isInRoom: false, isNoticeShown: false });
+  });
+
+  test("is missed when nobody comes in five minutes", async () => {
+    const { statuses, said, log, report } = await waiting(provider);
+    await vi.advanceTimersByTimeAsync(patience);
+    report.answer();
+    await vi.advanceTimersByTimeAsync(0);
+    expect(log).toContain("reports 7");
+    expect(statuses.at(-1)).toBe("missed-call");
+    expect(said).toEqual([MISSED_CALL_MESSAGE]);
+  });
+
+  test.each([
+    [
+      "somebody was there after all",
+      "Invalid request to update",
+      ends.notMissedAlone,
+      [ONLY_PARTICIPANT_REMAINING],
+    ],
+    ["the report fails", "Internal Server Error", "missed-call", []],
+  ])("ends also when %s", async (_, title, status, words) => {
+    const { statuses, said, report, devices } = await waiting(provider);
+    await vi.advanceTimersByTimeAsync(patience);
+    report.refuse(refusal(title));
+    await vi.advanceTimersByTimeAsync(0);
+    expect(statuses.at(-1)).toBe(status);
+    expect(said).toEqual(words);
+    expect(devices.areOn).toBe(false);
+  });
+
+  test("leaves a later call alone when the answer to its report is late", async () => {
+    const { statuses, said, report, forget } = await waiting(provider);
+    await vi.advanceTimersByTimeAsync(patience);
+    const before = [...statuses];
+    forget();
+    report.refuse(refusal("Invalid request to update"));
+    await vi.advanceTimersByTimeAsync(0);
+    expect({ statuses, said }).toEqual({ statuses: before, said: [] });
+  });
+
+  test("waits five minutes for who has left, and ends when they don't come back", async () => {
+    const { call, tell, statuses, said } = await waiting(provider);
+    tell({ is: "other", here: true });
+    tell({ is: "picture", picture: { id: "1" } });
+    await vi.advanceTimersByTimeAsync(patience);
+    for (const here of [false, true, false]) {
+      tell({ is: "other", here });
+      await vi.advanceTimersByTimeAsync(patience - 1);
+    }
+    expect(call.view().other).toBe("gone");
+    expect(statuses).not.toContain("disconnected");
+    await vi.advanceTimersByTimeAsync(1);
+    expect(statuses.at(-1)).toBe("disconnected");
+    expect(said).toEqual([ONLY_PARTICIPANT_REMAINING]);
+  });
+
+  test("ends by its button, and what the service says afterwards changes nothing", async () => {
+    const { call, tell, statuses, said } = await waiting(provider);
+    await vi.advanceTimersByTimeAsync(5_000);
+    call.hangUp();
+    const { length } = statuses;
+    tell({ is: "left", isFault: true });
+    tell({ is: "failed" });
+    expect(statuses.at(-1)).toBe(ends.hungUpAlone);
+    expect(statuses).toHaveLength(length);
+    expect(said).toEqual([]);
+  });
+
+  test("leaves the room when the service fails, and says so plainly", async () => {
+    const { tell, statuses, said, devices } = await waiting(provider);
+    tell({ is: "failed" });
+    expect(statuses.at(-1)).toBe(null);
+    expect(said).toEqual([Strings.CALL_NOTICES.INTERRUPTED]);
+    expect(devices.isInRoom).toBe(false);
+  });
+
+  test("records also where the background can't be blurred", async () => {
+    const { log, call } = await waiting(provider);
+    await vi.advanceTimersByTimeAsync(0);
+    expect(log).toContain("records");
+    expect(call.view().stage).toBe("joined");
+  });
+});
+
+test("only a call through twilio in which somebody was seen leads to the feedback form when it is hung up", async () => {
+  for (const [picture, status] of [
+    [{ id: "1" }, "disconnected"],
+    ["off", "disconnected"],
+    ["none", "only"],
+  ] as const) {
+    const { call, tell, statuses } = await waiting("twilio");
+    tell({ is: "other", here: true });
+    tell({ is: "picture", picture });
+    call.hangUp();
+    expect(statuses).toEqual(["connected", status]);
+  }
+});
+
+describe("a call through Zoom", () => {
+  test("can be ended five seconds after joining, or half a minute after the first question", async () => {
+    const joined = await waiting("Zoom");
+    await vi.advanceTimersByTimeAsync(4_999);
+    joined.call.hangUp();
+    expect(joined.statuses).toEqual([]);
+    await vi.advanceTimersByTimeAsync(1);
+    joined.call.hangUp();
+    expect(joined.statuses).toEqual(["disconnected"]);
+
+    const stuck = fakeCall("Zoom");
+    void stuck.call.begin();
+    stuck.access.answer(true);
+    await vi.advanceTimersByTimeAsync(29_999);
+    expect(stuck.call.view().canEnd).toBe(false);
+    await vi.advanceTimersByTimeAsync(1);
+    expect(stuck.call.view().canEnd).toBe(true);
+  });
+
+  test("goes on without picture while the user looks at another app", async () => {
+    const { call, tell, move, devices, said } = await waiting("Zoom");
+    tell({ is: "own", microphone: true, camera: true });
+    move(false);
+    await vi.advanceTimersByTimeAsync(0);
+    expect(devices.isNoticeShown).toBe(true);
+    expect(said).toEqual([Strings.SCHEDULE_SCREEN.CALL_IN_PROGRESS]);
+    move(true);
+    expect(devices.isNoticeShown).toBe(false);
+    expect(call.view()).toMatchObject({ microphone: true, camera: false });
+  });
+
+  test("ends at the first look after its token has run out", async () => {
+    const end = Math.floor(Date.now() / 1000) + 400;
+    const { tell, statuses, log } = await waiting("Zoom", { ...way, access_token: String(end) });
+    tell({ is: "other", here: true });
+    await vi.advanceTimersByTimeAsync(2 * patience - 1);
+    expect(statuses).toEqual([]);
+    await vi.advanceTimersByTimeAsync(1);
+    expect(statuses).toEqual(["disconnected"]);
+    expect(log.at(-1)).toBe("forgets the token");
+  });
+
+  test("waits while the service connects anew, but not for ever", async () => {
+    const { call, access, token, statuses } = fakeCall("Zoom");
+    void call.begin();
+    access.answer(true);
+    token.refuse(refusal("The room is reconnecting"));
+    await vi.advanceTimersByTimeAsync(patience - 1);
+    expect(call.view().stage).toBe("reconnecting");
+    expect(statuses).toEqual([]);
+    await vi.advanceTimersByTimeAsync(1);
+    expect(statuses).toEqual(["only"]);
+  });
+});
+
+test("calls begin between 8 and 21 o'clock", () => {
+  expect([7, 8, 20, 21].map(isCallTime)).toEqual([false, true, true, false]);
+});
+
+test("a token tells when it ends", () => {
+  const part = (content: object) => Buffer.from(JSON.stringify(content)).toString("base64url");
+  expect(tokenExpiry(`a.${part({ exp: 1_700_000_000, name: "Zoë ÿ?>" })}.b`)).toBe(1_700_000_000);
+  expect(["", "a.b.c", `a.${part({})}.b`].map(tokenExpiry)).toEqual([0, 0, 0]);
+});
+
+/** Always the same numbers for the same seed. */
+function randomOf(seed: number) {
+  let state = seed;
+  return (below: number) => {
+    state = (state * 1_103_515_245 + 12_345) % 2 ** 31;
+    return Math.floor((state / 2 ** 31) * below);
+  };
+}
+
+test("whatever happens in whatever order, nothing goes on after a call", async () => {
+  for (let seed = 1; seed <= 400; seed++) {
+    const random = randomOf(seed);
+    const provider = providers[random(2)] ?? "twilio";
+    const fake = fakeCall(provider);
+    const { call, tell, statuses, devices } = fake;
+    const picture = [{ id: "1" }, "off", "none"] as const;
+    const happenings: (() => unknown)[] = [
+      () => fake.access.answer(random(5) > 0),
+      () => fake.token.answer(way),
+      () => fake.token.refuse(random(2) ? refusal("The room is reconnecting") : {}),
+      () => fake.entry.answer(),
+      () => fake.entry.refuse(new Error("No room")),
+      () => fake.report.answer(),
+      () => fake.report.refuse(refusal("Invalid request to update")),
+      () => tell({ is: "joined", others: random(2) > 0 }),
+      () => tell({ is: "other", here: random(2) > 0 }),
+      () => tell({ is: "picture", picture: picture[random(3)] ?? "none" }),
+      () => random(6) === 0 && tell({ is: "left", isFault: random(2) > 0 }),
+      () => random(6) === 0 && tell({ is: "failed" }),
+      () => fake.move(random(2) > 0),
+      () => call.toggleCamera(),
+      () => call.toggleMicrophone(),
+      () => random(4) === 0 && call.hangUp(),
+      // The app forgets everything: a sign-out, another project.
+      () => {
+        if (random(8) > 0) return;
+        fake.forget();
+        call.close();
+      },
+    ];
+    void call.begin();
+    for (let step = 0; step < 30; step++) {
+      happenings[random(happenings.length)]?.();
+      await vi.advanceTimersByTimeAsync(random(4) === 0 ? random(patience) : random(50));
+      const isOver = statuses.some((status) => status !== "connected");
+      if (isOver)
+        expect(devices, `seed ${seed}`).toEqual({ areOn: false, isInRoom: false, isNoticeShown: false });
+    }
+    // The screen that shows the call goes when the call has ended, or with everything else.
+    call.close();
+    const { length } = statuses;
+    for (const happen of happenings) happen();
+    await vi.advanceTimersByTimeAsync(0);
+    expect(vi.getTimerCount(), `timers left by seed ${seed}`).toBe(0);
+    expect(devices, `seed ${seed}`).toEqual({ areOn: false, isInRoom: false, isNoticeShown: false });
+    // A late answer to a missed call may still correct how that one ended.
+    expect(statuses.length - length, `seed ${seed}`).toBeLessThanOrEqual(1);
+    expect(
+      statuses.filter((status) => status === null || status === "disconnected").length,
+    ).toBeLessThanOrEqual(1);
+  }
+});

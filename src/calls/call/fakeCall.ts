@@ -1,0 +1,109 @@
+import type { CallEvent, CallService } from "../../platform/videoCalls";
+import type { CallStatus, CallToken, ServiceProvider } from "../records";
+import { Call, type Outside } from "./Call";
+import { rulesOf } from "./rules";
+
+/** A promise that a test settles when it likes, or never. */
+function question<Answer>() {
+  const { promise, resolve, reject } = Promise.withResolvers<Answer>();
+  // A refusal may come before anybody has asked.
+  promise.catch(() => undefined);
+  return { promise, answer: resolve, refuse: reject };
+}
+
+/** A call with a service and an app around it that do what a test tells them. */
+export function fakeCall(provider: ServiceProvider) {
+  const access = question<boolean>();
+  const token = question<CallToken>();
+  const entry = question<void>();
+  const report = question<void>();
+  const said: string[] = [];
+  const statuses: (CallStatus | null)[] = [];
+  const log: string[] = [];
+  const devices = { areOn: false, isInRoom: false, isNoticeShown: false };
+  let tell = (_: CallEvent) => {};
+  let move = (_: boolean) => {};
+  let isLatest = true;
+  let wasLeft = false;
+
+  const service: CallService = {
+    ownPicture: () => null as never,
+    otherPicture: () => null as never,
+    askForAccess: () =>
+      access.promise.then((isGranted) => {
+        devices.areOn = isGranted && !wasLeft;
+        return isGranted;
+      }),
+    async join() {
+      log.push("joins");
+      devices.isInRoom = !wasLeft;
+      await entry.promise;
+    },
+    leave() {
+      wasLeft = true;
+      Object.assign(devices, { areOn: false, isInRoom: false });
+    },
+    setMicrophone: (on) => tell({ is: "own", microphone: on }),
+    setCamera: (on) => tell({ is: "own", camera: on }),
+    switchCamera() {},
+    async record() {
+      log.push("records");
+    },
+    async blurBackground() {
+      throw new Error("This phone can't");
+    },
+  };
+  const outside: Outside = {
+    requestToken() {
+      log.push("asks for a token");
+      return token.promise;
+    },
+    reportMissed(roomId) {
+      log.push(`reports ${roomId}`);
+      return report.promise;
+    },
+    setStatus: (status) => void statuses.push(status),
+    isLatest: () => isLatest,
+    callName: () => "Mia F.",
+    say: (text) => void said.push(text),
+    reportProblem() {},
+    explainAccess: () => void said.push("access"),
+    explainRefusal: (device) => void said.push(device),
+    watchForeground(report) {
+      move = report;
+      return () => {
+        move = () => {};
+      };
+    },
+    stayInBackground: {
+      start() {
+        devices.isNoticeShown = true;
+      },
+      stop() {
+        devices.isNoticeShown = false;
+      },
+    },
+    expiry: {
+      read: (text) => Number(text) || 0,
+      keep() {},
+      forget: () => void log.push("forgets the token"),
+    },
+  };
+  const call = new Call(
+    (hear) => {
+      tell = hear;
+      return service;
+    },
+    rulesOf[provider],
+    outside,
+  );
+  return {
+    ...{ call, access, token, entry, report, said, statuses, log, devices },
+    tell: (event: CallEvent) => tell(event),
+    move: (inForeground: boolean) => move(inForeground),
+    /** Another call has begun, or the user has signed out. */
+    forget() {
+      isLatest = false;
+    },
+  };
+}

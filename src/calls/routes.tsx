@@ -1,0 +1,56 @@
+import { useNavigation } from "@react-navigation/native";
+import { type ReactElement, useEffect, useState } from "react";
+import type { Resource } from "../core/http";
+import { showToast } from "../core/messages";
+import { useParams } from "../core/navigation";
+import { useAppDispatch } from "../core/state";
+import { Strings } from "../core/texts";
+import { DeclineAppointmentScreen } from "./appointments/DeclineAppointmentScreen";
+import { DeleteAppointmentScreen } from "./appointments/DeleteAppointmentScreen";
+import { CodeOfConductScreen } from "./CodeOfConductScreen";
+import { callMayBegin } from "./call/callMayBegin";
+import type { Appointment, CalledChannel } from "./records";
+
+// Pop-ups that are places of their own, too. Opened without what they are about, they lead back.
+
+export function CodeOfConductRoute() {
+  const { channel } = useParams<{ channel: CalledChannel }>();
+  const dispatch = useAppDispatch();
+  const { goBack } = useNavigation();
+  const [mayBegin] = useState(() => channel && dispatch(callMayBegin()));
+  return orBack(mayBegin && channel && <CodeOfConductScreen channel={channel} showVideoCallModal={goBack} />);
+}
+
+export function DeleteAppointmentRoute() {
+  const { appointment } = useParams<{ appointment: Resource<Appointment> }>();
+  const { goBack } = useNavigation();
+  return orBack(
+    appointment && (
+      <DeleteAppointmentScreen appointment={appointment} showModal={goBack} onDeleted={goBack} />
+    ),
+  );
+}
+
+export function DeclineAppointmentRoute() {
+  const { channelId, appointmentId } = useParams<{ channelId: number; appointmentId: string }>();
+  const { goBack } = useNavigation();
+  return orBack(
+    channelId !== undefined && appointmentId !== undefined && (
+      <DeclineAppointmentScreen {...{ channelId, appointmentId }} showDeclineModal={goBack} />
+    ),
+  );
+}
+
+/** A call that is under way lies above every screen already. */
+export const VideoCallRoute = () => <LeadsBack />;
+
+const orBack = (screen: ReactElement | false | undefined) => screen || <LeadsBack />;
+
+function LeadsBack() {
+  const { goBack } = useNavigation();
+  useEffect(() => {
+    showToast(Strings.CALL_NOTICES.NOTHING_TO_SHOW);
+    goBack();
+  }, [goBack]);
+  return null;
+}

@@ -1,0 +1,110 @@
+import { useState } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { formatLocalDate } from "../../core/formatting";
+import { Strings, useLanguage } from "../../core/texts";
+import Colors from "../Colors";
+import { Touchable } from "../controls/Touchable";
+import { inkOn, useProjectColour } from "../projectColour";
+import { radius, touchSize } from "../spacing";
+import { typography } from "../typography";
+import { dayOf, monthDays } from "./monthDays";
+
+interface MonthCalendarProps {
+  value: Date;
+  /** Days before it can't be chosen. */
+  minimumDate: Date;
+  onChoose: (day: Date) => void;
+}
+
+/** A month on the screen, of which a day can be chosen. */
+export function MonthCalendar({ value, minimumDate, onChoose }: MonthCalendarProps) {
+  useLanguage();
+  const [month, setMonth] = useState(value);
+  const turn = (months: number) => setMonth(new Date(month.getFullYear(), month.getMonth() + months, 1));
+  const { WEEKDAYS, PREVIOUS_MONTH, NEXT_MONTH } = Strings.APP_NOTICES.CALENDAR;
+  const earliest = dayOf(minimumDate);
+  const isFirst = month <= new Date(earliest.getFullYear(), earliest.getMonth() + 1, 0);
+  return (
+    <View style={styles.month}>
+      <View style={styles.row}>
+        <Arrow sign="<" label={PREVIOUS_MONTH} disabled={isFirst} onPress={() => turn(-1)} />
+        <Text role="heading" aria-live="polite" style={typography.strong}>
+          {formatLocalDate(month, "MMMM YYYY")}
+        </Text>
+        <Arrow sign=">" label={NEXT_MONTH} onPress={() => turn(1)} />
+      </View>
+      <View style={styles.row} aria-hidden>
+        {WEEKDAYS.split(" ").map((weekday) => (
+          <Text key={weekday} style={[typography.small, typography.centred, styles.cell]}>
+            {weekday}
+          </Text>
+        ))}
+      </View>
+      {monthDays(month).map((week, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: weeks have no other name
+        <View key={index} style={styles.row}>
+          {week.map((day, weekday) =>
+            day ? (
+              <Day
+                key={day.getDate()}
+                day={day}
+                isChosen={dayOf(value).getTime() === day.getTime()}
+                disabled={day < earliest}
+                onPress={() => onChoose(day)}
+              />
+            ) : (
+              // biome-ignore lint/suspicious/noArrayIndexKey: neither have empty places
+              <View key={`empty ${weekday}`} style={styles.cell} />
+            ),
+          )}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+interface ArrowProps {
+  label: string;
+  disabled?: boolean;
+  onPress: () => void;
+  sign: string;
+}
+
+const Arrow = ({ label, sign, ...rest }: ArrowProps) => (
+  <Touchable {...rest} aria-label={label} style={rest.disabled && styles.unavailable}>
+    <Text style={[typography.heading, typography.centred]}>{sign}</Text>
+  </Touchable>
+);
+
+function Day({
+  day,
+  isChosen,
+  ...rest
+}: {
+  day: Date;
+  isChosen: boolean;
+  disabled: boolean;
+  onPress: () => void;
+}) {
+  const backgroundColor = useProjectColour();
+  return (
+    <Touchable
+      {...rest}
+      aria-label={formatLocalDate(day, "D MMMM YYYY")}
+      aria-selected={isChosen}
+      style={[styles.cell, styles.day, isChosen && { backgroundColor }, rest.disabled && styles.unavailable]}
+    >
+      <Text style={[typography.body, typography.centred, isChosen && { color: inkOn(backgroundColor) }]}>
+        {day.getDate()}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  month: { width: "100%", maxWidth: 320, alignSelf: "center" },
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  cell: { flex: 1, minWidth: 0 },
+  day: { height: touchSize, borderRadius: radius.s, backgroundColor: Colors.transparent },
+  unavailable: { opacity: 0.35 },
+});
