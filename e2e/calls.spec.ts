@@ -30,6 +30,8 @@ for (const language of ["en", "cy"] as const) {
       secondWindow,
       service,
     }) => {
+      // Two browsers draw, film and talk.
+      test.slow();
       const { WAITING_FOR_PARTICIPANT, FEEDBACK_POINT1 } = mia.texts.CODE_OF_CONDUCT;
       const max = await secondWindow();
       await Promise.all([openChat(mia, "mia", /^Max/), openChat(max, "max", /^Mia/)]);
@@ -70,7 +72,7 @@ for (const language of ["en", "cy"] as const) {
         body: { errors: [{ title: "Too busy" }] },
       });
       await max.press(max.texts.CODE_OF_CONDUCT.SUBMIT);
-      await max.press("Dismiss");
+      await max.page.getByRole("dialog").last().getByRole("button").click();
       await max.press(max.texts.CODE_OF_CONDUCT.SUBMIT);
       await expect(max.page.getByText(max.texts.SCHEDULE_SCREEN.FEEDBACK_SUCCESS_MESSAGE)).toBeVisible();
       expect(service.records.callFeedbacks.all).toMatchObject([

@@ -1,4 +1,5 @@
 import type { App } from "../../e2e/app.ts";
+import { openRoute } from "../../e2e/everyRoute.ts";
 import { DEMONSTRATION_PASSWORD, people } from "../../service/index.ts";
 
 type Step = (app: App) => Promise<unknown>;
@@ -100,6 +101,21 @@ const call: Step = async (app) => {
   await atNoon(app);
   await press("Video call", "Ok, got it!")(app);
   await app.page.locator("video").first().waitFor();
+};
+/** Opens what no control leads to. */
+const open =
+  (route: string): Step =>
+  async ({ page }) => {
+    await page.getByRole("button").first().waitFor();
+    await page.waitForTimeout(1_000);
+    await openRoute(page, route);
+  };
+const noAppointment: Step = async ({ service }) => {
+  for (const appointment of service.records.scheduleCalls.all) appointment.state = "canceled";
+};
+const toButton: Step = async ({ page }) => {
+  await page.getByRole("radiogroup").waitFor();
+  await page.getByRole("button").last().scrollIntoViewIfNeeded();
 };
 /** The other one joins, with the camera off. */
 const answer: Step = async ({ service, page, texts }) => {
@@ -273,6 +289,17 @@ export const screens: Record<string, Screen> = {
   "call-without-camera": as("mia", call, answer, press("Turn camera off")),
   "call-small": as("mia", call, answer, press("Minimize call to small window")),
   "call-small-typing": as("mia", call, answer, press("Minimize call to small window"), withKeyboard, write),
+  appointment: as("mia", open("AppointmentScheduleModal")),
+  "appointment-cancelled": as("mia", open("AppointmentScheduleModal"), press("Delete")),
+  "appointment-form": as("mia", noAppointment, open("AppointmentScheduleModal")),
+  "appointment-form-end": as("mia", noAppointment, open("AppointmentScheduleModal"), toButton),
+  "appointment-time": as("mia", noAppointment, open("AppointmentScheduleModal"), toButton, openList(0)),
+  "appointment-failed": as("mia", refused(/schedule_calls/), open("AppointmentScheduleModal")),
+  "appointment-declined": as("mia", async (app) => {
+    const [appointment] = app.service.records.scheduleCalls.all;
+    await app.open(`/channels/${appointment?.channel_id}?call=${appointment?.id}&state=decline`);
+  }),
+  "video-test": as("mia", open("ZoomTests")),
   "call-feedback": as("mia", call, answer, press("End call")),
   "chat-badge": as("mia", press("menu", "Max Moor"), async ({ service }) => {
     service.awardBadge("Mia", "Lighthouse", 5);
