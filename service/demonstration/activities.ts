@@ -63,6 +63,7 @@ const activities: Outline[] = [
 export function addActivities(records: Records): void {
   const project_id = projectNamed(records, "Lighthouse").id;
   const mia = memberNamed(records, "Mia", "Lighthouse");
+  const sam = memberNamed(records, "Sam", "Lighthouse");
   for (const { category, mia: state, ask, ...details } of activities) {
     const { id: categoryId } =
       records.activityCategories.first({ title: category }) ??
@@ -78,7 +79,9 @@ export function addActivities(records: Records): void {
     });
     records.attachedActivities.add({ project_id, activity_id: activity.id });
     for (const question of ask) addQuestion(records, activity, question);
-    if (state) addRun(records, activity, mia.id, state);
+    if (state) addRun(records, activity, mia.id, state, "I would not say that I hate the idea.");
+    // With Mia's more than a page for their mentor.
+    addRun(records, activity, sam.id, "completed", "I ask somebody who has done it before.");
   }
 }
 
@@ -101,6 +104,7 @@ function addRun(
   activity: Activity,
   project_user_id: number,
   state: ProjectUserActivity["state"],
+  answer: string,
 ): void {
   const questions = records.activityQuestions.where({ activity_id: activity.id });
   const completed = state === "completed" || state === "flagged";
@@ -117,7 +121,7 @@ function addRun(
       project_user_activity_id: run.id,
       question_id: id,
       state: completed ? "completed" : "rejected",
-      answer: type_of === "text" ? "I would not say that I hate the idea." : null,
+      answer: type_of === "text" ? answer : null,
       stopwords: completed ? "" : "hate",
     });
   }

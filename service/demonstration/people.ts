@@ -129,6 +129,15 @@ export const people: Record<string, Person> = {
     user: { deletion_state: "pending" },
     projects: { "Waiting Room": mentee() },
   },
+  "Gwen Vale": {
+    shows: "a profile in sections, in both languages; no birth date, no choice of notifications",
+    user: { dob: "", notification_type: "", phone_number: "07700900789" },
+    projects: { Meadow: mentee({ ...answered("gwen="), my_mentoring_goal: MENTORING_GOAL }) },
+  },
+  "Huw Lloyd": {
+    shows: "Gwen's mentor",
+    projects: { Meadow: mentor() },
+  },
   "Una Grey": { shows: "access lost: signed out at once", projects: {} },
   "Otto Lake": {
     shows: '"Please verify your email"',
@@ -145,6 +154,7 @@ const pairs = [
   ["Zoe", "Jon", "Orchard"],
   ["Eva", "Hal", "Harvest"],
   ["Tom", "Pam", "Harvest"],
+  ["Gwen", "Huw", "Meadow"],
   ["Mia", "Max", "Museum"],
 ] as const;
 

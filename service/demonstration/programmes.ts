@@ -43,7 +43,8 @@ export function addProgrammes(records: Records): void {
   }
 
   for (const type of ["entry_self_assessment", "exit_self_assessment"] as const) assess(records, tom, type);
-  assess(records, zoe, "entry_self_assessment");
+  for (const mentee of [zoe, memberNamed(records, "Gwen", "Meadow")])
+    assess(records, mentee, "entry_self_assessment");
 
   for (const [firstName, project, status] of [
     ["Sam", "Lighthouse", "declined"],

@@ -69,6 +69,19 @@ const projects: Record<string, Outline> = {
     matching_enabled: true,
     mentoring_aim: "Leave school with a plan",
   },
+  // Automated, in both languages.
+  Meadow: {
+    partner: "Bryn Trust",
+    runs: [-40, 80],
+    welsh_project_name: "Y Ddôl",
+    current_survey: "entry",
+    exit_survey_countdown: 2,
+    automation_enabled: true,
+    typeform_enabled: true,
+    matching_enabled: true,
+    gamification_enabled: true,
+    mentoring_aim: "Feel at home with people I don't know",
+  },
   // Mentors are assigned by staff.
   "Waiting Room": {
     partner: "Oak Fund",

@@ -19,7 +19,7 @@ const reads: [person: string, project: string, path: string, count: number][] = 
     "project_user_activities?filter[project_user]={pu}&filter[active_project_activities]",
     5,
   ],
-  ["max", "Lighthouse", "project_user_activities?filter[reviewable,project]=true,{p}", 2],
+  ["max", "Lighthouse", "project_user_activities?filter[reviewable,project]=true,{p}", 14],
   ["mia", "Lighthouse", "attached_external_materials?filter[attached_to]={p},project", 27],
   ["mia", "Lighthouse", "//badges?filter[earned_badges]={pu}&include=project_user_badges", 4],
   ["mia", "Lighthouse", "//badges?filter[available_badges]={pu}", 6],

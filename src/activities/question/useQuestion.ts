@@ -19,7 +19,7 @@ export function useQuestion(loadRun: () => Thunk<Promise<Resource<Run>>>, { open
       if (page) await dispatch(moveTo(page, questionId));
       await load();
     });
-  const start = () => step(load);
+  const start = () => void step(load);
   // Before the first drawing is seen, so that it never says that something failed.
   // biome-ignore lint/correctness/useExhaustiveDependencies: once
   useLayoutEffect(start, []);

@@ -84,14 +84,15 @@ function PictureChoice({ close, name }: { close: () => void; name: string }) {
           <Way label={texts.GALLERY} icon="images-outline" onPress={() => pick("gallery")} />
         </View>
         {default_avatars.length > 0 && <Text style={typography.strong}>{texts.SELECT_AVATAR}</Text>}
-        <View style={styles.avatars}>
+        <View role="radiogroup" aria-label={texts.SELECT_AVATAR} style={styles.avatars}>
           {default_avatars.map((avatar, place) => {
             const isCurrent = !!avatar.url && avatar_id.includes(avatar.url);
             return (
               <Touchable
                 key={avatar.url}
                 aria-label={Strings.formatString(texts.DEFAULT_AVATAR, { number: place + 1 })}
-                aria-selected={isChosen(avatar) || isCurrent}
+                role="radio"
+                aria-checked={isChosen(avatar) || isCurrent}
                 disabled={isCurrent}
                 onPress={() => setChoice({ avatar })}
                 style={[styles.avatar, (isChosen(avatar) || isCurrent) && styles.marked]}

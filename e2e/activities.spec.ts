@@ -1,0 +1,107 @@
+import type { App, Language } from "./app.ts";
+import { expect, test } from "./test.ts";
+
+async function openActivities(app: App) {
+  await app.press("menu");
+  await app.press("Activities");
+}
+const answer = ({ page }: App) => page.getByRole("textbox");
+
+for (const language of ["en", "cy"] satisfies Language[]) {
+  test.describe(language, () => {
+    test.use({ language });
+
+    test("a mentee answers an activity, corrects what was refused, and the mentor reads it", async ({
+      app: mia,
+      secondWindow,
+      service,
+    }) => {
+      const { page, texts } = mia;
+      const { SUBMIT, QUESTION, OF, TOAST_MESSAGE, ERROR_MESSAGE_2 } = texts.ACTIVITIES_SCREEN;
+      await mia.signIn("mia");
+      await openActivities(mia);
+      await mia.press("Your first CV");
+      await expect(page.getByText(`${QUESTION} 1 ${OF} 2`)).toBeVisible();
+      await answer(mia).fill("That I hate giving up");
+      await mia.press(SUBMIT);
+      await expect(page.getByRole("dialog")).toContainText("'hate'");
+      await mia.press("Dismiss");
+      await answer(mia).fill("That I never give up");
+
+      // The answer gets through, the way on doesn't: the next press goes on from there.
+      service.next("PATCH", "project_user_activities", { status: 500 });
+      await mia.press(SUBMIT);
+      await mia.press("Dismiss");
+      await expect(answer(mia)).toHaveValue("That I never give up");
+      await mia.press(SUBMIT);
+      await expect(page.getByText(`${QUESTION} 2 ${OF} 2`)).toBeVisible();
+      expect(
+        service.requests.filter(({ method, path }) => method === "PATCH" && path.startsWith("attempted")),
+      ).toHaveLength(2);
+
+      await page.getByRole("checkbox", { name: "Your life story" }).click();
+      await mia.press(SUBMIT);
+      await expect(page.getByRole("dialog")).toContainText(ERROR_MESSAGE_2);
+      await mia.press("Dismiss");
+      await expect(page.getByRole("checkbox", { checked: true })).toHaveCount(0);
+      for (const name of ["A greeting", "Why you are writing"])
+        await page.getByRole("checkbox", { name }).click();
+      await mia.press(SUBMIT);
+      await expect(page.getByRole("status")).toContainText(TOAST_MESSAGE);
+      await expect(
+        page.getByRole("button", { name: `${texts.ACTIVITIES_SCREEN.SEE_ANSWERS}: Your first CV` }),
+      ).toBeVisible();
+
+      const max = await secondWindow("max");
+      await openActivities(max);
+      await max.page.getByRole("button", { name: /Your first CV.*Mia F/ }).click();
+      await expect(answer(max)).toHaveValue("That I never give up");
+      await expect(answer(max)).not.toBeEditable();
+      await max.press(texts.ACTIVITIES_SCREEN.NEXT);
+      await expect(max.page.getByRole("checkbox", { name: "A greeting" })).toBeChecked();
+    });
+  });
+}
+
+test("with two mentees on one activity, each row opens its own answers", async ({ app }) => {
+  const { page } = app;
+  await app.signIn("max");
+  await openActivities(app);
+  const open = async (name: RegExp, words: string) => {
+    await page.getByRole("button", { name }).click();
+    await expect(answer(app)).toHaveValue(words);
+    await app.press("Go Back");
+  };
+  await open(/Planning a week.*Sam R/, "I ask somebody who has done it before.");
+  await open(/Planning a week.*Mia F/, "I would not say that I hate the idea.");
+  await page
+    .getByRole("button", { name: /Interviews/ })
+    .first()
+    .hover();
+  await page.mouse.wheel(0, 3_000);
+  await expect(page.getByRole("button", { name: /Asking for help/ })).toBeInViewport();
+  await app.expectAccessible();
+});
+
+test("activities that can't be loaded say so; archived members read on, but begin nothing", async ({
+  app,
+  service,
+}) => {
+  const { page, texts } = app;
+  await app.signIn("mia");
+  await page.route("**/attached_activities*", (route) => route.fulfill({ status: 500, json: {} }));
+  await openActivities(app);
+  await expect(page.getByText(texts.APP_NOTICES.SOMETHING_WENT_WRONG)).toBeVisible();
+  await expect(page.getByText(texts.ACTIVITIES_SCREEN.NO_ACTIVITIES_ASSIGNED_YET)).toBeHidden();
+  await page.unrouteAll();
+  for (const member of service.records.projectUsers.where({ user_id: service.as("Mia").user.id })) {
+    member.is_archived = true;
+  }
+  await app.reload();
+  await openActivities(app);
+  await app.expectAccessible();
+  await app.press("Your first CV");
+  await expect(page.getByRole("status")).toContainText(texts.ASK_THE_GURU_SCREEN.USER_ARCHIVED);
+  await app.press(/: Interviews/);
+  await expect(page.getByRole("checkbox", { name: "A greeting" })).toBeChecked();
+});

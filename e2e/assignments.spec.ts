@@ -1,0 +1,55 @@
+import type { App, Language } from "./app.ts";
+import { expect, test } from "./test.ts";
+
+async function openAssignments(app: App) {
+  await app.press("menu");
+  await app.press("Assignments");
+}
+
+for (const language of ["en", "cy"] satisfies Language[]) {
+  test.describe(language, () => {
+    test.use({ language });
+
+    test("a mentee hands in a file, which the mentor saves", async ({ app: mia, secondWindow, service }) => {
+      const { page, texts } = mia;
+      const { UPLOAD, ASSIGNMENT_UPLOADED_SUCCESSFULLY_TOAST } = texts.ASSIGNMENT_SCREEN;
+      const dialog = page.getByRole("dialog");
+      await mia.signIn("mia");
+      await openAssignments(mia);
+      const choose = async (buffer: Buffer) => {
+        await mia.press("Upload Assignment");
+        const choosing = page.waitForEvent("filechooser");
+        await mia.press("Files");
+        await (await choosing).setFiles({ name: "my plan", mimeType: "text/plain", buffer });
+      };
+      await choose(Buffer.alloc(0));
+      await expect(page.getByRole("status")).toContainText(texts.APP_NOTICES.EMPTY_FILE);
+
+      await choose(Buffer.from("First, breakfast."));
+      await expect(dialog).toContainText("my plan 17 Bytes");
+      service.next("POST", "assignments", { status: 500 });
+      await dialog.getByRole("button", { name: UPLOAD }).click();
+      await expect(dialog).toContainText(texts.APP_NOTICES.UPLOAD_FAILED);
+      await dialog.getByRole("button", { name: UPLOAD }).click();
+      await expect(page.getByRole("status").last()).toContainText(ASSIGNMENT_UPLOADED_SUCCESSFULLY_TOAST);
+      await expect(page.getByText("my plan", { exact: true })).toBeInViewport();
+      await mia.expectAccessible();
+
+      const max = await secondWindow("max");
+      await openAssignments(max);
+      await expect(
+        max.page.getByRole("button", { name: texts.APP_NOTICES.SPOKEN.UPLOAD_ASSIGNMENT }),
+      ).toBeHidden();
+      await expect(max.page.getByText(`${texts.ASSIGNMENT_SCREEN.BY} Mia Field`).first()).toBeVisible();
+      const saving = max.page.waitForEvent("download");
+      await max.page.getByRole("button", { name: /: my plan$/ }).click();
+      expect((await saving).suggestedFilename()).toContain("my plan");
+    });
+  });
+}
+
+test("a compulsory survey comes before the assignments", async ({ app }) => {
+  await app.signIn("ben");
+  await openAssignments(app);
+  await expect(app.page.getByRole("dialog")).toContainText(app.texts.OPEN_SURVEY_IN_ASSIGNMENT);
+});

@@ -1,0 +1,168 @@
+import type { App, Language } from "./app.ts";
+import { expect, test } from "./test.ts";
+
+const field = ({ page }: App, name: string) => page.getByRole("textbox", { name, exact: true });
+const user = ({ service }: App, firstName: string) => service.as(firstName).user;
+
+async function openProfile(app: App) {
+  await app.press("menu");
+  await app.press("My profile");
+  await expect(field(app, "First name")).not.toBeEmpty();
+}
+
+/** The service has said that all is well. */
+async function seesSuccess({ page, texts }: App) {
+  const { PROFILE_UPDATE_MESSAGE } = texts.PROFILE_SCREEN;
+  await expect(page.getByRole("dialog", { name: texts.ALERT_MESSAGES.SUCCESS })).toContainText(
+    PROFILE_UPDATE_MESSAGE,
+  );
+  await page.getByRole("button", { name: texts.ALERT_MESSAGES.DISMISS }).click();
+}
+
+async function choosePicture(app: App, press: () => Promise<void>) {
+  const chooser = app.page.waitForEvent("filechooser");
+  await press();
+  await (await chooser).setFiles({ name: "me.png", mimeType: "image/png", buffer: onePixel });
+}
+const onePixel = Buffer.from(
+  "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==",
+  "base64",
+);
+
+for (const language of ["en", "cy"] satisfies Language[]) {
+  test.describe(language, () => {
+    test.use({ language });
+
+    test("a mentee changes details and picture", async ({ app, service }) => {
+      const { page, texts } = app;
+      await app.signIn("mia");
+      await openProfile(app);
+      await field(app, "Last name").fill(" ");
+      await app.press("Update Profile Info");
+      await expect(page.getByRole("dialog")).toContainText(texts.VALIDATION_MESSAGES.INVALID_LAST_NAME);
+      await app.press("Dismiss");
+      await expect(field(app, "Last name")).toBeFocused();
+
+      await field(app, "Last name").fill("Forest");
+      await field(app, "Phone number").fill(" 07700 900 555 ");
+      await page.getByRole("combobox", { name: texts.SIGN_UP_SCREEN.ETHINICITY }).click();
+      const [heading, choice] =
+        language === "en"
+          ? ["Asian or Asian British", "Bangladeshi"]
+          : ["Asiaidd neu Asiaidd Prydeinig", "Bangladeshaidd"];
+      for (const name of [heading, choice]) {
+        await page.getByRole("dialog").getByText(name, { exact: true }).click();
+      }
+      await app.press("I want to receive new message notifications");
+      await app.press("Update Profile Info");
+      await seesSuccess(app);
+      await expect(field(app, "Phone number")).toHaveValue(" 07700 900 555 ");
+      expect(user(app, "Mia")).toMatchObject({ last_name: "Forest", phone_number: "07700900555" });
+      expect(
+        service.requests.filter(({ method, path }) => method === "PUT" && path.startsWith("users/")).at(-1)
+          ?.body,
+      ).toMatchObject({ data: { attributes: { ethnicity_description: "Bangladeshi" } } });
+
+      // A picture that doesn't get through leaves the old one, and another try is open at once.
+      service.next("POST", "files", { status: 500 });
+      await app.press("Change profile picture");
+      await choosePicture(app, () => app.press("Photo Library"));
+      await expect(page.getByRole("dialog")).toContainText(texts.APP_NOTICES.UPLOAD_FAILED);
+      await app.press("Dismiss");
+      await app.press("Change profile picture");
+      await choosePicture(app, () => app.press("Photo Library"));
+      await expect(page.getByRole("status")).toContainText(
+        texts.VALIDATION_MESSAGES.PROFILE_PICTURE_NEEDS_TO_BE_APPROVED,
+      );
+      await expect(page.getByText(texts.PROFILE_PICTURE.UNDER_REVIEW)).toBeVisible();
+      expect(user(app, "Mia").avatar_id).toContain("tavora-assets");
+    });
+
+    test("the account's deletion is asked for, once and for all", async ({ app }) => {
+      const { page } = app;
+      await app.signIn("max");
+      await openProfile(app);
+      await app.press("FURTHER ACCOUNT SETTINGS");
+      const statement = page.getByRole("checkbox");
+      await statement.click();
+      await app.press("Cancel");
+      await expect(statement).not.toBeChecked();
+      await statement.click();
+      await page.getByRole("dialog").getByRole("button").last().click();
+      await expect(statement).toBeChecked();
+      expect(user(app, "Max").deletion_state).toBeNull();
+      await page.getByRole("button", { name: app.texts.APP_NOTICES.SPOKEN.UPDATE_PROFILE }).last().click();
+      await seesSuccess(app);
+      expect(user(app, "Max").deletion_state).toBe("pending");
+      await expect(statement).toBeDisabled();
+    });
+  });
+}
+
+test("a profile that couldn't be loaded says so, and nothing can be saved over it", async ({ app }) => {
+  const { page, texts } = app;
+  await app.signIn("mia");
+  await page.route("**/ethnicities*", (route) => route.fulfill({ status: 500, json: {} }));
+  await app.press("menu");
+  await app.press("My profile");
+  await app.press("Dismiss");
+  await expect(page.getByRole("button", { name: texts.APP_NOTICES.SPOKEN.UPDATE_PROFILE })).toBeHidden();
+  await page.unrouteAll();
+  await app.press(texts.RETRY);
+  await expect(field(app, "First name")).toHaveValue("Mia");
+  await app.expectAccessible();
+});
+
+test("a mentor takes one of the pictures on offer", async ({ app }) => {
+  const { page, texts } = app;
+  await app.signIn("max");
+  await openProfile(app);
+  await app.press("Change profile picture");
+  await app.press("Default Avatar Image 2");
+  await app.expectAccessible();
+  await app.press("Done");
+  await expect(page.getByRole("status")).toContainText(
+    texts.VALIDATION_MESSAGES.PROFILE_PICTURE_UPDATED_SUCCESSFULLY,
+  );
+  await expect(page.getByRole("dialog")).toBeHidden();
+  expect(user(app, "Max").avatar_id).toContain("robin");
+});
+
+test("a mentee of an automated programme reads their results and asks for another mentor", async ({
+  app,
+  service,
+}) => {
+  const { page, texts } = app;
+  await app.signIn("gwen");
+  await openProfile(app);
+  service.next("GET", "assessment_scores", { status: 500 });
+  await app.press("Mentoring profile");
+  await app.press(texts.RETRY);
+  await expect(page.getByRole("progressbar", { name: "Know yourself" })).toHaveAttribute(
+    "aria-valuenow",
+    "45",
+  );
+  await expect(page.getByRole("checkbox", { name: "Option A Curious" })).toBeChecked();
+  await app.expectAccessible();
+
+  await app.press("Notifications");
+  await app.press("Both");
+  await app.press("Update Profile Info");
+  await seesSuccess(app);
+  expect(user(app, "Gwen")).toMatchObject({ notification_type: "push_and_email_or_sms", dob: null });
+
+  await app.press("Account settings");
+  await app.press("Change Mentor");
+  const reason = page.getByRole("dialog").getByRole("textbox");
+  await reason.fill("We never find the time");
+  service.next("POST", "mentor_change_requests", { status: 422, body: { errors: [{ title: "Not now" }] } });
+  await app.press("Confirm");
+  await expect(page.getByRole("status")).toContainText("Not now");
+  await expect(reason).toHaveValue("We never find the time");
+  await app.press("Confirm");
+  await expect(reason).toBeHidden();
+  expect(service.records.mentorChangeRequests.all.at(-1)).toMatchObject({
+    moderation_type: "mentor_change",
+    reason: "We never find the time",
+  });
+});
