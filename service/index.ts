@@ -9,7 +9,7 @@ import { personNamed, projectNamed } from "./demonstration/people.ts";
 import { Gate, type Interception } from "./interception.ts";
 import { Chat } from "./realtime/chat.ts";
 import type { Message } from "./records.ts";
-import { awardBadge } from "./resources/badges.ts";
+import { awardBadge, awardForWriting } from "./resources/badges.ts";
 import { endRoom } from "./resources/calls.ts";
 import { notify } from "./resources/notifications.ts";
 import { createServer } from "./server.ts";
@@ -35,7 +35,10 @@ export async function startService({ port = 0, host = "127.0.0.1", webBuild }: O
     sent: [],
     files: new Map(),
     filterRepeatedOutboxes: true,
-    chat: new Chat(() => stage.records),
+    chat: new Chat(
+      () => stage.records,
+      (message) => awardForWriting(stage, message),
+    ),
     rooms: new Rooms((room_name) => {
       const room = stage.records.rooms.first({ room_name, status: "open" });
       if (room) endRoom(stage, room);

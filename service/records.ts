@@ -88,7 +88,6 @@ export type Project = {
   matching_enabled: boolean;
   mentor_profile_enabled: boolean;
   gamification_enabled: boolean;
-  mission_accomplished: boolean;
   video_call_enabled: boolean;
   zoom_video_call_enabled: boolean;
   community_enabled: boolean;

@@ -106,7 +106,6 @@ const projects: Record<string, Outline> = {
     is_archived: true,
     matching_enabled: true,
     gamification_enabled: true,
-    mission_accomplished: true,
     ask_graduate_enabled: true,
   },
 };
@@ -144,7 +143,6 @@ export function addProjects(records: Records): void {
       matching_enabled: false,
       mentor_profile_enabled: false,
       gamification_enabled: false,
-      mission_accomplished: false,
       video_call_enabled: false,
       zoom_video_call_enabled: false,
       community_enabled: false,

@@ -13,9 +13,11 @@ type Written = {
 export class Chat {
   readonly hub: Hub;
   #records: () => Records;
+  #onWritten: (message: Message) => void;
 
-  constructor(records: () => Records) {
+  constructor(records: () => Records, onWritten: (message: Message) => void) {
     this.#records = records;
+    this.#onWritten = onWritten;
     this.hub = new Hub({
       session: (token) => records().sessions.find(token),
       admits: (topic, session) => {
@@ -47,6 +49,7 @@ export class Chat {
       if (reads) member.last_read_at = message.inserted_at;
       else this.#tellUnread(member.user_id, { [channel.id]: ++member.unread });
     }
+    this.#onWritten(message);
     return message;
   }
 

@@ -1,12 +1,13 @@
-import { resource } from "../api/documents.ts";
+import { type Resource, resource } from "../api/documents.ts";
 import { paged, type Routes } from "../api/routes.ts";
 import { mentoringChannels, writtenBy } from "../membership.ts";
 import { pdf } from "../pictures/pdf.ts";
 import { badgeEarned } from "../realtime/notices.ts";
-import type { ProjectUser, Records } from "../records.ts";
+import type { Message, ProjectUser, Records } from "../records.ts";
 import type { Stage } from "../stage.ts";
 import { DAY, mondayOf } from "./dashboards.ts";
 import { notify } from "./notifications.ts";
+import { projectResource } from "./projects.ts";
 
 /** An award. */
 export type ProjectUserBadge = {
@@ -31,6 +32,16 @@ const TITLES = [
   "Mission accomplished",
 ];
 const MISSION = TITLES.length;
+const ICE_BREAKER = 3;
+/** So many texts of their own earn mentees a badge. */
+const FOR_TEXTS = new Map([
+  [1, 1],
+  [3, 4],
+  [5, 5],
+  [10, 7],
+  [20, 9],
+]);
+
 const BADGES = TITLES.map((title, index) => ({ id: index + 1, title, earned_percentage: 90 - index * 9 }));
 
 export const badges: Routes = {
@@ -87,6 +98,28 @@ export function awardBadge(stage: Stage, user_id: number, project_id: number, ba
   if (channel && staff)
     chat.write({ channel, user_id: staff.id, body: badgeEarned(badge_id), automated: true });
   notify(stage, { user_id, project_id, notification_type: "earned_badge", message: badgeEarned(badge_id) });
+}
+
+/** Mentees collect badges by talking with their mentor. */
+export function awardForWriting(stage: Stage, { channel_id, user_id, automated }: Message): void {
+  const { records } = stage;
+  const { project_id, channel_type } = records.channels.get(channel_id);
+  const member = records.projectUsers.first({ user_id, project_id, role: "mentee" });
+  const hasBadges = records.projects.get(project_id).gamification_enabled;
+  if (automated || channel_type !== "mentoring" || !hasBadges || !member) return;
+  const texts = records.messages.where({ channel_id, automated: false });
+  const own = texts.filter((text) => text.user_id === user_id).length;
+  for (const badge_id of [FOR_TEXTS.get(own), texts.length > own && ICE_BREAKER]) {
+    const isNew = badge_id && !records.projectUserBadges.first({ project_user_id: member.id, badge_id });
+    if (isNew) awardBadge(stage, user_id, project_id, badge_id);
+  }
+}
+
+/** The project as its member sees it: accomplished with the last badge. */
+export function projectOf(records: Records, { id, project_id }: ProjectUser): Resource {
+  const mission = records.projectUserBadges.first({ project_user_id: id, badge_id: MISSION });
+  const { attributes, ...project } = projectResource(records.projects.get(project_id));
+  return { ...project, attributes: { ...attributes, mission_accomplished: mission !== undefined } };
 }
 
 const WEEK = 7 * DAY;

@@ -2,8 +2,8 @@ import { pick, type Resource, resource, toMany } from "../api/documents.ts";
 import type { ApiRequest } from "../api/request.ts";
 import { paged, type Routes } from "../api/routes.ts";
 import type { ProjectUser, Records } from "../records.ts";
+import { projectOf } from "./badges.ts";
 import { BILINGUAL_MENTOR_FORM, MENTOR_FORM } from "./mentorForm.ts";
-import { projectResource } from "./projects.ts";
 
 export const ROLE_IDS = { coordinator: 1, mentor: 2, mentee: 3 };
 
@@ -44,8 +44,8 @@ export const projectUsers: Routes = {
       request,
       records.projectUsers.where({ user_id, project_id }),
       projectUserResource(request),
-      () => [
-        projectResource(records.projects.get(project_id)),
+      (members) => [
+        ...members.map((member) => projectOf(records, member)),
         ...records.askGraduates.where({ project_id }).map((row) => resource("ask_graduates", row)),
       ],
     );

@@ -4,8 +4,8 @@ import type { ApiRequest } from "../api/request.ts";
 import type { Routes } from "../api/routes.ts";
 import { DEFAULT_AVATARS } from "../pictures/avatars.ts";
 import type { User } from "../records.ts";
+import { projectOf } from "./badges.ts";
 import { ethnicityId } from "./ethnicities.ts";
-import { projectResource } from "./projects.ts";
 
 export const users: Routes = {
   "GET users/:id": (request) => {
@@ -16,7 +16,7 @@ export const users: Routes = {
     const { ethnicity_id } = records.secrets.get(user.id);
     const included: Resource[] = [
       ...memberships.map((each) => resource("project_users", pick(each, "project_id"))),
-      ...memberships.map((each) => projectResource(records.projects.get(each.project_id))),
+      ...memberships.map((each) => projectOf(records, each)),
     ];
     if (ethnicity_id) included.push(resource("user_pii_details", { id: user.id, ethnicity_id }));
     return { data: userResource(request, user), included };

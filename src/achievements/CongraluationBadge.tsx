@@ -22,7 +22,7 @@ export function CongraluationBadge({ modalVisible, batchModalPress }: Congraluat
       onClose={batchModalPress}
       style={styles.content}
     >
-      <Picture of={Images.TROPHY} style={styles.trophy} />
+      <Picture of={Images.TROPHY} label={Strings.BADGE_VIEWS.TROPHY} style={styles.trophy} />
       <Text role="heading" style={[typography.title, typography.centred]}>
         {CONGRATULATIONS}
       </Text>

@@ -1,27 +1,44 @@
 import Images from "../components/Images";
+import type { Resource } from "../core/http";
 import { Strings } from "../core/texts";
+import type { Badge } from "./badges";
 
-const rows = {
-  "1": ["SIGN_UP_SUCCESS", "LIFT_OFF_BADGE", "BADGE_1"],
-  "2": ["PICTURE_PERFECT", "PICTURE_PERFECT_BADGE", "BADGE_2"],
-  "3": ["MAKING_AN_INTRODUCTION", "ICE_BREAKER_BADGE", "BADGE_3"],
-  "4": ["THREE_IS_A_MAGIC_NUMBER", "MAGIC_NUMBER_BADGE", "BADGE_4"],
-  "5": ["HIGH_FIVE", "HIGH_FIVE_BADGE", "BADGE_5"],
-  "6": ["CLIP_AND_SEND", "CLIP_AND_SEND_BADGE", "BADGE_7"],
-  "7": ["TIP_TOP_TEN", "TOP_TEN_BADGE", "BADGE_8"],
-  "8": ["I_LIKE_IT", "I_LIKE_IT_BADGE", "BADGE_9"],
-  "9": ["TREMENDOUS_TWENTY", "TREMENDOUS_TWENTY_BADGE", "BADGE_10"],
-  "10": ["MISSION_ACCOMPLISHED", "MISSION_ACCOMPLISHED_BADGE", "BADGE_11"],
+/** Picture, title, what earns the badge, and how the chat tells of its award. The server knows badges by these ids. */
+const BadgeCatalog = {
+  "1": ["SIGN_UP_SUCCESS", "LIFT_OFF", "BADGE_1"],
+  "2": ["PICTURE_PERFECT", "PICTURE_PERFECT", "BADGE_2"],
+  "3": ["MAKING_AN_INTRODUCTION", "ICE_BREAKER", "BADGE_3"],
+  "4": ["THREE_IS_A_MAGIC_NUMBER", "MAGIC_NUMBER", "BADGE_4"],
+  "5": ["HIGH_FIVE", "HIGH_FIVE", "BADGE_5"],
+  "6": ["CLIP_AND_SEND", "CLIP_AND_SEND", "BADGE_7"],
+  "7": ["TIP_TOP_TEN", "TOP_TEN", "BADGE_8"],
+  "8": ["I_LIKE_IT", "I_LIKE_IT", "BADGE_9"],
+  "9": ["TREMENDOUS_TWENTY", "TREMENDOUS_TWENTY", "BADGE_10"],
+  "10": ["MISSION_ACCOMPLISHED", "MISSION_ACCOMPLISHED", "BADGE_11"],
 } as const;
 
-/** Picture and words of a badge, in the user's language; nothing for an id that the app doesn't know. */
-export function badgeOf(id: string) {
-  if (!Object.hasOwn(rows, id)) return undefined;
-  const [picture, title, award] = rows[id as keyof typeof rows];
+export const allBadges = Object.keys(BadgeCatalog).length;
+
+/** Pictures and words of a badge, in the user's language; nothing for an id that the app doesn't know. */
+export function badgeOf(id: string | undefined) {
+  if (!id || !Object.hasOwn(BadgeCatalog, id)) return undefined;
+  const [picture, name, award] = BadgeCatalog[id as keyof typeof BadgeCatalog];
+  const { EARN_MODAL } = Strings.ACHIEVEMENT_SCREEN;
   return {
     picture: Images[picture],
-    title: Strings.ACHIEVEMENT_SCREEN.EARN_MODAL[title],
+    notYetEarned: Images[`${picture}_FOR_AVAILABLE_BADGE`],
+    title: EARN_MODAL[`${name}_BADGE`],
+    criterion: EARN_MODAL[`${name}_DESC`],
     award: Strings.MY_BADGES_SCREEN[award],
     reason: Strings.MY_BADGES_SCREEN[`${award}_DESC`],
   };
 }
+
+/** A badge that is newer than this app has the server's title and a plain picture. */
+export const anyBadge = ({ id, attributes }: Resource<Badge>) =>
+  badgeOf(id) ?? {
+    picture: Images.EARNED_BADGE_BG,
+    notYetEarned: Images.EARNED_BADGE_BG,
+    title: attributes?.title ?? "",
+    criterion: "",
+  };

@@ -1,88 +1,65 @@
-import {
-  ApiClient,
-  included,
-  type ListDocument,
-  type RecordDocument,
-  type RequestBody,
-  requestBody,
-} from "../core/http";
-import { toastFailure } from "../core/messages";
-import { membership } from "../core/project";
+import { ApiClient, included, type ListDocument, type Reply } from "../core/http";
+import { remoteList } from "../core/lists";
 import { remoteAction } from "../core/remote";
-import type { RootState, Thunk } from "../core/state";
-import type { Badge, MessageStreak } from "./data";
 
-const badges = (filter: string, projectUserId: string | number, more = "") =>
-  ApiClient.httpGet<ListDocument<Badge>>(
-    `badges?filter[${filter}]=${encodeURIComponent(projectUserId)}${more}`,
-  );
+/** What the server says of a badge; its pictures and words are the app's own, by the record's id. */
+export interface Badge {
+  /** In English. */
+  title: string;
+  /** How many mentees have it, in percent. */
+  earned_percentage: number;
+  /** When the mentee earned it. */
+  date?: string;
+}
+
+export interface Award {
+  badge_id: number | string;
+  created_at: string;
+  /** The server changes it once the award has been looked at. */
+  updated_at: string;
+}
+
+const awardsIn = (badges: ListDocument<Badge>) => included<Award>(badges, "project_user_badges");
+
+/** Each badge with the time of its award, the last one if it was given twice. */
+function dated(reply: Reply<ListDocument<Badge>>): Reply<ListDocument<Badge>> {
+  const awards = awardsIn(reply.data);
+  const data = reply.data.data?.map((badge) => {
+    const award = awards.findLast(({ attributes }) => String(attributes?.badge_id) === badge.id);
+    return { ...badge, attributes: { ...badge.attributes, date: award?.attributes?.created_at } };
+  });
+  return { ...reply, data: { ...reply.data, data } };
+}
+
 const withAwards = "&include=project_user_badges";
+const ask = (which: string, projectUserId: string, more = "") =>
+  ApiClient.httpGet<ListDocument<Badge>>(
+    `badges?filter[${which}]=${encodeURIComponent(projectUserId)}${more}`,
+  );
 
-/** The badges that a mentee has, with the records of their award. */
-export const earnedBatch = remoteAction("EARNED_BATCH", {
-  call: (projectUserId: string | number) => badges("earned_badges", projectUserId, withAwards),
-  payload: "earnedBatchDataPayload",
-});
-
-/** The badges that a mentee can still earn. */
-export const availableBatch = remoteAction("AVAILABLE_BATCH", {
-  call: (projectUserId: string | number) => badges("available_badges", projectUserId),
-  payload: "availableBatchDataPayload",
-});
-
-export const badgeData = remoteAction("BADGE_DATA", {
-  call: (projectUserId: string | number) => badges("all_badges", projectUserId, withAwards),
-  payload: "badgePayload",
-});
-
-/** How regularly a mentee writes. */
-export const messageStreak = remoteAction("MESSAGE_STREAK", {
-  call: (body: RequestBody) =>
-    ApiClient.httpPost<RecordDocument<{ message_streak: MessageStreak }>>("message_streaks", body),
-  payload: "messageStreakPayload",
-});
-
-export const loadMessageStreak = (): Thunk => (dispatch, getState) => {
-  const { id, attributes } = membership(getState()) ?? {};
-  if (!id) return;
-  const mentee = { project_user_id: id, project_id: attributes?.project_id };
-  dispatch(messageStreak(requestBody("message_streaks", mentee)));
-};
-
-/** The award of the last badge, as long as the mentee has it. */
-export const missionBatch = remoteAction("MISSION_DATA", {
-  call: (projectUserId: string | number) =>
-    ApiClient.httpGet<ListDocument<Pick<Badge, "title">>>(
-      `badges?fields[badges]=title&filter[mission_accomplished]=${encodeURIComponent(projectUserId)}${withAwards}`,
-    ),
-  payload: "missionPayload",
-});
-
-/** The certificate of participation; a failure is told as a toast. */
-export const certficateDownload = remoteAction("CERTIFICATE_DATA", {
-  call: (body: RequestBody) =>
-    ApiClient.httpPost<RecordDocument<{ certificate_pdf: string | null }>>("gamification_certificates", body),
-  payload: "certificatePayload",
-  failMembers(reason) {
-    toastFailure(reason, { long: true });
-    return {};
+/** The badges that a mentee has. */
+export const earnedBatch = remoteList("EARNED_BATCH", {
+  async call(projectUserId: string) {
+    const reply = await ask("earned_badges", projectUserId, withAwards);
+    // Without any award nothing has been earned, whatever is listed.
+    return awardsIn(reply.data).length > 0 ? dated(reply) : { ...reply, data: { data: [] } };
   },
 });
 
-/** Everything about a mentee's badges anew; ends when the earned ones are there. */
-export const loadBadges =
-  (projectUserId: string): Thunk<Promise<unknown>> =>
-  (dispatch) => {
-    dispatch(availableBatch(projectUserId));
-    dispatch(badgeData(projectUserId));
-    return dispatch(earnedBatch(projectUserId));
-  };
+/** The badges that a mentee can still earn, the next one first. */
+export const availableBatch = remoteList("AVAILABLE_BATCH", {
+  call: (projectUserId: string) => ask("available_badges", projectUserId),
+});
 
-/** The badges that the mentee can still earn, the next one first. */
-export const badgesLeft = (state: RootState) =>
-  state.achievementReducer.availableBatchDataPayload?.data ?? [];
+/** All badges, so that the chat can tell more about one that has just been awarded. */
+export const badgeData = remoteList("BADGE_DATA", {
+  call: async (projectUserId: string) => dated(await ask("all_badges", projectUserId, withAwards)),
+});
 
-export const hasEarned = (badgeId: number) => (state: RootState) =>
-  included<{ badge_id: number }>(state.achievementReducer.earnedBatchDataPayload, "project_user_badges").some(
-    ({ attributes }) => Number(attributes?.badge_id) === badgeId,
-  );
+/** The last badge with its award. */
+export const missionBatch = remoteAction("MISSION_DATA", {
+  call: (projectUserId: string) =>
+    ApiClient.httpGet<ListDocument<Pick<Badge, "title">>>(
+      `badges?fields[badges]=title&filter[mission_accomplished]=${encodeURIComponent(projectUserId)}${withAwards}`,
+    ),
+});

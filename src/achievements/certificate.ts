@@ -1,27 +1,39 @@
 import { saveToPhone } from "../core/device";
 import { getRandomNumber } from "../core/formatting";
-import { requestBody } from "../core/http";
+import { ApiClient, firstTitle, type RecordDocument, requestBody } from "../core/http";
 import { showToast } from "../core/messages";
 import { membership } from "../core/project";
+import { remoteAction } from "../core/remote";
 import type { Thunk } from "../core/state";
 import { Strings } from "../core/texts";
-import { certficateDownload } from "./badges";
+
+/** The certificate of participation, a PDF as base64 text; null until the mission is accomplished. */
+export const certficateDownload = remoteAction("CERTIFICATE_DATA", {
+  call: (mentee: { project_id: string; project_user_id: string }) =>
+    ApiClient.httpPost<RecordDocument<{ certificate_pdf: string | null }>>(
+      "gamification_certificates",
+      requestBody("gamification_certificates", mentee),
+    ),
+});
+
+/** "%PDF-" */
+const beginning = "JVBERi0";
 
 /** Fetches a mentee's certificate of participation and saves it on the phone; says how it went. */
 export const downloadCertificate = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const { id, attributes } = membership(getState()) ?? {};
   if (!id) return;
-  const project = { project_id: String(attributes?.project_id), project_user_id: id };
-  const reply = await dispatch(certficateDownload(requestBody("gamification_certificates", project))).catch(
-    () => undefined,
-  );
-  // The request has said what went wrong.
-  if (!reply) return;
-  const base64 = reply.data?.attributes?.certificate_pdf;
-  if (!base64) {
-    showToast(Strings.ACHIEVEMENT_SCREEN.MISSION_ACCOMPLISHED_TOAST_TEXT);
-    return;
+  const { MISSION_ACCOMPLISHED_TOAST_TEXT, ERROR_TOAST_TEXT } = Strings.ACHIEVEMENT_SCREEN;
+  try {
+    const mentee = { project_id: String(attributes?.project_id), project_user_id: id };
+    const base64 = (await dispatch(certficateDownload(mentee))).data?.attributes?.certificate_pdf;
+    if (!base64) showToast(MISSION_ACCOMPLISHED_TOAST_TEXT);
+    else if (!base64.startsWith(beginning)) showToast(ERROR_TOAST_TEXT);
+    else {
+      const name = `mentoring_journey_completed(${getRandomNumber(0, 999)}).pdf`;
+      await saveToPhone({ name, content: { base64 } });
+    }
+  } catch (reason) {
+    showToast(firstTitle(reason) || ERROR_TOAST_TEXT, { long: true });
   }
-  const name = `mentoring_journey_completed(${getRandomNumber(0, 999)}).pdf`;
-  await saveToPhone({ name, content: { base64 } });
 };

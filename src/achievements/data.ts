@@ -1,74 +1,53 @@
-import type { Document, ListDocument, RecordDocument, Resource } from "../core/http";
-import { type Reducers, remoteCases, sliceReducer } from "../core/remote";
-import {
-  availableBatch,
-  badgeData,
-  certficateDownload,
-  earnedBatch,
-  messageStreak,
-  missionBatch,
-} from "./badges";
+import { included } from "../core/http";
+import { rowsOf } from "../core/lists";
+import { getProjectUser, isMentee, membership, type ProjectAttributes, projectUserId } from "../core/project";
+import { type Reducers, type RemoteState, remoteReducer } from "../core/remote";
+import type { RootState, Thunk } from "../core/state";
+import { availableBatch, badgeData, earnedBatch } from "./badges";
+import { certficateDownload } from "./certificate";
+import { messageStreak } from "./streak";
 
-/** What the server says of a badge; names and pictures are the app's own, by `id` from "1" to "10". */
-export interface Badge {
-  title: string;
-  earned_percentage: number;
-}
-/** A badge that the mentee has, with the day it was earned. */
-export type EarnedBadge = Resource<Badge> & { date?: string };
+/** Badges and streaks are lists; this tells only whether the certificate is on its way. */
+export const achievementsReducers: Reducers<{ achievementReducer: RemoteState<never, never> }> = {
+  achievementReducer: remoteReducer(certficateDownload),
+};
+export const isCertificateComing = (state: RootState) => state.achievementReducer.fetching;
 
-export interface MessageStreak {
-  streak?: number;
-  running_week?: number;
-  total_weeks?: number;
-  /** Monday first; 1 where a message was sent. */
-  current_week?: (string | number)[];
-}
-
-interface AchievementState {
-  fetching: boolean;
-  earnedBatchDataPayload?: Document<EarnedBadge[]> | null;
-  availableBatchDataPayload: ListDocument<Badge> | null;
-  messageStreakPayload: RecordDocument<{ message_streak: MessageStreak }> | null;
-  badgePayload: ListDocument<Badge> | null;
-  missionPayload: ListDocument<Pick<Badge, "title">> | null;
-  /** A PDF as base64 text; null until the mission is accomplished. */
-  certificatePayload: RecordDocument<{ certificate_pdf: string | null }> | null;
-  error?: string;
-}
-
-/** What badges, streaks and certificates keep in the store. */
-export const achievementsReducers: Reducers<{ achievementReducer: AchievementState }> = {
-  achievementReducer: sliceReducer(
-    {
-      fetching: false,
-      earnedBatchDataPayload: null,
-      availableBatchDataPayload: null,
-      messageStreakPayload: null,
-      badgePayload: null,
-      missionPayload: null,
-      certificatePayload: null,
-    },
-    {
-      ...remoteCases(earnedBatch),
-      ...remoteCases(availableBatch),
-      ...remoteCases(badgeData),
-      ...remoteCases(messageStreak),
-      ...remoteCases(missionBatch),
-      ...remoteCases(certficateDownload),
-    },
-  ),
+/** For a visit to the badges: their lists, how regularly the mentee writes, and whether there is a certificate. */
+export const loadAchievements = (): Thunk => (dispatch, getState) => {
+  const { id, attributes } = membership(getState()) ?? {};
+  if (!id) return;
+  dispatch(earnedBatch.open(id));
+  dispatch(availableBatch.open(id));
+  dispatch(messageStreak.open({ project_user_id: id, project_id: attributes?.project_id }));
+  dispatch(getProjectUser());
 };
 
+/** The mentee has come to the end of the programme. */
+export const hasCertificate = (state: RootState) =>
+  isMentee(state) &&
+  included<ProjectAttributes>(state.profile.projectUserPayload, "projects").some(
+    ({ attributes }) => attributes?.mission_accomplished === true,
+  );
+
+/** Everything about the mentee's badges anew. */
+export const loadBadges = (): Thunk => (dispatch, getState) => {
+  const id = projectUserId(getState());
+  if (!id) return;
+  dispatch(availableBatch(id));
+  dispatch(badgeData(id));
+  dispatch(earnedBatch(id));
+};
+
+const ownRows = (state: RootState, list: typeof earnedBatch) =>
+  rowsOf(state, list, projectUserId(state) ?? "");
+
+/** The badges that the mentee can still earn, the next one first. */
+export const badgesLeft = (state: RootState) => ownRows(state, availableBatch).map(({ id }) => id);
+export const badgesEarned = (state: RootState) => ownRows(state, earnedBatch).length;
+export const hasEarned = (badge: string | undefined) => (state: RootState) =>
+  ownRows(state, earnedBatch).some(({ id }) => id === badge);
+
 export { badgeOf } from "./badgeCatalog";
-export {
-  availableBatch,
-  badgeData,
-  badgesLeft,
-  earnedBatch,
-  hasEarned,
-  loadBadges,
-  loadMessageStreak,
-  missionBatch,
-} from "./badges";
+export { type Award, missionBatch } from "./badges";
 export { downloadCertificate } from "./certificate";

@@ -1,5 +1,7 @@
 // Badges, streaks and certificates: what mentees are proud of.
+export { AchievementScreen } from "./AchievementScreen";
 export { CongraluationBadge } from "./CongraluationBadge";
+export { EarnedModal } from "./EarnedModal";
 export { MissionAccomplishedScreen } from "./MissionAccomplishedScreen";
 export { EarnedBadgeCard } from "./weeks/EarnedBadgeCard";
 export { StreakPair } from "./weeks/StreakPair";

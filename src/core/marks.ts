@@ -5,7 +5,6 @@ interface Marks {
   chooseYourMentor?: boolean;
   chooseAsMentor?: boolean;
   connectionOfSocket?: boolean;
-  downloadIcon?: boolean;
   animation?: boolean;
   screenName?: string;
 }
@@ -15,7 +14,6 @@ const menteeMentorReducer: Slice<Marks> = sliceReducer(
   {
     DATA: ({ chooseYourMentor }: { chooseYourMentor: boolean }) => ({ chooseYourMentor }),
     MENTOR_DATA: ({ chooseAsMentor }: { chooseAsMentor: boolean }) => ({ chooseAsMentor }),
-    DOWNLOAD_ICON: ({ downloadIcon }: { downloadIcon: boolean }) => ({ downloadIcon }),
     ROUTENAME: ({ screenName }: { screenName: string }) => ({ screenName }),
   },
 );
@@ -26,9 +24,6 @@ export const mentorData = (chooseYourMentor: boolean) => ({ type: "DATA", choose
 
 /** The mentee looks at one of the proposed mentors. */
 export const chosseYourMentorData = (chooseAsMentor: boolean) => ({ type: "MENTOR_DATA", chooseAsMentor });
-
-/** The badges find out anew whether there is a certificate to download. */
-export const checkData = (downloadIcon: boolean) => ({ type: "DOWNLOAD_ICON", downloadIcon });
 
 /** The place in the menu that the user was led to last. */
 export const routeNameOfScreens = (screenName: string) => ({ type: "ROUTENAME", screenName });

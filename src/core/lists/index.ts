@@ -1,7 +1,7 @@
 // Lists that come from the server page by page, and the records that all lists and pages share.
-export { firstRow } from "./firstRow";
 export { listsReducer } from "./heldList";
 export { listOf } from "./listOf";
 export { recordOf, recordsReducer, sharedRecords, useRecord } from "./records";
 export { type RemoteList, remoteList } from "./remoteList";
+export { firstRow, rowsOf } from "./rowsOf";
 export { type ListView, useList } from "./useList";

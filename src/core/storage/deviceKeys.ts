@@ -52,6 +52,8 @@ export const deviceKeys = {
   INTRO_SEEN: text,
   /** The memberships that have been led to the slides after a first message. */
   FIRST_MESSAGE_SLIDES: list<string>(),
+  /** The awards of accomplished programmes whose celebration the user has closed. */
+  CELEBRATED_AWARDS: list<string>(),
 } satisfies Record<string, AnyForm>;
 
 // biome-ignore lint/suspicious/noExplicitAny: forms of every value

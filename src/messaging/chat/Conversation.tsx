@@ -1,5 +1,6 @@
 import { memo, useCallback, useRef, useState } from "react";
 import { StyleSheet } from "react-native";
+import { EarnedModal } from "../../achievements";
 import { AppointmentAnswer, CodeOfConductScreen } from "../../calls";
 import { callMayBegin } from "../../calls/data";
 import { useAppDispatch } from "../../core/state";
@@ -7,7 +8,6 @@ import { useLanguage } from "../../core/texts";
 import { KeyboardAvoidingView } from "../../platform/keyboard";
 import type { ChannelItem } from "../records";
 import { AwardNews } from "./awards/AwardNews";
-import { openAchievements } from "./awards/openAchievements";
 import { Composer } from "./composer/Composer";
 import { useWriting } from "./composer/useWriting";
 import { GroupMembers } from "./GroupMembers";
@@ -28,12 +28,12 @@ export const Conversation = memo(function Conversation({ channel }: { channel: C
   const [showsMembers, setShowsMembers] = useState(false);
   const [isWriting, setWriting] = useWriting();
   const [beginsCall, setBeginsCall] = useState(false);
+  const [badge, openBadge] = useState<string>();
   const archived = useArchivedNotice(channel);
   const isMentoring = channel.channelType === "mentoring";
   useFirstMessageSlides();
 
   const startCall = useCallback(() => dispatch(callMayBegin()) && setBeginsCall(true), [dispatch]);
-  const openBadge = useCallback(() => void dispatch(openAchievements()), [dispatch]);
   useChatHeader({
     channel,
     isReporting: chosen.length === 1,
@@ -59,6 +59,7 @@ export const Conversation = memo(function Conversation({ channel }: { channel: C
         {!archived && <Composer {...{ channel, isWriting }} onWriting={setWriting} onSent={showNewest} />}
       </KeyboardAvoidingView>
       <GroupMembers channel={channel} visible={showsMembers} onClose={() => setShowsMembers(false)} />
+      <EarnedModal badge={badge} onClose={() => openBadge(undefined)} />
       <AwardNews channel={channel} isJoined={outcome === "loaded"} />
       {isMentoring && <AppointmentAnswer channelId={channel.channelId} />}
       {isMentoring && !archived && beginsCall && (

@@ -1,5 +1,6 @@
 import { useDeferredValue } from "react";
 import { shallowEqual } from "react-redux";
+import { isCertificateComing } from "../../achievements/data";
 import { Container } from "../../components";
 import type { RootState } from "../../core/state";
 import { useAppSelector } from "../../core/state";
@@ -34,7 +35,7 @@ export function MessageScreen() {
   // Drawn in small steps, so that the menu slides away and touches are answered meanwhile.
   const drawn = useDeferredValue(wanted, "");
   return (
-    <Container>
+    <Container fetching={useAppSelector(isCertificateComing)}>
       {removed && <ChannelRemoved />}
       {channel && drawn && drawn === wanted && <Conversation key={drawn} channel={channel} />}
     </Container>

@@ -1,7 +1,7 @@
 import { afterEach, describe, expect, test } from "vitest";
 import { Strings } from "../../core/texts";
 import type { ChatMessage, OpenChannel } from "../records";
-import { findNewAward, isForWholeProgramme, isFreshMission } from "./awards/news";
+import { findNewAward, freshMission, isForWholeProgramme } from "./awards/news";
 import { withArticles } from "./composer/articleLinks";
 import { dayLabel, startsDay } from "./list/days";
 import { isReportable, withPressed } from "./list/reportable";
@@ -89,15 +89,15 @@ test("an award counts while it is new, and the last one is for the whole program
 test("the programme is celebrated while nobody has looked at its award", () => {
   const mission = (updated_at: string) => ({
     data: [],
-    included: [{ type: "project_user_badges", id: "1", attributes: { created_at: "1", updated_at } }],
+    included: [{ type: "project_user_badges", id: "7", attributes: { created_at: "1", updated_at } }],
   });
   const profile = (id: string, mission_accomplished: boolean) => ({
     data: { id: "5", type: "users" },
     included: [{ type: "projects", id, attributes: { mission_accomplished } }],
   });
-  expect(isFreshMission(mission("1"), profile("12", true), 12)).toBe(true);
-  expect(isFreshMission(mission("2"), profile("12", true), 12)).toBe(false);
-  expect(isFreshMission(mission("1"), profile("12", false), 12)).toBe(false);
-  expect(isFreshMission(mission("1"), profile("13", true), 12)).toBe(false);
-  expect(isFreshMission({ data: [] }, profile("12", true), 12)).toBe(false);
+  expect(freshMission(mission("1"), profile("12", true), 12)).toBe("7");
+  expect(freshMission(mission("2"), profile("12", true), 12)).toBeUndefined();
+  expect(freshMission(mission("1"), profile("12", false), 12)).toBeUndefined();
+  expect(freshMission(mission("1"), profile("13", true), 12)).toBeUndefined();
+  expect(freshMission({ data: [] }, profile("12", true), 12)).toBeUndefined();
 });

@@ -2,7 +2,7 @@ import { loadBadges } from "../../achievements/data";
 import { Constants } from "../../core/Constants";
 import { isOnline } from "../../core/connectivity";
 import { emitter } from "../../core/events";
-import { checkData, routeNameOfScreens } from "../../core/marks";
+import { routeNameOfScreens } from "../../core/marks";
 import { errorHandler, showToast } from "../../core/messages";
 import { navigateToScreen, resetStackAndNavigate } from "../../core/navigation";
 import {
@@ -13,7 +13,6 @@ import {
   membership,
   mustDoSurvey,
   projectFlag,
-  projectUserId,
   switchProject,
 } from "../../core/project";
 import type { Thunk } from "../../core/state";
@@ -65,7 +64,8 @@ export const followPush =
         resetStackAndNavigate("SplashScreen", { redirectTo: "LandingPage" });
         break;
       case "reload badges":
-        await dispatch(reloadBadges(decision.thenShow));
+        dispatch(loadBadges());
+        if (decision.thenShow) await dispatch(showBadges());
         break;
       case "switch project":
         if (push?.kind !== "message") break;
@@ -74,19 +74,12 @@ export const followPush =
     }
   };
 
-const reloadBadges =
-  (thenShow: boolean): Thunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const id = projectUserId(getState());
-    if (!id) return;
-    await dispatch(loadBadges(id));
-    if (!thenShow) return;
-    dispatch(checkData(true));
-    dispatch(closeChannel());
-    dispatch(routeNameOfScreens("achievement"));
-    emitter.emit("setSideMenuItemIndex", null);
-    await show("achievement");
-  };
+const showBadges = (): Thunk<Promise<void>> => async (dispatch) => {
+  dispatch(closeChannel());
+  dispatch(routeNameOfScreens("achievement"));
+  emitter.emit("setSideMenuItemIndex", null);
+  await show("achievement");
+};
 
 /** Makes the notification's project the current one. Whatever fails on the way ends the routing. */
 const goToProject =

@@ -2,7 +2,7 @@ import { Strings } from "../../core/texts";
 import * as headers from "../headers/drawerHeaders";
 import { navigationOptions } from "../headers/drawerHeaders";
 import { messageNavigationOptions } from "../headers/messageHeader";
-import { activities, community, landing, messaging, profile } from "./features";
+import { achievements, activities, community, landing, messaging, profile } from "./features";
 import type { Route } from "./route";
 
 const ownProfile: Route = { screen: () => profile().ProfileScreen, header: headers.profileNavigationOptions };
@@ -14,7 +14,10 @@ export const drawerRoutes = {
     header: () => navigationOptions(Strings.HEADER_TEXTS.MENTORING_SCREEN),
   },
   mentorProfile: { header: () => navigationOptions(Strings.DRAWER_HEADINGS.MY_MENTOR) },
-  achievement: { header: headers.achievementNavigationOptions },
+  achievement: {
+    screen: () => achievements().AchievementScreen,
+    header: headers.achievementNavigationOptions,
+  },
   Assignment: { screen: () => activities().AssignmentScreen, header: headers.assignmentNavigationOptions },
   ProjectMaterial: {
     header: () => headers.projectResourcesNavigationOptions(Strings.HEADER_TEXTS.MY_PROJECT_RESOURCES),

@@ -46,6 +46,17 @@ export const achievements: Translation<typeof english> = {
       MISSION_ACCOMPLISHED_DESC: "Cyrraedd diwedd y prosiect i ennill dy dystysgrif cymryd rhan",
     },
   },
+  BADGE_VIEWS: {
+    ACHIEVEMENTS_TAB: "Tab llwyddiannau",
+    STREAK_TAB: "Tab rhediad negeseuon",
+    PICTURE: "Bathodyn {title}",
+    PROGRESS: "Rwyt ti wedi ennill {count} o {all} bathodyn",
+    WEEK: "Wythnos",
+    SO_FAR_NONE: "Anfona neges at dy fentor yr wythnos hon i ddechrau rhediad negeseuon.",
+    SENT_ON: "Neges wedi'i hanfon: {day}",
+    NOT_SENT_ON: "Dim neges wedi'i hanfon: {day}",
+    TROPHY: "Tlws",
+  },
   MY_BADGES_SCREEN: {
     BADGE_1: "Ffwrdd â ni!",
     BADGE_1_DESC: "Wedi cofrestru, wedi paru ac wedi anfon y neges gyntaf: mae'r daith fentora wedi dechrau!",

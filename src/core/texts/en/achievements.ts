@@ -15,7 +15,7 @@ export const achievements = {
     MAINTAINED_MESSAGING_STREAK: "You've maintained your messaging streak for:",
     AWESOME: "Awesome!",
     BADGE: "badge",
-    ACHIEVEMENTS: "Acheivements",
+    ACHIEVEMENTS: "Achievements",
     MESSAGE_STREAKS: "Message streak",
     EARN_MODAL: {
       LIFT_OFF_BADGE: "We have lift off!",
@@ -43,6 +43,17 @@ export const achievements = {
       MISSION_ACCOMPLISHED_DESC:
         "Make it to the end of the project to earn your certificate of participation",
     },
+  },
+  BADGE_VIEWS: {
+    ACHIEVEMENTS_TAB: "Achievements tab",
+    STREAK_TAB: "Message streak tab",
+    PICTURE: "{title} badge",
+    PROGRESS: "Your progress is {count} out of {all} badges",
+    WEEK: "Week",
+    SO_FAR_NONE: "Write to your mentor this week to start a messaging streak.",
+    SENT_ON: "Message sent on {day}",
+    NOT_SENT_ON: "No message sent on {day}",
+    TROPHY: "Trophy",
   },
   MY_BADGES_SCREEN: {
     BADGE_1: "We have lift off!",

@@ -1,20 +1,29 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { CongraluationBadge, MissionAccomplishedScreen } from "../../../achievements";
+import { loadBadges } from "../../../achievements/data";
 import { useAppDispatch, useAppSelector } from "../../../core/state";
 import { currentChannel, messageNoticed } from "../../messages/channelMessage";
 import type { ChannelItem } from "../../records";
-import { earnsBadges, findNewAward, isForWholeProgramme, missionIsNew, reloadBadges } from "./news";
+import {
+  earnsBadges,
+  findNewAward,
+  isForWholeProgramme,
+  missionCelebrated,
+  missionToCelebrate,
+} from "./news";
 
-/** Celebrates what a mentee has just earned. News open the pop-ups, only their buttons close them. */
+/** Celebrates what a mentee has just earned, one thing after the other. */
 export function AwardNews({ channel, isJoined }: { channel: ChannelItem; isJoined: boolean }) {
   const dispatch = useAppDispatch();
   const isForViewer = useAppSelector(earnsBadges);
-  const [hasBadge, setHasBadge] = useState(false);
-  const [hasMission, setHasMission] = useState(false);
+  const [earned, setEarned] = useState(0);
+  const [seen, setSeen] = useState(0);
+  const [mission, setMission] = useState<string>();
   const isMentoring = channel.channelType === "mentoring";
 
   const checkMission = useCallback(async () => {
-    if (isMentoring && (await dispatch(missionIsNew()))) setHasMission(true);
+    const award = isMentoring && (await dispatch(missionToCelebrate()));
+    if (award) setMission(award);
   }, [dispatch, isMentoring]);
   useEffect(() => {
     if (isJoined && isForViewer) void checkMission();
@@ -28,20 +37,25 @@ export function AwardNews({ channel, isJoined }: { channel: ChannelItem; isJoine
     if (!message) return;
     const isLast = isForWholeProgramme(message);
     dispatch(messageNoticed(message));
-    dispatch(reloadBadges());
-    if (!isLast) setHasBadge(true);
+    dispatch(loadBadges());
+    if (!isLast) setEarned((count) => count + 1);
     if (!isLast || !hasCheckedLast.current) void checkMission();
     if (isLast) hasCheckedLast.current = true;
   }, [dispatch, message, checkMission]);
 
   return (
     <>
-      <MissionAccomplishedScreen visibleModal={hasMission} closePopUp={() => setHasMission(false)} />
       <CongraluationBadge
-        modalVisible={hasBadge}
-        batchModalPress={() => {
-          setHasBadge(false);
-          dispatch(reloadBadges());
+        // Each badge has a pop-up of its own.
+        key={seen}
+        modalVisible={earned > seen}
+        batchModalPress={() => setSeen((count) => count + 1)}
+      />
+      <MissionAccomplishedScreen
+        visibleModal={mission !== undefined}
+        closePopUp={() => {
+          if (mission) void missionCelebrated(mission);
+          setMission(undefined);
         }}
       />
     </>

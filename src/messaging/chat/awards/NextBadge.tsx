@@ -16,7 +16,7 @@ const allBadges = 10;
 function nextBadge(state: RootState): string | undefined {
   const left = badgesLeft(state);
   const isUnderway = left.length > 0 && left.length < allBadges;
-  return isUnderway && earnsBadges(state) ? left[0]?.id : undefined;
+  return isUnderway && earnsBadges(state) ? left[0] : undefined;
 }
 
 /** A reminder over the conversation, which can be dragged out of the way or closed. */

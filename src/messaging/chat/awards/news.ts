@@ -1,4 +1,4 @@
-import { loadBadges, missionBatch } from "../../../achievements/data";
+import { type Award, missionBatch } from "../../../achievements/data";
 import { isOnline } from "../../../core/connectivity";
 import { type Document, included } from "../../../core/http";
 import {
@@ -8,9 +8,9 @@ import {
   type ProfileDocument,
   type ProjectAttributes,
   projectFlag,
-  projectUserId,
 } from "../../../core/project";
 import type { RootState, Thunk } from "../../../core/state";
+import { deviceStorage } from "../../../core/storage";
 import type { ChatMessage } from "../../records";
 
 const award = "Congratulations you have earned the badge";
@@ -30,42 +30,35 @@ export const isForWholeProgramme = ({ body }: ChatMessage) => body === lastBadge
 export const earnsBadges = (state: RootState) =>
   isMentee(state) && projectFlag("gamification_enabled")(state);
 
-interface Award {
-  created_at?: string;
-  updated_at?: string;
-}
-
-/** The programme is accomplished, and nobody has looked at the award since it was made. */
-export function isFreshMission(
-  mission: Document<unknown> | undefined,
-  profile: ProfileDocument | undefined,
+/** The last badge's award, while the programme counts as accomplished and nobody has looked at the award yet. */
+export function freshMission(
+  mission: Document<unknown>,
+  profile: ProfileDocument,
   projectId: string | number | undefined,
-): boolean {
-  const [given] = included<Award>(mission, "project_user_badges");
-  const isFresh = given?.attributes?.created_at === given?.attributes?.updated_at;
-  return (
-    given !== undefined &&
-    isFresh &&
-    included<ProjectAttributes>(profile, "projects").some(
-      ({ id, attributes }) => String(id) === String(projectId) && attributes?.mission_accomplished === true,
-    )
+): string | undefined {
+  const [award] = included<Award>(mission, "project_user_badges");
+  const isFresh = award?.attributes?.created_at === award?.attributes?.updated_at;
+  const isAccomplished = included<ProjectAttributes>(profile, "projects").some(
+    ({ id, attributes }) => String(id) === String(projectId) && attributes?.mission_accomplished === true,
   );
+  return isFresh && isAccomplished ? award?.id : undefined;
 }
 
-/** Asks the server whether there is a whole programme to celebrate. */
-export const missionIsNew = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
+const celebrated = async () => (await deviceStorage.read("CELEBRATED_AWARDS")) ?? [];
+
+/** Asks the server whether there is a whole programme to celebrate; gives its award. */
+export const missionToCelebrate = (): Thunk<Promise<string | undefined>> => async (dispatch, getState) => {
   const { id, attributes } = membership(getState()) ?? {};
-  if (!id || !earnsBadges(getState()) || !isOnline(getState())) return false;
+  if (!id || !earnsBadges(getState()) || !isOnline(getState())) return undefined;
   try {
     const profile = await dispatch(getProfileDetail());
-    const mission = await dispatch(missionBatch(id));
-    return isFreshMission(mission, profile, attributes?.project_id);
+    const award = freshMission(await dispatch(missionBatch(id)), profile, attributes?.project_id);
+    return award && !(await celebrated()).includes(award) ? award : undefined;
   } catch {
-    return false;
+    return undefined;
   }
 };
 
-export const reloadBadges = (): Thunk => (dispatch, getState) => {
-  const id = projectUserId(getState());
-  if (id) dispatch(loadBadges(id));
-};
+/** Once closed, it stays closed, whatever the server thinks of the award. */
+export const missionCelebrated = async (award: string) =>
+  deviceStorage.write("CELEBRATED_AWARDS", [...(await celebrated()), award]);

@@ -6,7 +6,8 @@ import { type RootState, useAppDispatch, useAppSelector } from "../../../core/st
 import type { ChannelItem } from "../../records";
 import { mayCall } from "./mayCall";
 
-const hasLastBadge = (state: RootState) => projectFlag("gamification_enabled")(state) && hasEarned(10)(state);
+const hasLastBadge = (state: RootState) =>
+  projectFlag("gamification_enabled")(state) && hasEarned("10")(state);
 
 interface ChatHeader {
   channel: ChannelItem;

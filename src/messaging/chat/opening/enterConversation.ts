@@ -1,7 +1,7 @@
-import { loadBadges, loadMessageStreak } from "../../../achievements/data";
+import { loadBadges } from "../../../achievements/data";
 import { isOnline } from "../../../core/connectivity";
 import { errorHandler } from "../../../core/messages";
-import { getProjectUser, getUserDetails, isMentee, projectFlag, projectUserId } from "../../../core/project";
+import { getProjectUser, getUserDetails, isMentee, projectFlag } from "../../../core/project";
 import type { Thunk } from "../../../core/state";
 import { chatBot, mentorProfile } from "../../../matching/data";
 import { getChannels } from "../../channels/channelDocuments";
@@ -28,7 +28,6 @@ export const loadSurroundings =
     dispatch(getUserDetails());
     dispatch(getProjectUser());
     const state = getState();
-    const id = projectUserId(state);
     if (channelType === "mentoring" && isMentee(state)) {
       dispatch(getChannels()).then(
         () => {
@@ -38,7 +37,5 @@ export const loadSurroundings =
         () => undefined,
       );
     }
-    if (!id || !projectFlag("gamification_enabled")(state)) return;
-    dispatch(loadBadges(id));
-    dispatch(loadMessageStreak());
+    if (projectFlag("gamification_enabled")(state)) dispatch(loadBadges());
   };

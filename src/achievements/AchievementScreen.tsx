@@ -1,0 +1,47 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback } from "react";
+import { Container, Tabs } from "../components";
+import { useHeader } from "../core/navigation";
+import { projectUserId } from "../core/project";
+import { useAppDispatch, useAppSelector } from "../core/state";
+import { Strings, useLanguage } from "../core/texts";
+import { AchievementTabScreen } from "./AchievementTabScreen";
+import { downloadCertificate, hasCertificate, isCertificateComing, loadAchievements } from "./data";
+import { MessageStreakTabScreen } from "./MessageStreakTabScreen";
+
+/** A mentee's badges and how regularly they write; once the programme is accomplished, the certificate too. */
+export function AchievementScreen() {
+  useLanguage();
+  const dispatch = useAppDispatch();
+  const id = useAppSelector(projectUserId);
+  // The drawer keeps the screen: each visit asks anew.
+  useFocusEffect(useCallback(() => void dispatch(loadAchievements()), [dispatch]));
+  useHeader({
+    IconFlag: useAppSelector(hasCertificate),
+    handleFile: useCallback(() => void dispatch(downloadCertificate()), [dispatch]),
+  });
+  const { ACHIEVEMENTS, MESSAGE_STREAKS } = Strings.ACHIEVEMENT_SCREEN;
+  const { ACHIEVEMENTS_TAB, STREAK_TAB } = Strings.BADGE_VIEWS;
+  return (
+    <Container fetching={useAppSelector(isCertificateComing)}>
+      {id && (
+        <Tabs
+          tabs={[
+            {
+              key: "first",
+              title: ACHIEVEMENTS,
+              label: ACHIEVEMENTS_TAB,
+              page: <AchievementTabScreen projectUserId={id} />,
+            },
+            {
+              key: "second",
+              title: MESSAGE_STREAKS,
+              label: STREAK_TAB,
+              page: <MessageStreakTabScreen projectUserId={id} />,
+            },
+          ]}
+        />
+      )}
+    </Container>
+  );
+}

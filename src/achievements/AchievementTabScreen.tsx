@@ -1,0 +1,74 @@
+import { type ReactNode, useState } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { RetryLine, ScrollPage, space, typography, WhenLoaded } from "../components";
+import Colors from "../components/Colors";
+import type { Resource } from "../core/http";
+import { useList } from "../core/lists";
+import { Strings } from "../core/texts";
+import { BadgeRow } from "./BadgeRow";
+import { anyBadge } from "./badgeCatalog";
+import { availableBatch, type Badge, earnedBatch } from "./badges";
+import { EarnedModal } from "./EarnedModal";
+
+/** A mentee's badges: the next one to aim at, those earned, and those still to earn. */
+export function AchievementTabScreen({ projectUserId }: { projectUserId: string }) {
+  const earned = useList(earnedBatch, projectUserId);
+  const available = useList(availableBatch, projectUserId);
+  const [opened, setOpened] = useState<string>();
+  const lists = [earned, available];
+  const reload = () => Promise.all(lists.map((list) => list.reload()));
+  const failure = lists.find((list) => list.failure)?.failure;
+  const { BADGES_EARNED, AVAILABLE_BADGES } = Strings.ACHIEVEMENT_SCREEN;
+  return (
+    <WhenLoaded
+      ready={lists.some(({ isKnown }) => isKnown)}
+      busy={!failure || lists.some(({ load }) => load)}
+      failed={failure?.words ?? !!failure}
+      onRetry={reload}
+    >
+      <ScrollPage onReload={reload}>
+        {failure && <RetryLine text={failure.words} onPress={reload} />}
+        {available.isKnown && <NextGoal badge={available.rows[0]} />}
+        {earned.rows.length > 0 && (
+          <Section title={BADGES_EARNED}>
+            {earned.rows.map((badge) => (
+              <BadgeRow key={badge.id} badge={badge} onOpen={setOpened} />
+            ))}
+          </Section>
+        )}
+        {available.rows.length > 0 && (
+          <Section title={AVAILABLE_BADGES}>
+            {available.rows.map((badge) => (
+              <BadgeRow key={badge.id} badge={badge} />
+            ))}
+          </Section>
+        )}
+      </ScrollPage>
+      <EarnedModal badge={opened} onClose={() => setOpened(undefined)} />
+    </WhenLoaded>
+  );
+}
+
+function NextGoal({ badge }: { badge?: Resource<Badge> }) {
+  const { YOUR_NEXT_GOAL, EARN_YOUR, BADGE, TITLE_LINE } = Strings.ACHIEVEMENT_SCREEN;
+  if (!badge) return <Text style={[typography.heading, styles.accent]}>{TITLE_LINE}</Text>;
+  return (
+    <Text style={typography.heading}>
+      {YOUR_NEXT_GOAL} <Text style={styles.accent}>{`${EARN_YOUR} ${anyBadge(badge).title} ${BADGE}`}</Text>
+    </Text>
+  );
+}
+
+const Section = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={styles.section}>
+    <Text role="heading" style={typography.heading}>
+      {title}
+    </Text>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  section: { gap: space.s },
+  accent: { color: Colors.CYAN_BLUE },
+});

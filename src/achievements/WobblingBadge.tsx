@@ -1,0 +1,45 @@
+import { useState } from "react";
+import { Pressable, type StyleProp, type ViewStyle } from "react-native";
+import Animated, { useReducedMotion } from "react-native-reanimated";
+import type { AnyPicture } from "../components/Images";
+import Picture from "../components/Picture";
+
+interface WobblingBadgeProps {
+  picture: AnyPicture;
+  label: string;
+  style: StyleProp<ViewStyle>;
+}
+
+/** An earned badge, which wobbles for as long as it is held. */
+export function WobblingBadge({ picture, label, style }: WobblingBadgeProps) {
+  const [isHeld, setHeld] = useState(false);
+  const still = useReducedMotion();
+  return (
+    <Pressable
+      // A toy: who can't see it has nothing to press here.
+      accessible={false}
+      focusable={false}
+      tabIndex={-1}
+      onPressIn={() => setHeld(true)}
+      onPressOut={() => setHeld(false)}
+    >
+      <Animated.View style={isHeld && !still ? wobble : upright}>
+        <Picture of={picture} label={label} style={style} />
+      </Animated.View>
+    </Pressable>
+  );
+}
+
+const tilted = (angle: `${number}rad`) => ({ transform: [{ rotate: angle }] });
+const upright = tilted("0rad");
+const wobble = {
+  animationName: {
+    "0%": upright,
+    "25%": tilted("0.1rad"),
+    "75%": tilted("-0.1rad"),
+    "100%": upright,
+  },
+  animationDuration: "600ms",
+  animationTimingFunction: "linear",
+  animationIterationCount: "infinite",
+} as const;
