@@ -170,6 +170,10 @@ const toEndOfPage: Step = async ({ page }) => {
   await page.mouse.wheel(0, 5_000);
 };
 
+const allBadges: Step = async ({ service }) => {
+  for (let badge = 5; badge <= 10; badge++) service.awardBadge("Mia", "Lighthouse", badge);
+};
+
 const inThreads = press("menu", "Communities", "Threads tab");
 const addThread = /^(Add Thread|Ychwanegu Llinyn)$/;
 const editFirst: Step = ({ page }) =>
@@ -304,6 +308,13 @@ export const screens: Record<string, Screen> = {
   "chat-badge": as("mia", press("menu", "Max Moor"), async ({ service }) => {
     service.awardBadge("Mia", "Lighthouse", 5);
   }),
+  "chat-badge-details": as(
+    "mia",
+    press("menu", "Max Moor"),
+    async ({ service }) => service.awardBadge("Mia", "Lighthouse", 5),
+    press("Got It!", /That deserves a high five|haeddu pawen lawen/),
+  ),
+  "chat-mission": as("mia", press("menu", "Max Moor"), allBadges),
   "chat-report": as("mia", inGroup, holdMessage),
   "chat-report-reason": as("mia", inGroup, holdMessage, press("Report flag icon")),
   "chat-report-refused": as(
@@ -331,6 +342,17 @@ export const screens: Record<string, Screen> = {
     answered(/user_notifications/, { data: [], meta: { record_count: 0 } }),
     press("notification icon"),
   ),
+  badges: as("mia", press("menu", "My badges")),
+  "badges-further": as("mia", press("menu", "My badges"), scrollDown(400)),
+  "badges-end": as("mia", press("menu", "My badges"), scrollDown(5_000)),
+  "badges-all": as("mia", allBadges, press("menu", "My badges")),
+  "badges-all-further": as("mia", allBadges, press("menu", "My badges"), scrollDown(500)),
+  "badges-all-end": as("mia", allBadges, press("menu", "My badges"), scrollDown(5_000)),
+  "badges-details": as("mia", press("menu", "My badges", /We have lift off|Ffwrdd/)),
+  "badges-none": as("sam", press("menu", "My badges")),
+  "badges-failed": as("mia", refused(/badges/), press("menu", "My badges")),
+  "badges-streak": as("mia", press("menu", "My badges", "Message streak tab")),
+  "badges-no-streak": as("sam", press("menu", "My badges", "Message streak tab")),
   forum: as("mia", press("menu", "Communities")),
   "forum-coordinator": as("carol", press("menu", "Communities")),
   "forum-threads": as("mia", inThreads),
