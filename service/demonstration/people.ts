@@ -114,7 +114,9 @@ export const people: Record<string, Person> = {
   },
   "Tom Brook": {
     shows: "a mentee who has finished everything",
-    projects: { Harvest: mentee({ ends_on: day(2), exit_survey_state: "completed" }) },
+    projects: {
+      Harvest: mentee({ ends_on: day(2), exit_survey_state: "completed", my_mentoring_goal: MENTORING_GOAL }),
+    },
   },
   "Hal Ash": {
     shows: "a mentor at the end of the programme, questionnaire still to do",

@@ -1,4 +1,5 @@
 // Home: what a signed-in user sees first, and the roads that start there.
 
-export { Dashboard } from "./dashboard/Dashboard";
+export { DashboardScreen } from "./DashboardScreen";
 export { LandingScreen } from "./LandingScreen";
+export { MenteeDetailsDashboard } from "./mentor/MenteeDetailsDashboard";

@@ -158,6 +158,8 @@ const answered =
     page.route(address, (route) => route.fulfill({ status, json }));
 const refused = (address: RegExp) => answered(address, { errors: [{ title: "Internal Server Error" }] }, 500);
 
+const closePopUp: Step = ({ page }) => page.getByRole("dialog").getByRole("button").first().click();
+
 const scrollDown =
   (distance: number): Step =>
   async ({ page }) => {
@@ -272,6 +274,12 @@ export const screens: Record<string, Screen> = {
   policy: at("/invitations/new", consent, press("Terms and Conditions")),
 
   ...everybodysHome,
+  "dashboard-goals": as("zoe", closePopUp, scrollDown(330)),
+  "dashboard-weeks": as("zoe", closePopUp, scrollDown(5_000)),
+  "dashboard-failed": as("tom", refused(/dashboard_details/), (app) => app.reload()),
+  "mentee-dashboard": as("jon", press("View dashboard")),
+  "mentee-dashboard-moods": as("jon", press("View dashboard"), scrollDown(500)),
+  "mentee-dashboard-end": as("jon", press("View dashboard"), scrollDown(5_000)),
   drawer: as("mia", press("menu")),
   chat: as("mia", press("menu", "Max Moor")),
   "group-chat": as("mia", press("menu", "Everybody")),

@@ -19,7 +19,7 @@ export function DaySection({ details }: { details: Partial<DashboardDetails> }) 
   const hasCheckedInTwice = days.filter((day) => Number(day) === 1).length >= 2;
   const title = (
     <>
-      <Accent>{texts.CHECK_IN_TWICE_TITLE_ONE}</Accent>
+      <Accent text={texts.CHECK_IN_TWICE_TITLE_ONE} />
       {texts.CHECK_IN_TWICE_TITLE_TWO}
     </>
   );

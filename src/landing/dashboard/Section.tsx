@@ -14,9 +14,7 @@ export const Section = ({ title, children }: { title: ReactNode; children: React
 );
 
 /** Words of a title that count most. */
-export const Accent = ({ children }: { children: ReactNode }) => (
-  <Text style={styles.accent}>{children}</Text>
-);
+export const Accent = ({ text }: { text?: string | number }) => <Text style={styles.accent}>{text}</Text>;
 
 const styles = StyleSheet.create({
   section: {

@@ -25,7 +25,7 @@ export const homes = {
   /** Everybody in a connection project. */
   ConnectionLandingScreen: onItsWay,
   /** Mentors of automated programmes. */
-  MentorDashboard: onItsWay,
+  MentorDashboard: () => require("../mentor/MentorDashboard").MentorDashboard,
   /** Everybody else. */
   LandingPage: () => require("../project/LandingPage").LandingPage,
 } satisfies Record<string, Screen>;

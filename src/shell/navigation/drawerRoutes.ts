@@ -31,8 +31,11 @@ export const drawerRoutes = {
     header: () => navigationOptions(Strings.DRAWER_HEADINGS.ACTIVITIES),
   },
   LandingPage: { screen: () => landing().LandingScreen, header: headers.landingPageNavigationOptions },
-  Dashboard: { screen: () => landing().Dashboard, header: headers.dashboardNavigationOptions },
-  MenteeDetailsDashboard: { header: headers.dashboardGoalsNavigationOptions },
+  Dashboard: { screen: () => landing().DashboardScreen, header: headers.dashboardNavigationOptions },
+  MenteeDetailsDashboard: {
+    screen: () => landing().MenteeDetailsDashboard,
+    header: headers.dashboardGoalsNavigationOptions,
+  },
   PersonalGoals: { header: headers.dashboardGoalsNavigationOptions },
   ProgrammeGoals: { header: headers.dashboardGoalsNavigationOptions },
   Message: { screen: () => messaging().MessageScreen, header: messageNavigationOptions },

@@ -66,6 +66,9 @@ export const landing: Translation<typeof english> = {
   LANDING_PAGE: english.LANDING_PAGE,
   DASHBOARDS: {
     NOT_LOADED: "Sori, doedd dim modd llwytho'r cynnydd.",
+    MENTEES_NOT_LOADED: "Sori, doedd dim modd llwytho dy fentoreion.",
+    OWNER: "{name}:",
+    LATEST_MOOD: "Hwyliau diweddaraf",
     DOWNLOAD_CERTIFICATE: "Lawrlwytho tystysgrif",
     CERTIFICATE: "Tystysgrif",
     DAY_LETTERS: "Ll M M I G S S",

@@ -94,6 +94,10 @@ export const landing = {
   },
   DASHBOARDS: {
     NOT_LOADED: "Sorry, the progress couldn't be loaded.",
+    MENTEES_NOT_LOADED: "Sorry, your mentees couldn't be loaded.",
+    /** Before something of theirs: "Zoe's dashboard". */
+    OWNER: "{name}'s",
+    LATEST_MOOD: "Latest mood",
     DOWNLOAD_CERTIFICATE: "Download certificate",
     CERTIFICATE: "Certificate",
     /** Monday first, as letters under which a week is ticked off, and as spoken names. */

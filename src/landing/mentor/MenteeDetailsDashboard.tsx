@@ -1,0 +1,171 @@
+import MaterialCommunityIcons from "@expo/vector-icons/MaterialCommunityIcons";
+import { StyleSheet, Text, View } from "react-native";
+import { WeekStreak } from "../../achievements";
+import {
+  Container,
+  NoteHeader,
+  ProgressBar,
+  RetryLine,
+  ScrollPage,
+  space,
+  typography,
+} from "../../components";
+import Colors from "../../components/Colors";
+import { pictureAddress } from "../../core/device";
+import { formatTimestampForLastActive } from "../../core/formatting";
+import { useList } from "../../core/lists";
+import { navigationRef, useParams } from "../../core/navigation";
+import { hasEnded } from "../../core/programmeDates";
+import { useAppDispatch } from "../../core/state";
+import { Strings, useLanguage } from "../../core/texts";
+import { AreaChart } from "../../goals";
+import { goToConversation } from "../../messaging/data";
+import { CheckInCard } from "../dashboard/CheckInCard";
+import { DashBoardButton } from "../dashboard/DashBoardButton";
+import { DashboardToCome } from "../dashboard/DashboardToCome";
+import { getDashboardDetails } from "../dashboard/dashboardDetails";
+import { Accent, Section } from "../dashboard/Section";
+import { TaskCards } from "../dashboard/TaskCards";
+import type { DashboardDetails, Mentee } from "../records";
+import { firstNameOf } from "./mentees";
+
+/** As the mentor's dashboard knows them, with their goal. */
+type MenteeData = Partial<Mentee & { my_mentoring_goal: string | null }>;
+
+/** How one of the mentor's mentees gets on; there is nothing to change here. */
+export function MenteeDetailsDashboard() {
+  useLanguage();
+  const { menteeData } = useParams<{ menteeData: MenteeData }>();
+  return (
+    <Container>{menteeData && <MenteePage key={menteeData.project_user_id} mentee={menteeData} />}</Container>
+  );
+}
+
+function MenteePage({ mentee }: { mentee: MenteeData }) {
+  const dispatch = useAppDispatch();
+  const { project_user_id, my_mentoring_goal, avatar_id, last_active_at, channel_id } = mentee;
+  const { rows, failure, reload } = useList(getDashboardDetails, String(project_user_id));
+  const name = firstNameOf(mentee);
+  const openGoals = (route: string) => navigationRef.navigate(route, { project_user_id, menteeData: mentee });
+  const [record] = rows;
+  return (
+    <ScrollPage onReload={() => reload().catch(() => undefined)}>
+      <NoteHeader
+        accentName={`${Strings.formatString(Strings.DASHBOARDS.OWNER, { name })} `}
+        normalName={Strings.MENTOR_DASHBOARD_SCREEN.DASHBOARD}
+        userNote={my_mentoring_goal ? `"${my_mentoring_goal}"` : ""}
+        profileImageUri={pictureAddress(avatar_id, 500)}
+        lastActive={last_active_at && formatTimestampForLastActive(last_active_at)}
+      />
+      {record ? (
+        <Progress name={name} details={record.attributes ?? {}} openGoals={openGoals} />
+      ) : failure ? (
+        <RetryLine text={Strings.DASHBOARDS.NOT_LOADED} onPress={reload} />
+      ) : (
+        <DashboardToCome />
+      )}
+      {channel_id && (
+        <DashBoardButton name={name} handleOnPress={() => dispatch(goToConversation(channel_id))} />
+      )}
+    </ScrollPage>
+  );
+}
+
+interface ProgressProps {
+  name: string;
+  details: Partial<DashboardDetails>;
+  openGoals: (route: string) => void;
+}
+
+function Progress({ name, details, openGoals }: ProgressProps) {
+  const texts = Strings.DASHBOARD_SCREEN;
+  const { graph_tracker, start_date, end_date, current_week, total_number_of_weeks } = details;
+  const isOver = hasEnded(end_date);
+  const their = <Accent text={Strings.formatString(Strings.DASHBOARDS.OWNER, { name })} />;
+  const tracker = ` ${texts.PERSONAL_GOAL_TRACKER}`;
+  const week = (
+    <>
+      <Accent text={name} />
+      {texts.IN_A_WEEK}
+      <Accent text={current_week} />
+      {texts.OF}
+      {total_number_of_weeks}
+    </>
+  );
+  const { HOW_ARE_YOU_FEELING_ABOUT_PERSONAL_GOAL_TODAY: question, ...popUp } = Strings.GOALS_SCREEN.POP_UP;
+  return (
+    <>
+      <TaskCards details={details} onOpen={openGoals} />
+      <Section
+        title={
+          isOver ? (
+            texts.THE_PROJECT_HAS_ENDED
+          ) : (
+            <>
+              {their}
+              {texts.TWICE_A_WEEK_CHECK_IN_STREAK}
+            </>
+          )
+        }
+      >
+        <CheckInCard details={details} />
+      </Section>
+      <Section
+        title={
+          <>
+            <Accent text={name} />
+            {texts.IS_FEELING}
+          </>
+        }
+      >
+        <Text style={typography.body}>{question}</Text>
+        <LatestMood moods={graph_tracker} />
+      </Section>
+      <Section
+        title={
+          <>
+            {their}
+            {tracker}
+          </>
+        }
+      >
+        <Text style={typography.body}>
+          {popUp.EVERY_STEP_IS_PROGRESS_KEEP_TALKING_TO_YOUR_MENTOR_AND_MAKE_EVEN_MORE_PROGRESS}
+        </Text>
+        <AreaChart moods={graph_tracker} start={start_date} end={end_date} />
+      </Section>
+      <Section title={isOver ? texts.THE_PROJECT_HAS_ENDED : week}>
+        <WeekStreak weeks={details} />
+      </Section>
+    </>
+  );
+}
+
+/** The mood of the greatest time, from 1 to 5. */
+function latestMood(moods: Record<string, number> = {}) {
+  const newest = Object.keys(moods).reduce((one, other) => (Number(other) > Number(one) ? other : one), "0");
+  return Number(moods[newest]) || 0;
+}
+
+const LatestMood = ({ moods }: { moods?: Record<string, number> }) => (
+  <View style={styles.mood}>
+    <Face name="emoticon-confused-outline" />
+    <View style={styles.bar}>
+      <ProgressBar
+        progress={latestMood(moods) / 5}
+        label={Strings.DASHBOARDS.LATEST_MOOD}
+        color={Colors.DASHBOARD_BTN}
+      />
+    </View>
+    <Face name="emoticon-happy-outline" />
+  </View>
+);
+
+const Face = ({ name }: { name: "emoticon-happy-outline" | "emoticon-confused-outline" }) => (
+  <MaterialCommunityIcons name={name} size={32} color={Colors.SUBTITLE_TEXT} />
+);
+
+const styles = StyleSheet.create({
+  mood: { flexDirection: "row", alignItems: "center", gap: space.s },
+  bar: { flex: 1 },
+});

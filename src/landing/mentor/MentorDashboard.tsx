@@ -1,0 +1,90 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback } from "react";
+import { Text } from "react-native";
+import {
+  Container,
+  Placeholder,
+  Placeholders,
+  RetryLine,
+  radius,
+  ScrollPage,
+  typography,
+} from "../../components";
+import { useList } from "../../core/lists";
+import { membership } from "../../core/project";
+import { useAppDispatch, useAppSelector } from "../../core/state";
+import { Strings, useLanguage } from "../../core/texts";
+import { DashboardBuddy } from "../dashboard/BuddyCards";
+import { CertificateBlock } from "../dashboard/CertificateBlock";
+import { Section } from "../dashboard/Section";
+import { useCertificate } from "../dashboard/useCertificate";
+import { useHomeReload } from "../home/useHomeReload";
+import { MenteeCard } from "./MenteeCard";
+import {
+  endsSoon,
+  hasFinishedSurvey,
+  hasSaidGoodbye,
+  loadMentees,
+  type MenteeRecord,
+  ownProjectId,
+} from "./mentees";
+import { getMentorDashboardDetails } from "./mentorDashboard";
+import { WaitingPanel } from "./WaitingPanel";
+
+/** The home of mentors in automated programmes: their mentees, or the wait for one. */
+export function MentorDashboard() {
+  useLanguage();
+  const dispatch = useAppDispatch();
+  const reload = useHomeReload({ load: loadMentees });
+  useFocusEffect(useCallback(() => void dispatch(loadMentees()).catch(() => undefined), [dispatch]));
+  const isMatched = useAppSelector((state) => membership(state)?.attributes?.state === "matched");
+  return <Container>{isMatched ? <Mentees reload={reload} /> : <WaitingPanel {...reload} />}</Container>;
+}
+
+function Mentees({ reload }: { reload: ReturnType<typeof useHomeReload> }) {
+  const mentees = useList(getMentorDashboardDetails, useAppSelector(ownProjectId));
+  const isFinished = useAppSelector(hasFinishedSurvey);
+  const hasLeft = useAppSelector(hasSaidGoodbye);
+  const certificate = useCertificate(isFinished && hasLeft);
+  const ending = mentees.rows.filter(endsSoon);
+  const others = mentees.rows.filter((mentee) => !endsSoon(mentee));
+  const hasWrapUps = ending.some(({ attributes }) => attributes?.view_wrap_up !== true);
+  const { DASHBOARD_TITLE, MY_MENTEES, MENTEES_RELEASING } = Strings.MENTOR_DASHBOARD_SCREEN;
+  const tip =
+    Strings.TAVORA_BUDDY.MENTOR_DASHBOARD
+      .CLICK_ON_THE_ORANGE_BUTTONS_BELOW_TO_SUPPORT_YOUR_MENTEE_THROUGH_THEIR_MENTORING_JOURNEY_RESULTS_AND_THE_PROJECT_ENDING;
+  return (
+    <ScrollPage {...reload}>
+      <Text role="heading" style={typography.title}>
+        {DASHBOARD_TITLE}
+      </Text>
+      <CertificateBlock certificate={certificate} />
+      {isFinished && hasWrapUps && !certificate.image && !certificate.isLoading && (
+        <DashboardBuddy tips={[tip]} onClosed={reload.onReload} />
+      )}
+      {!mentees.isKnown &&
+        (mentees.failure ? (
+          <RetryLine text={Strings.DASHBOARDS.MENTEES_NOT_LOADED} onPress={mentees.reload} />
+        ) : (
+          <MenteesToCome />
+        ))}
+      <MenteeCards title={MY_MENTEES} mentees={others} />
+      <MenteeCards title={MENTEES_RELEASING} mentees={ending} />
+    </ScrollPage>
+  );
+}
+
+const MenteeCards = ({ title, mentees }: { title: string; mentees: MenteeRecord[] }) =>
+  mentees.length > 0 && (
+    <Section title={title}>
+      {mentees.map((mentee) => (
+        <MenteeCard key={mentee.id} mentee={mentee} />
+      ))}
+    </Section>
+  );
+
+const MenteesToCome = () => (
+  <Placeholders>
+    <Placeholder height={240} corner={radius.l} />
+  </Placeholders>
+);

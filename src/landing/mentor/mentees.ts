@@ -1,0 +1,32 @@
+import type { Resource } from "../../core/http";
+import { endsWithinDays } from "../../core/programmeDates";
+import { getUserDetails, membership } from "../../core/project";
+import type { RootState, Thunk } from "../../core/state";
+import { getPersonalGoal } from "../../goals/data";
+import type { Mentee } from "../records";
+import { getMentorDashboardDetails } from "./mentorDashboard";
+
+export type MenteeRecord = Resource<Mentee>;
+
+/** Today, tomorrow or the day after, or over already: time for the wrap-up. */
+export const endsSoon = ({ attributes }: MenteeRecord) => endsWithinDays(attributes?.ends_on, 2);
+
+export const firstNameOf = (mentee: Partial<Mentee> | undefined) => mentee?.mentee_name?.split(" ")[0] ?? "";
+
+/** The mentor has answered the exit questionnaire. */
+export const hasFinishedSurvey = (state: RootState) =>
+  membership(state)?.attributes?.mentor_survey_state === "completed";
+/** The mentor has said goodbye, too. */
+export const hasSaidGoodbye = (state: RootState) => membership(state)?.attributes?.view_wrap_up === true;
+
+export const ownProjectId = (state: RootState) => String(membership(state)?.attributes?.project_id ?? "");
+
+/** The mentor's mentees with their goals. */
+export const loadMentees = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const { data } = await dispatch(getMentorDashboardDetails(ownProjectId(getState())));
+  if (!data?.length) return;
+  for (const { attributes } of data) {
+    if (attributes?.project_user_id) dispatch(getPersonalGoal(String(attributes.project_user_id)));
+  }
+  await dispatch(getUserDetails());
+};
