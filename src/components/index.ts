@@ -36,6 +36,7 @@ export { TabViewer } from "./controls/TabViewer";
 export { TextArea } from "./controls/TextArea";
 export { Touchable, type TouchableProps } from "./controls/Touchable";
 export { type Fault, type FieldOfForm, useFields } from "./controls/useFields";
+export { useKeyboardShown } from "./controls/useKeyboardShown";
 export { DatePicker } from "./dates/DatePicker";
 export { MonthCalendar } from "./dates/MonthCalendar";
 export { TimeField } from "./dates/TimeField";

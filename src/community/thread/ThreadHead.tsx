@@ -20,21 +20,20 @@ export function ThreadHead({ thread }: { thread: Resource<Thread> }) {
   useLanguage();
   const { attributes = {} } = thread;
   const { name, topic_ids } = attributes;
-  const topic = topic_ids?.[0]?.name;
+  // Lists don't name the topic; its line is there from the start, so that nothing jumps when it comes.
+  const [topic = {}] = topic_ids ?? [];
   return (
     <View style={CommunityStyles.card}>
       <View style={styles.title}>
         <View style={styles.words}>
-          {topic && (
-            <Text
-              numberOfLines={1}
-              aria-label={Strings.formatString(Strings.FORUM.TOPIC_NAME, { topic })}
-              style={typography.small}
-            >
-              {Strings.COMMUNITIES_SCREEN.TOPIC}
-              <Text style={styles.topic}>{topic}</Text>
-            </Text>
-          )}
+          <Text
+            numberOfLines={1}
+            aria-label={Strings.formatString(Strings.FORUM.TOPIC_NAME, { topic: topic.name ?? "" })}
+            style={typography.small}
+          >
+            {Strings.COMMUNITIES_SCREEN.TOPIC}
+            <Text style={styles.topic}>{topic.name}</Text>
+          </Text>
           <Text role="heading" style={typography.heading}>
             {name}
           </Text>

@@ -5,6 +5,7 @@ import { inkOn, useProjectColour } from "../projectColour";
 import { radius, space } from "../spacing";
 import { typography } from "../typography";
 import { Touchable } from "./Touchable";
+import { useKeyboardShown } from "./useKeyboardShown";
 
 type IconName = keyof typeof Ionicons.glyphMap;
 
@@ -27,7 +28,11 @@ export function FloatingActionButton({
 }: FloatingActionButtonProps) {
   const projectColour = useProjectColour();
   const [open, setOpen] = useState(false);
+  const [isCovered, setCovered] = useState(false);
+  useKeyboardShown(setCovered);
   const backgroundColor = look.color ?? projectColour;
+  // What a keyboard leaves of the list is too little to stand in.
+  if (isCovered) return null;
   return (
     <View style={styles.corner} pointerEvents="box-none">
       {open &&

@@ -1,6 +1,7 @@
 import { describe, expect, test } from "vitest";
 import {
   activityLinks,
+  beginning,
   detectHTMLTags,
   linkAddress,
   linkifyText,
@@ -45,6 +46,25 @@ describe("a written text", () => {
   test("keeps what was typed for the press, and shows what the look says", () => {
     const [piece] = markedPieces("*b*", writtenMarks({ bold: { shown: (match) => match.toUpperCase() } }));
     expect(piece).toMatchObject({ text: "*B*", match: "*b*" });
+  });
+
+  test.each<[string, number, (string | [string, string])[]]>([
+    ["a *b* c", 7, ["a ", ["bold", "b"], " c"]],
+    ["a *bold* c", 5, ["a ", "*bo"]],
+    ["at https://a.org/b_c", 10, ["at ", ["https://a.org/b_c", "https:/"]]],
+    ["ab👨‍👩‍👧c", 5, ["ab"]],
+    ["🏴󠁧󠁢󠁷󠁬󠁳󠁿", 3, []],
+  ])("%j cut after %i letters", (text, room, pieces) => {
+    const pressable = writtenMarks({
+      link: { style: "link", press: () => undefined },
+      bold: { style: "bold" },
+    });
+    const shown = beginning(markedPieces(text, pressable), room);
+    expect(
+      shown.map((piece) =>
+        piece.mark ? [piece.mark.press ? piece.match : piece.mark.style, piece.text] : piece.text,
+      ),
+    ).toEqual(pieces);
   });
 
   test("without a marked look has links only", () => {

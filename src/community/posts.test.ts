@@ -1,0 +1,73 @@
+import { expect, test } from "vitest";
+import { recordOf } from "../core/lists";
+import { getSelectedProject } from "../core/project";
+import { startApp } from "../testing";
+import { sendPost } from "./editors/sendPost";
+import { deletePost, getThreadsData } from "./posts";
+import type { Post, Thread } from "./records";
+import { getArchivedThreads, getThreads, updatedThread } from "./threads";
+
+async function inForum(name: string) {
+  const app = await startApp({ signedInAs: "mia" });
+  const { records } = app.service;
+  await app.dispatch(getSelectedProject(records.projects.first({ name: "Lighthouse" })?.id));
+  const thread = records.threads.first({ name });
+  if (!thread) throw new Error(name);
+  const attributesOf = <Attributes>(type: string, id: unknown) =>
+    recordOf<Attributes>(app.store.getState(), type, String(id))?.attributes;
+  return { ...app, thread, attributesOf };
+}
+
+const picture = (filename: string) => ({ filename, format: "image/png", size: 3, url: "data:image/png,abc" });
+const uploads = ({ path }: { path: string }) => path.endsWith("upload");
+
+test("after a refused post the next try sends its picture once", async () => {
+  const { service, dispatch, thread } = await inForum("How do you revise?");
+  const post = { threadId: String(thread.id), content: "Here", picture: picture("desk.png") };
+  service.next("POST", "posts", { status: 403, body: { errors: [{ title: "Not now" }] } });
+  await expect(dispatch(sendPost(post))).rejects.toMatchObject({ status: 403 });
+  expect(await dispatch(sendPost(post))).toBe("pending");
+  expect(service.requests.filter(uploads)).toHaveLength(1);
+  const [sent] = service.records.posts.where({ content: "Here" });
+  expect(sent?.attachments).toEqual([
+    expect.objectContaining({ attachment_filename: "desk.png", attachment_size: expect.any(String) }),
+  ]);
+});
+
+test("a changed post keeps its picture until another takes its place", async () => {
+  const { service, dispatch, thread, attributesOf } = await inForum("How do you revise?");
+  await dispatch(getThreadsData(thread.slug));
+  const own = service.records.posts.first({ content: "My desk today" });
+  if (own) own.user_id = service.as("mia").user.id;
+  const postId = String(own?.id);
+  const change = { threadId: "", postId, attachments: attributesOf<Post>("posts", postId)?.attachments };
+  const names = () => own?.attachments.map(({ attachment_filename }) => attachment_filename);
+  await dispatch(sendPost({ ...change, content: "Still my desk", picture: null }));
+  expect(names()).toEqual(["picture-desk.png"]);
+  await dispatch(sendPost({ ...change, content: "A new desk", picture: picture("new.png") }));
+  expect(names()).toEqual(["new.png"]);
+  expect(attributesOf<Post>("posts", postId)).toMatchObject({ content: "A new desk", state: "pending" });
+});
+
+test("a post that somebody else has deleted leaves the thread", async () => {
+  const { service, dispatch, store, thread, attributesOf } = await inForum("How do you revise?");
+  const { data = [] } = await dispatch(getThreadsData(thread.slug));
+  const id = data?.[0]?.id ?? "";
+  service.records.posts.remove(id);
+  await expect(dispatch(deletePost(id))).rejects.toMatchObject({ status: 404 });
+  expect(attributesOf<Post>("posts", id)?.state).toBe("deleted");
+  expect(store.getState().errorHandler.error).toMatch(/deleted this in the meantime/);
+});
+
+test("a new name leaves an archived thread where it is, and lists keep the topics that only its page knows", async () => {
+  const { dispatch, thread, attributesOf } = await inForum("Summer plans");
+  const id = String(thread.id);
+  await dispatch(getThreadsData(thread.slug));
+  await dispatch(updatedThread({ id, name: "Autumn plans" }));
+  await dispatch(getArchivedThreads());
+  const archived = { name: "Autumn plans", is_archived: true, topic_ids: [{ name: "Getting started" }] };
+  expect(attributesOf<Thread>("threads", id)).toMatchObject(archived);
+  await dispatch(updatedThread({ id, is_archived: false }));
+  expect(attributesOf<Thread>("threads", id)?.is_archived).toBe(false);
+  expect((await dispatch(getThreads())).data?.map((each) => each.id)).toContain(id);
+});
