@@ -105,3 +105,32 @@ test("activities that can't be loaded say so; archived members read on, but begi
   await app.press(/: Interviews/);
   await expect(page.getByRole("checkbox", { name: "A greeting" })).toBeChecked();
 });
+
+test("questions are drawn as far as they can be, and what others wrote runs no code", async ({
+  app,
+  service,
+}) => {
+  const { page, texts } = app;
+  const { activities, activityQuestions, activityAnswers } = service.records;
+  const attack = `"><script>parent.document.title = "attacked"</script><img src=x onerror="document.title='attacked'">`;
+  const odd = activities.first({ title: "Saving money" });
+  Object.assign(odd ?? {}, { intro: `<p>Still here</p>${attack}`, video_id: attack, video_type: "youtube" });
+  const question = activityQuestions.first({ activity_id: odd?.id });
+  Object.assign(question ?? {}, { text: `<p>What now?</p>${attack}`, type_of: "drawing" });
+  const empty = activityQuestions.first({
+    activity_id: activities.first({ title: "A picture of the future" })?.id,
+  });
+  for (const { id } of activityAnswers.where({ question_id: empty?.id })) activityAnswers.remove(id);
+
+  await app.signIn("mia");
+  await openActivities(app);
+  await app.press("Saving money");
+  await expect(page.getByText("What now?")).toBeVisible();
+  await answer(app).fill("A house");
+  await app.press(texts.ACTIVITIES_SCREEN.SUBMIT);
+  await expect(page.getByRole("status")).toContainText(texts.ACTIVITIES_SCREEN.TOAST_MESSAGE);
+  expect(await page.title()).not.toBe("attacked");
+
+  await app.press("A picture of the future");
+  await expect(page.getByText(texts.ACTIVITY.NO_OPTIONS)).toBeVisible();
+});

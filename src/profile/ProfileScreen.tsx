@@ -1,23 +1,20 @@
 import { useCallback, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { Form, pickFile, space, typography, WhenLoaded } from "../components";
-import { ENUM_CONSTANT } from "../core/ENUM_CONSTANT";
+import { Form, space, typography, WhenLoaded } from "../components";
 import { navigationRef, useHeader } from "../core/navigation";
-import { isArchived, isAutomated, isMentee, isMentor, projectFlag } from "../core/project";
-import { useAppDispatch, useAppSelector } from "../core/state";
+import { isArchived, isAutomated, isMentor, projectFlag } from "../core/project";
+import { useAppSelector } from "../core/state";
 import { Strings, useLanguage } from "../core/texts";
-import { MentoringProfile } from "./assessment/MentoringProfile";
 import { ContactDetails } from "./details/ContactDetails";
 import { Notifications } from "./details/Notifications";
 import { type Profile, useProfile } from "./details/useProfile";
-import { saveOwnPicture } from "./picture/ownPicture";
+import { OwnPicture } from "./picture/OwnPicture";
 import { PictureAdvice } from "./picture/PictureAdvice";
-import { PicturePickerSheet } from "./picture/PicturePickerSheet";
-import { ProfileImage } from "./picture/ProfileImage";
-import { AccountRequests } from "./requests/AccountRequests";
-import { SectionCards } from "./sections/SectionCards";
+import { FurtherSettings } from "./sections/FurtherSettings";
+import { Heading } from "./sections/Heading";
+import { Sections } from "./sections/Sections";
 import { SettingRow } from "./sections/SettingRow";
-import { isInSections, type SectionId } from "./sections/sections";
+import { isInSections } from "./sections/sections";
 
 /** What others see of the user, how to reach them, and what they want to hear of. */
 export function ProfileScreen() {
@@ -37,7 +34,7 @@ export function ProfileScreen() {
             <Text style={[typography.title, typography.centred]}>{name}</Text>
           </View>
           <MatchingProfileRow />
-          {inSections ? <InSections {...profile} /> : <OnOnePage {...profile} />}
+          {inSections ? <Sections {...profile} /> : <OnePage {...profile} />}
         </View>
       </WhenLoaded>
       <PictureAdvice visible={isAdvising} onClose={showModal} />
@@ -45,29 +42,7 @@ export function ProfileScreen() {
   );
 }
 
-/** Mentees choose a picture, everybody else also one of the server's. */
-function OwnPicture({ name }: { name: string }) {
-  const dispatch = useAppDispatch();
-  const mentee = useAppSelector(isMentee);
-  const [isSheetVisible, setIsSheetVisible] = useState(false);
-  const [sending, setSending] = useState<string>();
-  const change = async () => {
-    if (!mentee) return setIsSheetVisible(true);
-    const file = await dispatch(pickFile("pictures"));
-    if (!file) return;
-    setSending(file.url);
-    // A failure has been told of, and the stored picture is back.
-    await dispatch(saveOwnPicture(file)).catch(() => undefined);
-    setSending(undefined);
-  };
-  return (
-    <>
-      <ProfileImage name={name} sending={sending} onChange={change} />
-      <PicturePickerSheet visible={isSheetVisible} onClose={() => setIsSheetVisible(false)} name={name} />
-    </>
-  );
-}
-
+/** To the answers by which mentees find this mentor. */
 function MatchingProfileRow() {
   const isShown = useAppSelector((state) => isMentor(state) && projectFlag("typeform_enabled")(state));
   const automated = useAppSelector(isAutomated);
@@ -82,7 +57,7 @@ function MatchingProfileRow() {
   );
 }
 
-function OnOnePage(profile: Profile) {
+function OnePage(profile: Profile) {
   const archived = useAppSelector(isArchived);
   return (
     <>
@@ -93,56 +68,6 @@ function OnOnePage(profile: Profile) {
     </>
   );
 }
-
-const { ContactDetails: Details, MentoringProfile: Results, Notifiations, AccountSetting } = ENUM_CONSTANT;
-
-function InSections(profile: Profile) {
-  const archived = useAppSelector(isArchived);
-  const [open, setOpen] = useState<SectionId>(Details);
-  const { CONTACT_DETAILS, NOIFICATION_PREFERENCES, ACCOUNT_SETTINGS } = Strings.PROFILE_SCREEN;
-  return (
-    <>
-      <SectionCards open={open} onOpen={setOpen} />
-      {open === Details && (
-        <>
-          <Heading>{CONTACT_DETAILS}</Heading>
-          <ContactDetails {...profile} />
-        </>
-      )}
-      {open === Results && <MentoringProfile />}
-      {open === Notifiations && !archived && (
-        <>
-          <Heading>{NOIFICATION_PREFERENCES}</Heading>
-          <Notifications {...profile} />
-        </>
-      )}
-      {open === AccountSetting && (
-        <View>
-          {!archived && (
-            <>
-              <Heading>{ACCOUNT_SETTINGS}</Heading>
-              <AccountRequests />
-            </>
-          )}
-          <FurtherSettings />
-        </View>
-      )}
-    </>
-  );
-}
-
-const FurtherSettings = () => (
-  <SettingRow
-    title={Strings.PROFILE_SCREEN.FURTHER_ACCOUNT_SETTINGS}
-    onPress={() => navigationRef.navigate("AccountDeletionScreen")}
-  />
-);
-
-const Heading = ({ children }: { children: string }) => (
-  <Text role="heading" style={typography.heading}>
-    {children}
-  </Text>
-);
 
 const styles = StyleSheet.create({
   page: { gap: space.l, padding: space.m },

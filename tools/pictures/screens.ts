@@ -167,6 +167,20 @@ const scrollDown =
     await page.mouse.move(150, 400);
     await page.mouse.wheel(0, distance);
   };
+const chooseFile: Step = async (app) => {
+  const choosing = app.page.waitForEvent("filechooser");
+  await app.press("Files");
+  await (await choosing).setFiles({
+    name: "my plan.txt",
+    mimeType: "text/plain",
+    buffer: Buffer.alloc(20_000),
+  });
+};
+/** As the survey does, which leads there. */
+const openResults: Step = async (app) => {
+  await app.press("menu");
+  await openRoute(app.page, "BuilderSummaryResultsSlider");
+};
 const toEndOfPage: Step = async ({ page }) => {
   await page.getByRole("textbox").first().hover();
   await page.mouse.wheel(0, 5_000);
@@ -440,11 +454,16 @@ export const screens: Record<string, Screen> = {
     fill("Mia", " "),
     press("Update Profile Info", "Dismiss"),
   ),
-  "profile-sections": as("zoe", press("menu", "My profile")),
-  "profile-results": as("zoe", press("menu", "My profile", "Mentoring profile")),
-  "profile-notifications": as("zoe", press("menu", "My profile", "Notifications")),
-  "profile-account": as("zoe", press("menu", "My profile", "Account settings")),
-  "profile-change-mentor": as("zoe", press("menu", "My profile", "Account settings", "Change Mentor")),
+  "profile-sections": as("gwen", press("menu", "My profile")),
+  "profile-results": as("gwen", press("menu", "My profile", /Mentoring profile/)),
+  "profile-notifications": as("gwen", press("menu", "My profile", /Notifications/)),
+  "profile-account": as("gwen", press("menu", "My profile", /Account settings/)),
+  "profile-change-mentor": as("gwen", press("menu", "My profile", /Account settings/, "Change Mentor")),
+  "profile-badges": as("gwen", press("menu", "My profile", /Badges/)),
+  "profile-leave": as("gwen", press("menu", "My profile", /Account settings/, "Leave Project")),
+  "results-written": as("gwen", openResults),
+  "results-failed": as("gwen", refused(/assessment_scores/), openResults),
+  "results-well-done": as("gwen", openResults, press("Next")),
   "account-deletion": as("max", press("menu", "My profile", "FURTHER ACCOUNT SETTINGS")),
   "account-deletion-pending": as("ivy", press("menu", "My profile", "FURTHER ACCOUNT SETTINGS")),
   activities: as("mia", press("menu", "Activities")),
@@ -464,6 +483,7 @@ export const screens: Record<string, Screen> = {
   "activity-review": as("max", press("menu", "Activities", "Interviews")),
   assignments: as("mia", press("menu", "Assignments")),
   "assignments-mentor": as("max", press("menu", "Assignments")),
+  "assignments-upload": as("mia", press("menu", "Assignments", "Upload Assignment"), chooseFile),
   "assignments-none": as(
     "mia",
     answered(/\/assignments/, { data: [], meta: { record_count: 0 } }),

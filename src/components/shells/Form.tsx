@@ -14,10 +14,13 @@ interface FormProps extends ShellProps {
 /** Frames a form: the field being filled in stays above the keyboard. */
 export function Form({ fetching = false, onReload, children, ...rest }: FormProps) {
   const scroll = useRef<ComponentRef<typeof KeyboardAwareScrollView>>(null);
+  const isLong = !!onReload;
   useEffect(() => {
+    // In a long form the user is in the middle of something.
+    if (isLong) return;
     const listener = Keyboard.addListener("keyboardDidHide", () => scroll.current?.scrollTo({ y: 0 }));
     return () => listener.remove();
-  }, []);
+  }, [isLong]);
   return (
     <Frame ground={Colors.WHITE} busy={fetching} {...rest}>
       <KeyboardAwareScrollView

@@ -4,6 +4,7 @@ import { space, typography } from "../../components";
 import { projectUserId } from "../../core/project";
 import { useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
+import { Heading } from "../sections/Heading";
 import { Answers } from "./Answers";
 import { answeredQuestions } from "./answers";
 import { ScoreBars } from "./ScoreBars";
@@ -33,11 +34,5 @@ export function MentoringProfile() {
     </View>
   );
 }
-
-const Heading = ({ children }: { children: string }) => (
-  <Text role="heading" style={typography.heading}>
-    {children}
-  </Text>
-);
 
 const styles = StyleSheet.create({ page: { gap: space.l }, part: { gap: space.s } });

@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import { useCallback, useEffect, useRef, useState } from "react";
 import { Keyboard } from "react-native";
 import { useFields } from "../../components";
@@ -17,6 +18,7 @@ const blank = formOf({ profile: {}, ethnicities: null, messageNotifications: fal
 /** The user's own details while they are loaded, changed and saved. */
 export function useProfile() {
   const dispatch = useAppDispatch();
+  const { isFocused } = useNavigation();
   const [form, setForm] = useState(blank);
   const [saved, setSaved] = useState<Saved>();
   const latest = useRef({ form, saved });
@@ -47,11 +49,13 @@ export function useProfile() {
   useEffect(() => {
     reload();
     return emitter.on("updateProfile", () => {
+      // The menu says it to whoever goes home, too.
+      if (!isFocused()) return;
       // Whoever comes in by the menu begins afresh, without what was typed and not saved.
       setForm((typed) => latest.current.saved?.user ?? typed);
       reload();
     });
-  }, [reload]);
+  }, [reload, isFocused]);
 
   const { field, leadsTo, refuse } = useFields(form);
   const withDetails = useAppSelector((state) => person(state)?.attributes?.["is_coordinator?"] !== true);

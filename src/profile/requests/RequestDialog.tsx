@@ -1,6 +1,8 @@
 import { useState } from "react";
-import { Text } from "react-native";
-import { ConfirmDialog, TextArea, typography } from "../../components";
+import { StyleSheet, Text } from "react-native";
+import { ConfirmDialog, radius, TextArea, typography } from "../../components";
+import Colors from "../../components/Colors";
+import CommonStyles from "../../components/CommonStyles";
 import { showToast, toastFailure } from "../../core/messages";
 import { useAppDispatch } from "../../core/state";
 import { Strings } from "../../core/texts";
@@ -74,7 +76,13 @@ export function RequestDialog({ wish, earlier, onClose }: RequestDialogProps) {
       confirmDisabled={reason === ""}
       onConfirm={submit}
     >
-      <TextArea placeholder={placeholder} value={reason} onChangeText={setReason} maxLength={2000} />
+      <TextArea
+        placeholder={placeholder}
+        value={reason}
+        onChangeText={setReason}
+        maxLength={2000}
+        style={styles.reason}
+      />
       {lines.map((line) => (
         <Text key={line} style={typography.body}>
           {line}
@@ -83,3 +91,12 @@ export function RequestDialog({ wish, earlier, onClose }: RequestDialogProps) {
     </ConfirmDialog>
   );
 }
+
+const styles = StyleSheet.create({
+  reason: {
+    ...StyleSheet.flatten(CommonStyles.textAreaStyle),
+    borderWidth: 1,
+    borderColor: Colors.CHANNEL_SEPARATOR_COLOR,
+    borderRadius: radius.s,
+  },
+});

@@ -2,7 +2,7 @@ import type Ionicons from "@expo/vector-icons/Ionicons";
 import Colors from "../../components/Colors";
 import { ENUM_CONSTANT } from "../../core/ENUM_CONSTANT";
 import { relatedId } from "../../core/http";
-import { isAutomated, isMentee, membership, projectRecord } from "../../core/project";
+import { isArchived, isAutomated, isMentee, membership, projectRecord } from "../../core/project";
 import type { RootState } from "../../core/state";
 import { isMatchedMentee } from "../requests/mayLeave";
 
@@ -35,7 +35,12 @@ function hasResults(state: RootState): boolean {
 export const sections: Section[] = [
   { id: ContactDetails, icon: "mail", color: Colors.CONTACT_BG, isShown: always },
   { id: MentoringProfile, icon: "person", color: Colors.AQUA, isShown: hasResults },
-  { id: Notifiations, icon: "notifications", color: Colors.NOTIFICATIONS_BG, isShown: always },
+  {
+    id: Notifiations,
+    icon: "notifications",
+    color: Colors.NOTIFICATIONS_BG,
+    isShown: (state) => !isArchived(state),
+  },
   { id: Badges, icon: "medal", color: Colors.BADGES_BG, isShown: isMatchedMentee },
   { id: AccountSetting, icon: "settings", color: Colors.ACCOUNTS_SETTING_BG, isShown: always },
 ];

@@ -62,7 +62,7 @@ export const profile: Translation<typeof english> = {
   },
   PROFILE_PICTURE: {
     CHANGE: "Newid y llun proffil",
-    UNDER_REVIEW: "Yn cael ei adolygu",
+    UNDER_REVIEW: "Dan adolygiad",
     CAMERA: "Tynnu llun newydd",
     GALLERY: "Llwytho o'r oriel",
     SELECT_AVATAR: "Dewis dy afatar",

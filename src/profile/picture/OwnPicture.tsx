@@ -1,0 +1,30 @@
+import { useState } from "react";
+import { pickFile } from "../../components";
+import { isMentee } from "../../core/project";
+import { useAppDispatch, useAppSelector } from "../../core/state";
+import { saveOwnPicture } from "./ownPicture";
+import { PicturePickerSheet } from "./PicturePickerSheet";
+import { ProfileImage } from "./ProfileImage";
+
+/** The user's picture and the way to another: mentees choose one of their own, everybody else also a ready-made one. */
+export function OwnPicture({ name }: { name: string }) {
+  const dispatch = useAppDispatch();
+  const mentee = useAppSelector(isMentee);
+  const [isSheetVisible, setIsSheetVisible] = useState(false);
+  const [sending, setSending] = useState<string>();
+  const change = async () => {
+    if (!mentee) return setIsSheetVisible(true);
+    const file = await dispatch(pickFile("pictures"));
+    if (!file) return;
+    setSending(file.url);
+    // A failure has been told of, and the stored picture is back.
+    await dispatch(saveOwnPicture(file)).catch(() => undefined);
+    setSending(undefined);
+  };
+  return (
+    <>
+      <ProfileImage name={name} sending={sending} onChange={change} />
+      <PicturePickerSheet visible={isSheetVisible} onClose={() => setIsSheetVisible(false)} name={name} />
+    </>
+  );
+}
