@@ -200,7 +200,9 @@ test.each<[Matter, person: string, look: () => unknown, approved: unknown, decli
 test.each([
   ["14/05/2025 16:30 BST", "2025-05-14 15:30:00 UTC"],
   ["14/01/2025 16:30 GMT", "2025-01-14 16:30:00 UTC"],
+  ["14/05/2025 16:30 CEST", "2025-05-14 14:30:00 UTC"],
   ["14/01/2025 00:30 +0200", "2025-01-13 22:30:00 UTC"],
+  ["14/01/2025 23:30 -03", "2025-01-15 02:30:00 UTC"],
   ["2025-05-14 15:30:00 UTC", "2025-05-14 15:30:00 UTC"],
 ])("an appointment at %s is kept as %s", (sent, kept) => {
   expect(toServerTime(sent)).toBe(kept);

@@ -1,6 +1,6 @@
 import { DefaultTheme, NavigationContainer } from "@react-navigation/native";
-import { useEffect, useLayoutEffect } from "react";
-import { BackHandler } from "react-native";
+import { useEffect, useLayoutEffect, useState } from "react";
+import { BackHandler, StyleSheet, View } from "react-native";
 import { authorization, isSigningOut } from "../accounts/data";
 import { isCallShown } from "../calls/data";
 import { Spinner } from "../components";
@@ -24,6 +24,7 @@ const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: C
 export function AppNavigator() {
   const dispatch = useAppDispatch();
   const signingOut = useAppSelector(isSigningOut);
+  const [isCovered, setCovered] = useState(false);
 
   // The listener added first is asked last: navigation and screens, which add theirs in effects, come before it.
   useLayoutEffect(() => {
@@ -44,24 +45,27 @@ export function AppNavigator() {
 
   return (
     <>
-      <NavigationContainer
-        ref={navigationRef.container}
-        onUnhandledAction={navigationRef.whenUnhandled}
-        theme={theme}
-        onReady={() => dispatch(authorization())}
-      >
-        <RootStack />
-      </NavigationContainer>
-      <Calls />
+      {/* A call on the whole screen hides the others from screen readers, too. */}
+      <View style={styles.screens} importantForAccessibility={isCovered ? "no-hide-descendants" : "auto"}>
+        <NavigationContainer
+          ref={navigationRef.container}
+          onUnhandledAction={navigationRef.whenUnhandled}
+          theme={theme}
+          onReady={() => dispatch(authorization())}
+        >
+          <RootStack />
+        </NavigationContainer>
+      </View>
+      <Calls onCover={setCovered} />
       <Spinner animating={signingOut} />
     </>
   );
 }
 
 /** Read when the first call begins. */
-function Calls() {
+function Calls(props: { onCover: (isCovered: boolean) => void }) {
   const CallLayer = useAppSelector(isCallShown) ? calls().CallLayer : null;
-  return CallLayer && <CallLayer />;
+  return CallLayer && <CallLayer {...props} />;
 }
 
 /** Reached only where nothing is left to go back to: closes the message, and keeps the app open. */
@@ -80,3 +84,5 @@ const linkArrived =
     const link = readLink(address, signedIn);
     if (link) await dispatch(followLink(link, { isSignedIn: signedIn }));
   };
+
+const styles = StyleSheet.create({ screens: { flex: 1 } });

@@ -118,11 +118,10 @@ function Durations({ chosen, onChoose }: { chosen: number; onChoose: (duration: 
 
 const styles = StyleSheet.create({
   form: { gap: space.m, padding: space.m },
-  durations: { flexDirection: "row", flexWrap: "wrap", gap: space.s },
+  durations: { flexDirection: "row", flexWrap: "wrap", gap: space.xs },
   duration: {
     flexGrow: 1,
     minWidth: 64,
-    paddingHorizontal: space.xs,
     borderWidth: 1,
     borderRadius: 999,
     borderColor: Colors.SEPARATOR_COLOR,

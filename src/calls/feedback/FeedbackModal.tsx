@@ -94,7 +94,7 @@ function Stars({ rating, onChoose }: { rating: number; onChoose: (rating: number
 }
 
 const styles = StyleSheet.create({
-  words: { ...StyleSheet.flatten(CommonStyles.textAreaStyle), minHeight: 100 },
+  words: { ...StyleSheet.flatten(CommonStyles.textAreaStyle), minHeight: 72 },
   answers: { flexDirection: "row", gap: space.l },
   stars: { flexDirection: "row", justifyContent: "center" },
   star: { alignItems: "center" },

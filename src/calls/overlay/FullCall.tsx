@@ -29,13 +29,13 @@ export function FullCall(props: ShownCall) {
         onPress={() => setShowsControls(!isControlled)}
       >
         {otherPicture(props)}
-        <View style={[styles.words, { paddingTop: insets.top + space.xl }]} aria-live="polite">
+        <View style={[styles.words, { paddingTop: insets.top + space.l }]} aria-live="polite">
           {words !== "" && (
             <>
+              <Picture of={Images.ANONYMOUS_USER} style={styles.anonymous} />
               <Text role="heading" style={[typography.title, typography.centred]}>
                 {words}
               </Text>
-              <Picture of={Images.ANONYMOUS_USER} style={styles.anonymous} />
             </>
           )}
         </View>
@@ -116,8 +116,9 @@ function OwnTile({ call, view }: Pick<ShownCall, "call" | "view">) {
 
 const styles = StyleSheet.create({
   whole: { ...StyleSheet.absoluteFill, backgroundColor: Colors.WHITE },
-  words: { flex: 1, alignItems: "center", gap: space.l, paddingHorizontal: space.l },
-  anonymous: { width: 160, maxWidth: "50%", aspectRatio: 1 },
+  // Above the own picture, which has the lower half.
+  words: { height: "55%", alignItems: "center", justifyContent: "center", gap: space.m, padding: space.l },
+  anonymous: { width: 144, maxHeight: "60%", aspectRatio: 1 },
   foot: { position: "absolute", left: 0, right: 0, bottom: 0, gap: space.m },
   own: {
     alignSelf: "flex-end",

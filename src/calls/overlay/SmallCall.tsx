@@ -64,7 +64,7 @@ export function SmallCall({ onRestore, ...props }: ShownCall & { onRestore: () =
 
 const sizes = {
   usual: { width: 200, height: 270, button: 44 },
-  typing: { width: 144, height: 180, button: 44 },
+  typing: { width: 152, height: 176, button: 44 },
 };
 
 const styles = StyleSheet.create({
@@ -80,7 +80,14 @@ const styles = StyleSheet.create({
   above: { top: 100, left: 20 },
   below: { bottom: 100, right: 20 },
   besideTyping: { top: space.s, right: space.s },
-  words: { flex: 1, alignItems: "center", justifyContent: "center", gap: space.s, padding: space.s },
+  words: {
+    flex: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    gap: space.s,
+    padding: space.s,
+    paddingBottom: 56,
+  },
   anonymous: { width: "45%", aspectRatio: 1 },
   move: { position: "absolute", top: space.xs, left: space.xs },
   bar: {

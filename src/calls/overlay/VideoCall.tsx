@@ -9,8 +9,13 @@ import type { CalledChannel, ServiceProvider } from "../records";
 import { FullCall } from "./FullCall";
 import { SmallCall } from "./SmallCall";
 
+export interface CallLayerProps {
+  /** Hears whether the screens underneath are covered as a whole. */
+  onCover: (isCovered: boolean) => void;
+}
+
 /** The call that has just been agreed to. It lasts until it ends by itself or vanishes with everything else. */
-function VideoCallOf({ provider }: { provider: ServiceProvider }) {
+function VideoCallOf({ provider, onCover }: CallLayerProps & { provider: ServiceProvider }) {
   const dispatch = useAppDispatch();
   const channel = useAppSelector(called);
   const [call, setCall] = useState<Call>();
@@ -21,19 +26,19 @@ function VideoCallOf({ provider }: { provider: ServiceProvider }) {
     void begun.begin();
     return begun.close;
   }, [dispatch, channel, provider]);
-  return call && channel ? <Shown {...{ call, channel, provider }} /> : null;
+  return call && channel ? <Shown {...{ call, channel, provider, onCover }} /> : null;
 }
 
-export const VideoCall = () => <VideoCallOf provider="twilio" />;
-export const VideoCallZoom = () => <VideoCallOf provider="Zoom" />;
+export const VideoCall = (props: CallLayerProps) => <VideoCallOf provider="twilio" {...props} />;
+export const VideoCallZoom = (props: CallLayerProps) => <VideoCallOf provider="Zoom" {...props} />;
 
-interface ShownProps {
+interface ShownProps extends CallLayerProps {
   call: Call;
   channel: CalledChannel;
   provider: ServiceProvider;
 }
 
-function Shown(props: ShownProps) {
+function Shown({ onCover, ...props }: ShownProps) {
   useLanguage();
   const { call } = props;
   const view = useSyncExternalStore(call.subscribe, call.view);
@@ -42,8 +47,12 @@ function Shown(props: ShownProps) {
   useEffect(() => {
     if (isSmall) return;
     const back = BackHandler.addEventListener("hardwareBackPress", () => true);
-    return () => back.remove();
-  }, [isSmall]);
+    onCover(true);
+    return () => {
+      back.remove();
+      onCover(false);
+    };
+  }, [isSmall, onCover]);
   function minimise() {
     setSmall(true);
     Keyboard.dismiss();
