@@ -96,8 +96,8 @@ for (const language of ["en", "cy"] as const) {
   });
 }
 
-test("a call that nobody answers is missed, and leaves the camera off", async ({ app: zoe, service }) => {
-  const { page, texts } = zoe;
+test("a call that nobody answers is missed, and leaves the camera off", async ({ app: jon, service }) => {
+  const { page, texts } = jon;
   await page.addInitScript(() => {
     const devices = navigator.mediaDevices;
     const ask = devices.getUserMedia.bind(devices);
@@ -111,9 +111,9 @@ test("a call that nobody answers is missed, and leaves the camera off", async ({
     page.evaluate(() =>
       (window as unknown as { tracks: MediaStreamTrack[] }).tracks.map((each) => each.readyState),
     );
-  await openChat(zoe, "zoe", /^Jon/);
-  await call(zoe);
-  await expect(heading(zoe, texts.CODE_OF_CONDUCT.WAITING_FOR_PARTICIPANT)).toBeVisible();
+  await openChat(jon, "jon", /^Zoe/);
+  await call(jon);
+  await expect(heading(jon, texts.CODE_OF_CONDUCT.WAITING_FOR_PARTICIPANT)).toBeVisible();
   expect(await tracks()).toEqual(["live", "live"]);
   await page.clock.fastForward("05:00");
   await expect(page.getByText(texts.TOAST_MESSAGES.MISSED_CALL_MESSAGE)).toBeVisible();
@@ -190,8 +190,8 @@ test("an appointment is proposed, moved, accepted by its link and joined at its 
   service,
 }) => {
   const texts = mia.texts.SCHEDULE_SCREEN;
-  const appointments = service.records.scheduleCalls;
-  for (const { id } of [...appointments.all]) appointments.remove(id);
+  const { scheduleCalls: appointments, messages, rooms } = service.records;
+  for (const table of [appointments, messages, rooms]) for (const { id } of [...table.all]) table.remove(id);
   const alerts: string[] = [];
   mia.page.on("dialog", (dialog) => {
     alerts.push(dialog.message());
@@ -226,7 +226,7 @@ test("an appointment is proposed, moved, accepted by its link and joined at its 
   await openChat(max, "max", /^Mia/);
   await max.receive(`/channels/${appointment?.channel_id}?call=${appointment?.id}&state=accept`);
   await expect.poll(() => appointment?.state).toBe("accepted");
-  const join = max.page.getByRole("button", { name: `${texts.JOIN_CALL} Mia` }).first();
+  const join = max.page.getByRole("button", { name: `${texts.JOIN_CALL} Mia` });
   await join.click();
   await expect(max.page.getByText(texts.WAIT_FOR_CALL)).toBeVisible();
   await max.page.clock.fastForward("31:00");
