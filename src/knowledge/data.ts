@@ -7,12 +7,10 @@ import type {
   Category,
   CategoryToFile,
   CategoryTree,
-  EventAndStory,
   ExpertAnswers,
   ExpertSettings,
   PickableArticle,
   SubmittedArticle,
-  TrendingPosts,
 } from "./records";
 
 interface KnowledgeState {
@@ -57,10 +55,8 @@ interface KnowledgeStates {
   orvellKnowledgeReducer: KnowledgeState;
   orvellKnowledgeCategoryReducer: CategoryPageState;
   askGraduateCardReducer: ExpertsState;
-  getTrendingPostReducer: RemoteState<"getTrendingPostPayload", TrendingPosts>;
   algoliaSearch: SearchState;
   getDataForSubmitArticleReducer: SubmissionState;
-  getEventStoryDetailReducer: RemoteState<"getEventStoryDetailPayload", EventAndStory>;
 }
 
 /** What the knowledge base, the experts and the project's materials keep in the store. */
@@ -97,7 +93,6 @@ export const knowledgeReducers: Reducers<KnowledgeStates> = {
     },
     remoteCases(getAskGraduateDetail),
   ),
-  getTrendingPostReducer: sliceReducer({ fetching: false, getTrendingPostPayload: null }, {}),
   algoliaSearch: sliceReducer({ fetching: false, searchPayload: null, categorySearchPayload: null }, {}),
   getDataForSubmitArticleReducer: sliceReducer(
     {
@@ -111,12 +106,17 @@ export const knowledgeReducers: Reducers<KnowledgeStates> = {
     },
     {},
   ),
-  getEventStoryDetailReducer: sliceReducer({ fetching: false, getEventStoryDetailPayload: null }, {}),
 };
 
 /** One line for every article that the user picked for the chat. */
 export const pickedArticles = (state: RootState) => state.orvellKnowledgeReducer.copiedLink;
 /** The picked articles have gone out with a message. */
 export const clearCopiedLinkMessage = () => ({ type: "CLEAR_ATTACHMENT_ARTICLES" });
+export {
+  type EventAndStory,
+  getEventAndStoryDetails,
+  getTrendingPost,
+  type TrendingPost,
+} from "./connection";
 export { activeExperts, expertWord, getAskGraduateDetail, setAskGraduateVariables } from "./expertSettings";
 export { getProjectMaterials } from "./materials";

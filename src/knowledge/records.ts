@@ -62,29 +62,3 @@ export type ExpertAnswers = ListDocument<{
   body: string;
   image_id: string | null;
 }>;
-
-export type TrendingPosts = ListDocument<{
-  thread_name: string;
-  thread_slug: string;
-  content: string;
-  created_at: string;
-  is_anonymous: boolean;
-  created_by: { first_name?: string; last_name?: string };
-}>;
-
-/** The event and the story on a connection project's landing page. */
-export type EventAndStory = ListDocument<{
-  event_title: string;
-  event_description: string;
-  event_start_time: string;
-  event_end_time: string;
-  event_registration_link: string;
-  /** The story shows only with it. */
-  replacement_text: string | null;
-  story_title: string;
-  story_introduction: string;
-  story_description: string;
-  video_id: string;
-  /** "youtube"; anything else is Vimeo. */
-  video_type: string;
-}>;

@@ -1,0 +1,58 @@
+import { Endpoints } from "../core/Endpoints";
+import { Abandoned, ApiClient, type ListDocument, titleGiven } from "../core/http";
+import { remoteList } from "../core/lists";
+import { currentProjectId } from "../core/project";
+import type { RootState } from "../core/state";
+
+export interface TrendingPost {
+  thread_name: string;
+  thread_slug: string;
+  content: string;
+  created_at: string;
+  is_anonymous: boolean;
+  created_by: { first_name?: string; last_name?: string };
+}
+
+/** The event and the story on a connection project's home. */
+export interface EventAndStory {
+  event_title: string;
+  event_description: string;
+  event_start_time: string;
+  event_end_time: string;
+  event_registration_link: string;
+  /** Event and story show only with it. */
+  replacement_text: string | null;
+  story_title: string;
+  story_introduction: string;
+  story_description: string;
+  video_id: string;
+  /** "youtube"; anything else is Vimeo. */
+  video_type: string;
+}
+
+async function projectId(state: RootState) {
+  const id = await currentProjectId(state);
+  if (!id) throw new Abandoned("No project is known yet");
+  return encodeURIComponent(id);
+}
+
+/** What the forum talks about most, three posts at most. */
+export const getTrendingPost = remoteList("TRENDING_POST", {
+  call: async (_: undefined, { getState }) =>
+    ApiClient.httpGet<ListDocument<TrendingPost>>(
+      `${Endpoints.POSTS}?page[size]=3&page[number]=1&filter[trending_for]=${await projectId(getState())}`,
+    ),
+});
+
+/** One record at most. A project that may not have one is like a project without. */
+export const getEventAndStoryDetails = remoteList("GET_EVENT_STORY", {
+  async call(_: undefined, { getState }) {
+    const path = `${Endpoints.CONNECTION_LANDING_PAGES}?filter[project_id]=${await projectId(getState())}`;
+    try {
+      return await ApiClient.httpGet<ListDocument<EventAndStory>>(`${path}&page[number]=1&page[size]=1`);
+    } catch (reason) {
+      if (titleGiven(reason) !== "Forbidden") throw reason;
+      return { status: 403, headers: {}, data: { data: [] } };
+    }
+  },
+});
