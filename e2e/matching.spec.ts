@@ -33,3 +33,91 @@ test("a new mentee takes the survey and the quiz, meets somebody faster, and wri
   await app.press("Send message");
   await expect(page.getByText("Hello Mair!")).toBeVisible();
 });
+
+test("a mentor writes the profile on one page; what the server refuses at first stays and is sent again", async ({
+  app,
+  service,
+}) => {
+  const { page, texts } = app;
+  const words = texts.GENERIC_LANDING_PAGE;
+  await app.signIn("ida");
+  await app.press(texts.MENTEE_TYPEFORM.LETS_GET_STARTED);
+  const biography = page.getByRole("textbox", { name: words.SHORT_BIO.trim() });
+  await biography.fill("Ask me about the sea.");
+  await app.press(words.SUBMIT_FOR_REVIEW);
+  await expect(page.getByRole("dialog")).toContainText(texts.VALIDATION_MESSAGES.PLEASE_SELECT_ONE_OPTION);
+  await app.press("Dismiss");
+
+  await page.getByRole("checkbox", { name: "Nurse" }).click();
+  for (const choice of ["Biology", "Health", "Music"])
+    await page.getByRole("checkbox", { name: choice }).click();
+  await page.getByRole("textbox", { name: "What would you like your mentee to know?" }).fill("I like tea.");
+  for (const topic of ["Managing your finances", "Writing university applications"])
+    await page.getByRole("checkbox", { name: topic }).click();
+  await app.expectAccessible();
+
+  service.next("PUT", "users", { status: 500 });
+  await app.press(words.SUBMIT_FOR_REVIEW);
+  await app.press("Dismiss");
+  await expect(biography).toHaveValue("Ask me about the sea.");
+  await app.press(words.SUBMIT_FOR_REVIEW);
+  await expect(page.getByText(texts.TOAST_MESSAGES.MENTOR_MATCHING_PROFILE)).toBeVisible();
+  await expect(page.getByRole("heading", { name: texts.HEADER_TEXTS.LANDING_SCREEN })).toBeVisible();
+  expect(
+    service.requests.filter(({ method, path }) => method === "PUT" && path.startsWith("mentor_profiles")),
+  ).toHaveLength(1);
+  expect(service.as("Ida").user).toMatchObject({ biography: "Ask me about the sea.", tasks: { length: 4 } });
+});
+
+test("a mentor writes the profile page by page, and keeps it through a failure", async ({ app, service }) => {
+  const { page, texts } = app;
+  await app.signIn("ray");
+  await app.press("skip");
+  await app.press(texts.ONBOARDING_SCREEN.MENTOR.LETS_GET_STARTED);
+  const next = () => page.getByRole("button", { name: texts.CODE_OF_CONDUCT.OK, exact: true }).click();
+  const field = page.getByRole("textbox");
+  const write = async (text: string) => {
+    await field.fill(text);
+    await next();
+  };
+  const tick = async (...options: string[]) => {
+    for (const name of options) await page.getByRole("checkbox", { name }).click();
+    await next();
+  };
+
+  await next();
+  await expect(page.getByRole("alert")).toHaveText(texts.VALIDATION_MESSAGES.PLEASE_ENTER_TEXT);
+  await write("Ray");
+  await next();
+  await write("Swansea");
+  await tick("Designer");
+  await tick("Art", "History");
+  await tick("Education");
+  await tick("Cooking");
+  await write("I burn toast.");
+  await write("I draw maps.");
+  await app.press(texts.MATCHING_NOTICES.SPOKEN.BIOGRAPHY_INFO);
+  await app.expectAccessible();
+  await app.press("Close");
+  await write("Hello, I'm Ray!");
+  await tick("Building your CV", "Managing your finances", "Preparing for interviews");
+  await expect(page.getByRole("alert")).toHaveText(texts.GENERIC_LANDING_PAGE.SELECT_FOUR_TASKS);
+  await tick("Choosing courses");
+  for (const [place, skill] of ["Drawing", "Patience", "Maps"].entries()) await field.nth(place).fill(skill);
+  await next();
+
+  service.next("PUT", "mentor_profiles", { status: 500 });
+  await app.press(texts.CODE_OF_CONDUCT.SUBMIT);
+  await expect(page.getByText(texts.TOAST_MESSAGES.UNABLE_TO_UPDATE_MENTOR_PROFILE)).toBeVisible();
+  await app.press(texts.CODE_OF_CONDUCT.SUBMIT);
+  await expect(page.getByText(texts.CODE_OF_CONDUCT.THANKS_FOR_COMPLETING_YOUR_MENTOR_PROFILE)).toBeVisible();
+  expect(service.as("Ray").user).toMatchObject({
+    custom_message: "Hello, I'm Ray!",
+    biography: "I draw maps.",
+  });
+  expect(service.records.mentorProfiles.all.at(-1)).toMatchObject({
+    submit_for_review: true,
+    data: { "field-location": "Swansea", "field-subjects": [false, false, true, true] },
+  });
+  await app.press("Close");
+});

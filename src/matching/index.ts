@@ -1,6 +1,9 @@
 // The way to a mentor: surveys, the mentor's own profile, and the choice.
 export { MenteeQuestionScreen } from "./choosing/MenteeQuestionScreen";
 export { MentorDetailsScreen } from "./choosing/MentorDetailsScreen";
+export { MentorProfileScreen } from "./MentorProfileScreen";
+export { MentorQuestionScreen } from "./mentorForm/MentorQuestionScreen";
+export { MentorQuestionScreenAutomation } from "./questionnaire/MentorQuestionScreenAutomation";
 export { EntrySurveyLandingPage } from "./start/EntrySurveyLandingPage";
 export { ExitSurveyPage } from "./start/ExitSurveyPage";
 export { MentorTypeformLanding } from "./start/MentorTypeformLanding";

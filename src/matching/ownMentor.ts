@@ -2,14 +2,11 @@ import { Endpoints } from "../core/Endpoints";
 import { Abandoned, ApiClient, included, type RecordDocument } from "../core/http";
 import { remoteAction } from "../core/remote";
 import type { RootState } from "../core/state";
-import { channelMembers, currentChannel, mentoringChannelId } from "../messaging/data";
+import { currentChannel, mentorIn, mentoringChannelId } from "../messaging/data";
 
-/** The mentor in one of the user's conversations, as a member of the project. */
-function mentorIn(state: RootState, channelId: string | number | undefined) {
-  const mentor = channelMembers(state).find(
-    ({ attributes }) => attributes?.role === "mentor" && String(attributes.channel_id) === String(channelId),
-  );
-  const id = mentor?.attributes?.project_user_id;
+/** The mentor of a conversation as a member of the project. */
+function memberPath(state: RootState, channelId: string | number | undefined) {
+  const id = mentorIn(state, channelId)?.project_user_id;
   if (!id) throw new Abandoned("There is no mentor here");
   return `${Endpoints.PROJECT_USERS}/${encodeURIComponent(id)}`;
 }
@@ -18,7 +15,7 @@ function mentorIn(state: RootState, channelId: string | number | undefined) {
 export const mentorProfile = remoteAction("MY_MENTOR", {
   call: async (_: undefined, { getState }) =>
     ApiClient.httpGet<RecordDocument>(
-      `${mentorIn(getState(), mentoringChannelId(getState()))}?include=mentor_profiles,mentor_profiles.project_user.user`,
+      `${memberPath(getState(), mentoringChannelId(getState()))}?include=mentor_profiles,mentor_profiles.project_user.user`,
     ),
   payload: "myMentorPayload",
 });
@@ -27,7 +24,7 @@ export const mentorProfile = remoteAction("MY_MENTOR", {
 export const chatBot = remoteAction("MENTOR_DATA", {
   call: async (_: undefined, { getState }) =>
     ApiClient.httpGet<RecordDocument>(
-      `${mentorIn(getState(), currentChannel(getState())?.channelId)}?include=mentor_profiles`,
+      `${memberPath(getState(), currentChannel(getState())?.channelId)}?include=mentor_profiles`,
     ),
   payload: "mentorPayload",
 });

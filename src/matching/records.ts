@@ -31,16 +31,23 @@ export type ProposedMentorsDocument = RecordDocument<{
   potential_matching_users: ProposedMentor[];
 }>;
 
+interface FormOption {
+  id?: string;
+  label?: string;
+  isChecked?: boolean;
+}
+
 /** A question of the form that mentors fill in. */
 export interface FormField {
   id: string;
   /** The question's lasting name. */
   ref?: string;
   title?: string;
-  type?: "short_text" | "long_text" | "multiple_choice";
+  /** "short_text", "long_text", "multiple_choice", or one that the app doesn't know yet. */
+  type?: string;
   properties?: {
     description?: string;
-    choices?: { id?: string; label?: string; isChecked?: boolean }[];
+    choices?: FormOption[];
     allow_multiple_selection?: boolean;
   };
   validations?: { required?: boolean };
@@ -49,20 +56,24 @@ export interface FormDefinition {
   fields?: FormField[];
 }
 
+/** What was answered to one question of the form. */
+export interface SavedAnswer {
+  field?: Pick<FormField, "id" | "type" | "ref">;
+  type?: "text" | "choice" | "choices";
+  text?: string;
+  options?: FormOption[];
+  choice?: { label?: string };
+  choices?: { labels?: string[] };
+}
+
 export type MentorProfileDocument = RecordDocument<{
   project_user_id: string;
   project_id: string | number;
   typeform_id: string;
   /** By the field's id: a text, or for each choice whether it was chosen. */
   data: Record<string, string | boolean[]>;
-  answers: {
-    field?: Pick<FormField, "id" | "type" | "ref">;
-    type?: "text" | "choice" | "choices";
-    text?: string;
-    options?: unknown[];
-    choice?: { label?: string };
-    choices?: { labels?: string[] };
-  }[];
+  /** Some versions leave gaps for what wasn't answered. */
+  answers: (SavedAnswer | null)[];
   submit_for_review: boolean;
   maximum_matches: string | number;
   minimum_mentee_matches: number;

@@ -41,6 +41,7 @@ export {
   channelsUser,
   channelUsers,
   getChannels,
+  mentorIn,
   mentoringChannelId,
 } from "./channels/channelDocuments";
 export { channelItems, displayChannelItems, getChannelsName } from "./channels/channelItems";

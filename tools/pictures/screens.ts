@@ -250,6 +250,17 @@ const fault: Step = async (app) => {
   await app.reload();
 };
 
+/** Ben has done the survey and the quiz, and now looks for a mentor. */
+const seeking: Step = async (app) => {
+  const { projectUsers } = app.service.records;
+  Object.assign(projectUsers.first({ user_id: app.service.as("ben").user.id }) ?? {}, {
+    survey_state: "completed",
+    "is_mentee_response_available?": true,
+    mentee_typeform_id: "ben=",
+  });
+  await app.signIn("ben");
+};
+
 /** The service lets nobody in before their address is confirmed. */
 const unconfirmed = nobody(press("Log in"), logIn("otto"));
 
@@ -496,20 +507,20 @@ export const screens: Record<string, Screen> = {
     ({ page }) => page.route(/forms\/survey/, (route) => route.abort()),
     press("Start"),
   ),
-  quiz: as("nia", press("Resubmit form!")),
-  proposals: as("nia", press("Find my mentor now!")),
-  "proposals-biography": as("nia", press("Find my mentor now!", /(about|am) Gareth/)),
-  "proposals-none": as(
-    "nia",
+  quiz: nobody(seeking, press("Resubmit form!")),
+  proposals: nobody(seeking, press("Find my mentor now!")),
+  "proposals-biography": nobody(seeking, press("Find my mentor now!", /(about|am) Gareth/)),
+  "proposals-none": nobody(
+    seeking,
     answered(/matching_users/, {
       data: { type: "matching_users", attributes: { potential_matching_users: [] } },
     }),
     press("Find my mentor now!"),
   ),
-  "proposals-failed": as("nia", refused(/matching_users/), press("Find my mentor now!")),
-  "proposed-mentor": as("nia", press("Find my mentor now!", /: Gareth/)),
-  "proposed-mentor-confirm": as("nia", press("Find my mentor now!", /: Gareth/, "Choose as mentor")),
-  "proposed-mentor-stranger": as("nia", press("Find my mentor now!", /: Dan/)),
+  "proposals-failed": nobody(seeking, refused(/matching_users/), press("Find my mentor now!")),
+  "proposed-mentor": nobody(seeking, press("Find my mentor now!", /: Gareth/)),
+  "proposed-mentor-confirm": nobody(seeking, press("Find my mentor now!", /: Gareth/, "Choose as mentor")),
+  "proposed-mentor-stranger": nobody(seeking, press("Find my mentor now!", /: Dan/)),
   "sign-out": as("mia", press("menu", "Sign out")),
   "other-projects": as("mia", press("menu", "Project Switcher")),
   "slides-end": as("amy", ({ page }) => page.getByRole("button", { name: "indicator" }).last().click()),

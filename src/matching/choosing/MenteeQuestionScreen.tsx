@@ -19,9 +19,8 @@ import { useSingleRun } from "../../core/running";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import type { ProposedMentor } from "../records";
-import { sayThatMentorsWillCome } from "../topUp";
 import { ProposalCard } from "./ProposalCard";
-import { mentorsOf, postMentorunaviable, proposals } from "./proposals";
+import { postMentorunaviable, proposals } from "./proposals";
 
 /** What to tell of a list that didn't come. The answers to the quiz may need a while to arrive. */
 function wordsFor(reason: unknown) {
@@ -43,9 +42,8 @@ export function MenteeQuestionScreen() {
   const load = async () => {
     if (!request) return;
     try {
-      const found = mentorsOf(await dispatch(postMentorunaviable(request)));
+      await dispatch(postMentorunaviable(request));
       setFailure(undefined);
-      if (found.length === 0) sayThatMentorsWillCome();
     } catch (reason) {
       setFailure(wordsFor(reason));
     }
@@ -66,6 +64,7 @@ export function MenteeQuestionScreen() {
     dispatch(chosseYourMentorData(true));
     navigationRef.navigate("MentorDetailsScreen", { mentorId: String(mentor_id) });
   };
+  const { MENTOR_MATCHING_TOOL, ALL_THE_MENTORS_TEXT } = Strings.TOAST_MESSAGES;
   return (
     <Container>
       <WhenLoaded ready={!!mentors} busy={loading} failed={failure} onRetry={reload}>
@@ -80,7 +79,7 @@ export function MenteeQuestionScreen() {
           ListHeaderComponent={<Count of={mentors?.length ?? 0} />}
           ListEmptyComponent={
             <Text style={[typography.body, typography.centred]}>
-              {Strings.TOAST_MESSAGES.ALL_THE_MENTORS_TEXT}
+              {`${MENTOR_MATCHING_TOOL}\n\n${ALL_THE_MENTORS_TEXT}`}
             </Text>
           }
           refreshControl={<PullToRefresh onReload={load} reloading={loading} />}

@@ -63,6 +63,12 @@ export const mentoringChannelId = (state: RootState) =>
 export const channelMembers = (state: RootState) =>
   included<ChannelMember>(state.getchannels.channelsPayload, "channel_users");
 
+/** The mentor in one of the user's conversations. */
+export const mentorIn = (state: RootState, channelId: string | number | undefined) =>
+  channelMembers(state).find(
+    ({ attributes }) => attributes?.role === "mentor" && String(attributes.channel_id) === String(channelId),
+  )?.attributes;
+
 /** The other one of the open mentoring channel; a group has many members, and nobody stands for all of them. */
 export function getArchiveChannelData(state: RootState) {
   const open = state.channelMessage.currentChannelData;

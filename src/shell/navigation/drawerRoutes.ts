@@ -2,7 +2,7 @@ import { Strings } from "../../core/texts";
 import * as headers from "../headers/drawerHeaders";
 import { navigationOptions } from "../headers/drawerHeaders";
 import { messageNavigationOptions } from "../headers/messageHeader";
-import { achievements, activities, community, landing, messaging, profile } from "./features";
+import { achievements, activities, community, landing, matching, messaging, profile } from "./features";
 import type { Route } from "./route";
 
 const ownProfile: Route = { screen: () => profile().ProfileScreen, header: headers.profileNavigationOptions };
@@ -13,10 +13,13 @@ export const drawerRoutes = {
     screen: () => require("./MentoringScreen").MentoringScreen,
     header: () => navigationOptions(Strings.HEADER_TEXTS.MENTORING_SCREEN),
   },
-  mentorProfile: { header: () => navigationOptions(Strings.DRAWER_HEADINGS.MY_MENTOR) },
   achievement: {
     screen: () => achievements().AchievementScreen,
     header: headers.achievementNavigationOptions,
+  },
+  mentorProfile: {
+    screen: () => matching().MentorProfileScreen,
+    header: () => navigationOptions(Strings.DRAWER_HEADINGS.MY_MENTOR),
   },
   Assignment: { screen: () => activities().AssignmentScreen, header: headers.assignmentNavigationOptions },
   ProjectMaterial: {

@@ -51,8 +51,14 @@ export const rootRoutes = {
   ImageModal: { screen: () => require("../../components").ImageModal, header: headers.imageShowOptions },
   VideoModal: { screen: () => require("../../components").VideoModal, header: headers.imageShowOptions },
   ArticleList: { header: titled },
-  MentorQuestionScreen: { header: () => standard(Strings.HEADER_TEXTS.MENTOR_TYPEFORM) },
-  MentorQuestionScreenAutomation: { header: () => standard(Strings.HEADER_TEXTS.MENTOR_TYPEFORM) },
+  MentorQuestionScreen: {
+    screen: () => matching().MentorQuestionScreen,
+    header: () => standard(Strings.HEADER_TEXTS.MENTOR_TYPEFORM),
+  },
+  MentorQuestionScreenAutomation: {
+    screen: () => matching().MentorQuestionScreenAutomation,
+    header: () => standard(Strings.HEADER_TEXTS.MENTOR_TYPEFORM),
+  },
   MenteeQuestionScreen: {
     screen: () => matching().MenteeQuestionScreen,
     header: headers.chooseUrMentorOptions,

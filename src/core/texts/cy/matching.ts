@@ -152,7 +152,12 @@ export const matching: Translation<typeof english> = {
   MENTOR_TYPEFORM_INFO: english.MENTOR_TYPEFORM_INFO,
   MATCHING_NOTICES: {
     NO_FORM: "Does dim modd dangos y cwestiynau ar hyn o bryd. Rho gynnig arall arni ymhen ychydig.",
+    SKILL: "Sgìl {number}",
+    TYPE_YOUR_ANSWER: "Teipia dy ateb yma...",
     SPOKEN: {
+      PREVIOUS: "Yn ôl",
+      PROGRESS: "Cynnydd hyd yma",
+      BIOGRAPHY_INFO: "Gwybodaeth am y bywgraffiad",
       MENTOR_LANDING_PAGE: "tudalen gartref mentor",
       MENTEE_LANDING_PAGE: "tudalen gartref mentorai",
       OUR_PREVIOUS_MENTEES: "ein mentoreion blaenorol",

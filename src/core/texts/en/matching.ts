@@ -186,7 +186,12 @@ export const matching = {
   },
   MATCHING_NOTICES: {
     NO_FORM: "The questions can't be shown at the moment. Please try again in a little while.",
+    SKILL: "Skill {number}",
+    TYPE_YOUR_ANSWER: "Type your answer here...",
     SPOKEN: {
+      PREVIOUS: "Back",
+      PROGRESS: "Current progress",
+      BIOGRAPHY_INFO: "Biography info",
       MENTOR_LANDING_PAGE: "mentor landing page",
       MENTEE_LANDING_PAGE: "mentee landing page",
       OUR_PREVIOUS_MENTEES: "our previous mentees",

@@ -6,7 +6,7 @@ import type { RootState, Thunk } from "../../../core/state";
 import { useAppDispatch, useAppSelector } from "../../../core/state";
 import { Strings } from "../../../core/texts";
 import { isMentorKnown, mentorBiography } from "../../../matching/data";
-import { channelMembers, mentoringChannelId } from "../../channels/channelDocuments";
+import { mentorIn, mentoringChannelId } from "../../channels/channelDocuments";
 import { closeChannel } from "../../conversation/openChannel";
 import { currentChannel } from "../../messages/channelMessage";
 import { Bubble, MessageStyles, Said } from "../message";
@@ -18,13 +18,6 @@ export const meetsMentor = (state: RootState) =>
   isMentee(state) &&
   currentChannel(state)?.channelType === "mentoring" &&
   isMentorKnown(state);
-
-function mentorOf(state: RootState) {
-  const mentoring = mentoringChannelId(state);
-  return channelMembers(state).find(
-    ({ attributes }) => attributes?.role === "mentor" && String(attributes.channel_id) === mentoring,
-  )?.attributes;
-}
 
 const drawerPlaceOfMentor = 5;
 const openMentorProfile = (): Thunk => (dispatch) =>
@@ -38,7 +31,7 @@ const openMentorProfile = (): Thunk => (dispatch) =>
 /** Introduces the mentor, and, in projects without a guide of their own, how to begin. */
 export function MentorCard() {
   const dispatch = useAppDispatch();
-  const mentor = useAppSelector(mentorOf);
+  const mentor = useAppSelector((state) => mentorIn(state, mentoringChannelId(state)));
   const bio = useAppSelector(mentorBiography);
   const isAutomated = useAppSelector(projectFlag("automation_enabled"));
   const { MEET_YOUR_MENTOR, VIEW_MENTOR_PROFILE } = Strings.MESSAGE_SCREEN;

@@ -1,0 +1,84 @@
+import { StyleSheet, Text } from "react-native";
+import {
+  Container,
+  MainButton,
+  OutlinedButton,
+  PullToRefresh,
+  space,
+  typography,
+  useFields,
+  WhenLoaded,
+} from "../../components";
+import { showToast } from "../../core/messages";
+import { useParams } from "../../core/navigation";
+import { goHome } from "../../core/project";
+import { useSingleRun } from "../../core/running";
+import { useAppDispatch } from "../../core/state";
+import { Strings, useLanguage } from "../../core/texts";
+import { KeyboardAwareScrollView } from "../../platform/keyboard";
+import { faultIn } from "./answers";
+import { QuestionCard } from "./QuestionCard";
+import { own, type Question } from "./questions";
+import { useMentorForm } from "./useMentorForm";
+
+/** What the dialog says of a question that can't be left as it is. */
+function refusalOf({ kind }: Question) {
+  const words = Strings.VALIDATION_MESSAGES;
+  if (kind === "topics") return words.PLEASE_SELECT_FOU_TASKS;
+  return kind === "skills" ? words.PLEASE_ENTER_SKILLS : words.PLEASE_SELECT_ONE_OPTION;
+}
+
+/** A mentor writes the profile by which mentees are matched, all on one page. */
+export function MentorQuestionScreen() {
+  useLanguage();
+  const dispatch = useAppDispatch();
+  const { channelData } = useParams<{ channelData: boolean }>();
+  const form = useMentorForm({ isPaged: false });
+  const { questions, answers, isSubmitted } = form;
+  const { field, refuse } = useFields(answers);
+
+  const [submit, saving] = useSingleRun(async (forReview: boolean) => {
+    const wanting = questions.find((question) => faultIn(question, answers));
+    if (wanting) return refuse({ field: wanting.id, text: refusalOf(wanting) });
+    if (!(await form.save({ forReview }))) return;
+    const { MENTOR_MATCHING_PROFILE, MENTOR_PROFILE_UPDATED } = Strings.TOAST_MESSAGES;
+    showToast(forReview || isSubmitted ? MENTOR_MATCHING_PROFILE : MENTOR_PROFILE_UPDATED, { long: true });
+    // Whoever came from the invitation at home has done what it asked for.
+    if (forReview && channelData === false) dispatch(goHome());
+  });
+
+  const words = Strings.GENERIC_LANDING_PAGE;
+  const placeholders: Record<string, string | undefined> = {
+    [own.biography]: words.BIOGRAPHY_INFO,
+    [own.skills]: words.TOP_SKILLS,
+  };
+  return (
+    <Container fetching={saving}>
+      <WhenLoaded ready={form.isReady} busy={form.loading} failed={form.failed} onRetry={form.load}>
+        <KeyboardAwareScrollView
+          keyboardShouldPersistTaps="handled"
+          bottomOffset={space.l}
+          refreshControl={<PullToRefresh onReload={form.reload} />}
+          contentContainerStyle={styles.page}
+        >
+          <Text style={typography.body}>
+            <Text style={typography.strong}>{words.CREATE_PROFILE_1}</Text> {words.CREATE_PROFILE_2}
+          </Text>
+          {questions.map((question) => (
+            <QuestionCard
+              key={question.id}
+              question={{ ...question, placeholder: placeholders[question.id] ?? question.placeholder }}
+              answers={answers}
+              onChange={form.change}
+              {...field(question.id)}
+            />
+          ))}
+          {!isSubmitted && <MainButton onPress={() => submit(true)}>{words.SUBMIT_FOR_REVIEW}</MainButton>}
+          <OutlinedButton onPress={() => submit(false)}>{words.UPDATE_PROFILE_INFO}</OutlinedButton>
+        </KeyboardAwareScrollView>
+      </WhenLoaded>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: space.m, padding: space.m } });

@@ -1,0 +1,69 @@
+import { StyleSheet, Text, View } from "react-native";
+import { Card, FaultText, Input, TextArea, typography } from "../../components";
+import { Strings } from "../../core/texts";
+import { type AnswerProps, MaximumField, SkillFields, TickList } from "./AnswerFields";
+import { faultIn, textOf } from "./answers";
+import { longestText, own } from "./questions";
+import { BiographyTips } from "./Tips";
+
+/** A question among others on one page. */
+export function QuestionCard(props: AnswerProps) {
+  const { question, fault } = props;
+  return (
+    <Card>
+      <View style={styles.heading}>
+        <Text role="heading" style={[typography.strong, styles.title]}>
+          {question.title}
+          {question.isRequired && <Text style={styles.star}> *</Text>}
+        </Text>
+        {question.id === own.biography && <BiographyTips />}
+      </View>
+      <Answer {...props} />
+      {!fault && <FaultText>{wanted(props)}</FaultText>}
+    </Card>
+  );
+}
+
+/** Texts may be begun at leisure; everything else tells from the start what it needs. */
+function wanted({ question, answers }: AnswerProps) {
+  const isText = question.kind === "line" || question.kind === "text";
+  if (!isText) return faultIn(question, answers);
+  const isEmptied = question.isRequired && answers[question.id] === "";
+  return isEmptied ? Strings.GENERIC_LANDING_PAGE.CANT_BE_BLANK : undefined;
+}
+
+function Answer(props: AnswerProps) {
+  const { question, answers, onChange, inputRef, fault } = props;
+  const { id, kind, title, placeholder = "" } = question;
+  const line = {
+    inputRef,
+    fault,
+    "aria-label": title,
+    placeholder,
+    value: textOf(answers, id),
+    onChangeText: (text: string) => onChange(id, text),
+  };
+  switch (kind) {
+    case "line":
+      return <Input {...line} />;
+    case "text":
+      return <TextArea {...line} maxLength={longestText} />;
+    case "skills":
+      return <SkillFields {...props} />;
+    case "maximum":
+      return <MaximumField {...props} />;
+    default:
+      return (
+        <>
+          <TickList {...props} />
+          <FaultText>{fault}</FaultText>
+        </>
+      );
+  }
+}
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: "row", alignItems: "center" },
+  title: { flex: 1 },
+  star: { color: "#B30000" },
+});

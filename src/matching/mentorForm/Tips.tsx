@@ -1,0 +1,58 @@
+import Ionicons from "@expo/vector-icons/Ionicons";
+import { type ReactNode, useState } from "react";
+import { Keyboard, StyleSheet, Text } from "react-native";
+import { LockedModal, Touchable, typography } from "../../components";
+import Colors from "../../components/Colors";
+import { Strings } from "../../core/texts";
+import { Points } from "../choosing/Points";
+
+interface TipsProps {
+  /** What the pop-up is called. */
+  title: string;
+  children: ReactNode;
+}
+
+/** The "i" beside a question, and the advice that it opens. */
+export function Tips({ title, children }: TipsProps) {
+  const [open, setOpen] = useState(false);
+  const toggle = () => {
+    Keyboard.dismiss();
+    setOpen(!open);
+  };
+  return (
+    <>
+      <Touchable
+        aria-label={Strings.MATCHING_NOTICES.SPOKEN.BIOGRAPHY_INFO}
+        onPress={toggle}
+        style={styles.button}
+      >
+        <Ionicons name="information-circle-outline" size={26} color={Colors.GRAY} />
+      </Touchable>
+      <LockedModal visible={open} label={title} onClose={toggle}>
+        {children}
+      </LockedModal>
+    </>
+  );
+}
+
+/** What belongs into a biography, in short. */
+export function BiographyTips() {
+  const words = Strings.GENERIC_LANDING_PAGE;
+  const tips = [
+    words.BIOGRAPHY_INFO_1,
+    words.BIOGRAPHY_INFO_2,
+    words.BIOGRAPHY_INFO_3,
+    words.BIOGRAPHY_INFO_4,
+  ];
+  return (
+    <Tips title={words.BIOGRAPHY_TITLE_INFO}>
+      <Text role="heading" style={typography.heading}>
+        {words.BIOGRAPHY_TITLE_INFO}
+      </Text>
+      <Text style={typography.body}>{words.BIOGRAPHY_CONTENT_INFO}</Text>
+      <Points of={tips} />
+    </Tips>
+  );
+}
+
+const styles = StyleSheet.create({ button: { alignItems: "center" } });

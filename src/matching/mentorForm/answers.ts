@@ -1,0 +1,103 @@
+import type { ProfileAttributes } from "../../core/project";
+import { Strings } from "../../core/texts";
+import { knownTopics } from "../helpTopics";
+import type { FormDefinition, FormField, MentorProfileDocument, SavedAnswer } from "../records";
+import {
+  fieldsOf,
+  mostSkills,
+  mostTopics,
+  offeredMaximums,
+  optionsOf,
+  own,
+  type Question,
+} from "./questions";
+
+/** Answers by the question's id: a text, or the ids of what was ticked. Missing: never answered. */
+export type Answers = Readonly<Record<string, string | readonly string[] | undefined>>;
+
+export const textOf = (answers: Answers, id: string) => {
+  const answer = answers[id];
+  return typeof answer === "string" ? answer : "";
+};
+const none: readonly string[] = [];
+export const listOf = (answers: Answers, id: string) => {
+  const answer = answers[id];
+  return answer === undefined || typeof answer === "string" ? none : answer;
+};
+
+/** A label is the same in either of its languages. */
+const isSame = (label: string, saved: string) => label === saved || label.split("*").slice(1).includes(saved);
+
+/**
+ * What was ticked, among the options that the field has now. Marks by place count while the field offers what it
+ * offered then: only they tell equal labels apart.
+ */
+function tickedBefore(field: FormField, saved: SavedAnswer | null | undefined, marks: unknown) {
+  const options = optionsOf(field);
+  const before = (saved?.options ?? []).map(({ label }) => label);
+  const isUnchanged = options.every(({ label }, place) => label === before[place]);
+  if (Array.isArray(marks) && marks.length === options.length && (isUnchanged || !saved)) {
+    return options.filter((_, place) => marks[place] === true).map(({ id }) => id);
+  }
+  const labels = saved?.choices?.labels ?? (saved?.choice?.label ? [saved.choice.label] : []);
+  return labels.flatMap((label) => options.find((option) => isSame(option.label, label))?.id ?? []);
+}
+
+/** What the server holds of a mentor's answers, for the form as it is now. */
+export function storedAnswers(
+  form: FormDefinition | null,
+  profile: MentorProfileDocument | null,
+  person: Partial<ProfileAttributes> = {},
+): Answers {
+  const { answers: saved = [], data = {}, maximum_matches } = profile?.data?.attributes ?? {};
+  const ofForm = fieldsOf(form).map((field) => {
+    const answer = saved.find((each) => each?.field?.id === field.id);
+    const held = data[field.id];
+    if (field.type !== "multiple_choice") {
+      return [field.id, answer?.text ?? (typeof held === "string" ? held : undefined)];
+    }
+    return [field.id, answer || Array.isArray(held) ? tickedBefore(field, answer, held) : undefined];
+  });
+  const maximums = offeredMaximums(profile);
+  const maximum = String(maximum_matches ?? "");
+  return {
+    ...Object.fromEntries(ofForm),
+    [own.biography]: person.biography ?? "",
+    [own.introduction]: person.custom_message ?? "",
+    [own.topics]: knownTopics(person.tasks),
+    [own.skills]: person.skills ?? [],
+    [own.maximum]: maximums.includes(maximum) ? maximum : (maximums[0] ?? ""),
+  };
+}
+
+/** What a press on an option makes of the ticked ones. */
+export function toggled({ allowsSeveral, kind }: Question, ticked: readonly string[], id: string): string[] {
+  if (ticked.includes(id)) return ticked.filter((each) => each !== id);
+  return allowsSeveral || kind === "topics" ? [...ticked, id] : [id];
+}
+
+export const withSkill = (skills: readonly string[], place: number, skill: string) =>
+  Array.from({ length: mostSkills }, (_, each) => (each === place ? skill : (skills[each] ?? "")));
+
+/** What is still missing from a question, in words; nothing when it can be left as it is. */
+export function faultIn({ id, kind, isRequired }: Question, answers: Answers): string | undefined {
+  if (!isRequired) return undefined;
+  const { SELECT_FOUR_TASKS, CANT_BE_BLANK } = Strings.GENERIC_LANDING_PAGE;
+  const { PLEASE_ENTER_TEXT, PLEASE_SELECT_ONE_OPTION } = Strings.VALIDATION_MESSAGES;
+  const list = listOf(answers, id);
+  switch (kind) {
+    case "choice":
+      return list.length > 0 ? undefined : PLEASE_SELECT_ONE_OPTION;
+    case "topics":
+      return list.length === mostTopics ? undefined : SELECT_FOUR_TASKS;
+    case "skills":
+      return list.filter((skill) => skill.trim()).length === mostSkills ? undefined : CANT_BE_BLANK;
+    case "maximum":
+      return textOf(answers, id) ? undefined : CANT_BE_BLANK;
+    default:
+      if (id === own.biography || id === own.introduction) {
+        return textOf(answers, id) ? undefined : CANT_BE_BLANK;
+      }
+      return textOf(answers, id).trim() ? undefined : PLEASE_ENTER_TEXT;
+  }
+}

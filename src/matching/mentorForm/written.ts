@@ -1,0 +1,72 @@
+import { bilingualLabel } from "../../core/formatting";
+import { type RequestBody, requestBody } from "../../core/http";
+import type { FormDefinition, FormField, SavedAnswer } from "../records";
+import { type Answers, listOf, textOf } from "./answers";
+import { fieldsOf, optionsOf, own } from "./questions";
+
+// The server takes the answers twice, as a map and as a list, and each of the two ways to write the profile has a
+// list of its own.
+
+const marksOf = (field: FormField, answers: Answers) =>
+  optionsOf(field).map(({ id }) => listOf(answers, field.id).includes(id));
+
+function answerMap(fields: FormField[], answers: Answers) {
+  const entries = fields.map((field) => [
+    field.id,
+    field.type === "multiple_choice" ? marksOf(field, answers) : textOf(answers, field.id),
+  ]);
+  return Object.fromEntries(entries) as Record<string, string | boolean[]>;
+}
+
+function answerTo(field: FormField, answers: Answers, labelOf: (label: string) => string): SavedAnswer {
+  const { id, type, ref } = field;
+  const asked = { field: { id, type, ref } };
+  if (type !== "multiple_choice") return { ...asked, type: "text", text: textOf(answers, id) };
+  const marks = marksOf(field, answers);
+  const choices = field.properties?.choices ?? [];
+  const options = choices.map((choice, place) => ({ ...choice, isChecked: marks[place] === true }));
+  const ticked = listOf(answers, id).flatMap(
+    (each) => optionsOf(field).find((option) => option.id === each) ?? [],
+  );
+  const labels = ticked.map(({ label }) => labelOf(label));
+  return field.properties?.allow_multiple_selection
+    ? { ...asked, type: "choices", options, choices: { labels } }
+    : { ...asked, type: "choice", options, choice: { label: labels[0] ?? "" } };
+}
+
+/** Answered fields only, each at its place in the form, with the labels as they were shown. */
+export function writtenAsShown(form: FormDefinition | null, answers: Answers) {
+  const fields = fieldsOf(form);
+  const isAnswered = ({ id }: FormField) => answers[id] !== undefined;
+  const list = fields.map((field) => (isAnswered(field) ? answerTo(field, answers, bilingualLabel) : null));
+  return {
+    data: answerMap(fields.filter(isAnswered), answers),
+    answers: list.slice(0, list.findLastIndex((answer) => answer !== null) + 1),
+  };
+}
+
+/** Every field of the form, with its labels as the form has them. */
+export function writtenWhole(form: FormDefinition | null, answers: Answers) {
+  const fields = fieldsOf(form);
+  return {
+    data: answerMap(fields, answers),
+    answers: fields.map((field) => answerTo(field, answers, (label) => label)),
+  };
+}
+
+/** What the mentor's own record takes: everything that isn't asked by the form. */
+export const writtenOfPerson = (
+  id: string | undefined,
+  answers: Answers,
+  { hasIntroduction }: { hasIntroduction: boolean },
+): RequestBody =>
+  requestBody(
+    "users",
+    {
+      skills: listOf(answers, own.skills),
+      tasks: listOf(answers, own.topics),
+      biography: textOf(answers, own.biography),
+      ...(hasIntroduction && { custom_message: textOf(answers, own.introduction) }),
+    },
+    id,
+  );

@@ -1,0 +1,39 @@
+import Ionicons from "@expo/vector-icons/Ionicons";
+import { StyleSheet, View } from "react-native";
+import { MainButton, radius, space, Touchable } from "../../components";
+import Colors from "../../components/Colors";
+import { Strings } from "../../core/texts";
+
+interface FooterProps {
+  /** What the button that leads on says. */
+  title: string;
+  onNext: () => unknown;
+  /** Where there is a page before this one. */
+  onBack?: () => void;
+}
+
+/** The way on, and the way back beside it. */
+export const Footer = ({ title, onNext, onBack }: FooterProps) => (
+  <View style={styles.row}>
+    {onBack && (
+      <Touchable aria-label={Strings.MATCHING_NOTICES.SPOKEN.PREVIOUS} onPress={onBack} style={styles.back}>
+        <Ionicons name="chevron-back-outline" size={24} color={Colors.WHITE} />
+      </Touchable>
+    )}
+    <MainButton color={Colors.LOGO} onPress={onNext} style={styles.next}>
+      {title}
+    </MainButton>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", gap: 10, padding: space.m },
+  back: {
+    alignItems: "center",
+    width: 50,
+    height: 50,
+    borderRadius: radius.pill,
+    backgroundColor: Colors.LOGO,
+  },
+  next: { flex: 1 },
+});

@@ -1,0 +1,76 @@
+import { Text } from "react-native";
+import { typography } from "../../components";
+import { fontMaker } from "../../core/formatting";
+import { Strings } from "../../core/texts";
+import type { Template } from "../../core/texts/wording";
+import { own } from "../mentorForm/questions";
+import { Tips } from "../mentorForm/Tips";
+
+const bold = (text: string) => <Text style={typography.strong}>{text}</Text>;
+const italic = (text: string) => <Text style={fontMaker("italic")}>{text}</Text>;
+
+/** How to write the two longer texts, with an example of each; other questions need none. */
+export function Guidance({ question }: { question: string }) {
+  const words = Strings.GENERIC_LANDING_PAGE;
+  if (question === own.biography) {
+    return Strings.formatString(
+      words.AUTO_INCLUDE_A_WARM_GREETING_A_COUPLE_OF_SENTENCES_ON_YOUR_SKILLS_AND_EXPERIENCE_YOUR_HOBBIES_AND_INTERESTS_AND_HOW_YOU_CAN_HELP_YOUR_MENTEE,
+      {
+        exampleBioTitle: bold(words.MENTOR_BIO_MESSAGE_EXAMPLE_TITLE),
+        mentorBioMessage: italic(words.MENTOR_BIO_MESSAGE_EXAMPLE),
+      },
+    );
+  }
+  return Strings.formatString(
+    words.AUTO_WELCOME_YOUR_NEW_MENTEE_WITH_A_FRIENDLY_MESSAGE_LET_THEM_KNOW_HOW_YOU_CAN_SUPPORT_THEM_AND_WHAT_THEY_CAN_EXPECT_NOW_THAT_YOU_HAVE_BEEN_MATCHED_YOU_SHOULD_END_BY_POSING_A_QUESTION_TO_PROMPT_A_REPLY,
+    {
+      exampleTitle: bold(words.MENTOR_INTRODUCTION_MESSAGE_EXAMPLE_TITLE),
+      mentorIntroMessage: italic(words.MENTOR_INTRODUCTION_MESSAGE_EXAMPLE),
+    },
+  );
+}
+
+/** A paragraph that begins with its point. */
+const paragraph = (text: Template<"boldText">, point: string) => (
+  <Text key={point} style={typography.body}>
+    {Strings.formatString(text, { boldText: bold(point) })}
+  </Text>
+);
+
+/** The "i" beside the biography. */
+export function BioInfoModal() {
+  const words = Strings.MENTOR_TYPEFORM_INFO.BIO_MESSAGE;
+  return (
+    <Tips title={words.TITLE}>
+      <Text role="heading" style={typography.heading}>
+        {words.TITLE}
+      </Text>
+      {paragraph(words.INTRO_ONE, words.INTRO_ONE_BOLD)}
+      <Text style={typography.body}>{words.SUB_TITLE}</Text>
+      {paragraph(words.INTRO_TWO, words.INTRO_TWO_BOLD)}
+      {paragraph(words.INTRO_THREE, words.INTRO_THREE_BOLD)}
+      {paragraph(words.INTRO_FOUR, words.INTRO_FOUR_BOLD)}
+      {paragraph(words.INTRO_FIVE, words.INTRO_FIVE_BOLD)}
+      {paragraph(words.INTRO_SIX, words.INTRO_SIX_BOLD)}
+      <Text style={typography.body}>{words.FOOTER_TITLE}</Text>
+    </Tips>
+  );
+}
+
+/** The "i" beside the first message to the mentee. */
+export function IntroInfoModal() {
+  const words = Strings.MENTOR_TYPEFORM_INFO.INTRO_MESSAGE;
+  return (
+    <Tips title={words.TITLE}>
+      <Text role="heading" style={typography.body}>
+        {words.TITLE}
+      </Text>
+      {paragraph(words.INTRO_ONE, words.INTRO_ONE_BOLD)}
+      {paragraph(words.INTRO_TWO, words.INTRO_TWO_BOLD)}
+      {paragraph(words.INTRO_THREE, words.INTRO_THREE_BOLD)}
+      {paragraph(words.INTRO_FOUR, words.INTRO_FOUR_BOLD)}
+      {paragraph(words.INTRO_FIVE, words.INTRO_FIVE_BOLD)}
+      {paragraph(words.INTRO_SIX, words.INTRO_SIX_BOLD)}
+    </Tips>
+  );
+}

@@ -1,0 +1,119 @@
+import { useNavigation } from "@react-navigation/native";
+import { type ComponentRef, useEffect, useRef, useState } from "react";
+import { Keyboard, ScrollView, StyleSheet } from "react-native";
+import { Container, MomentPage, ProgressBar, Spinner, WhenLoaded } from "../../components";
+import Colors from "../../components/Colors";
+import Images from "../../components/Images";
+import { showToast } from "../../core/messages";
+import { resetStackAndNavigate, useBackPress, useParams } from "../../core/navigation";
+import { membership } from "../../core/project";
+import { useSingleRun } from "../../core/running";
+import { useAppSelector } from "../../core/state";
+import { Strings, useLanguage } from "../../core/texts";
+import { KeyboardAvoidingView } from "../../platform/keyboard";
+import { faultIn } from "../mentorForm/answers";
+import { useMentorForm } from "../mentorForm/useMentorForm";
+import { Footer } from "./Footer";
+import { PageMotion } from "./PageMotion";
+import { QuestionPage } from "./QuestionPage";
+
+/** A mentor of an automated programme writes the matching profile, one question after the other. */
+export function MentorQuestionScreenAutomation() {
+  useLanguage();
+  const [isDone, setDone] = useState(false);
+  return <Container>{isDone ? <ThankYou /> : <Questionnaire onDone={() => setDone(true)} />}</Container>;
+}
+
+function Questionnaire({ onDone }: { onDone: () => void }) {
+  const { goBack } = useNavigation();
+  const form = useMentorForm({ isPaged: true });
+  const { questions, answers } = form;
+  const [reached, setReached] = useState(0);
+  // A shorter form may have arrived meanwhile.
+  const place = Math.min(reached, questions.length - 1);
+  const [faults, setFaults] = useState<Record<string, string | undefined>>({});
+  const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each page begins at its top
+  useEffect(() => scroll.current?.scrollTo({ y: 0 }), [place]);
+
+  const question = questions[place];
+  const isLast = place === questions.length - 1;
+  const [submit, saving] = useSingleRun(async () => {
+    if (!(await form.save({ forReview: true }))) return;
+    showToast(Strings.TOAST_MESSAGES.MENTOR_MATCHING_PROFILE, { long: true });
+    onDone();
+  });
+  const next = () => {
+    if (!question) return;
+    const fault = faultIn(question, answers);
+    setFaults({ ...faults, [question.id]: fault });
+    if (fault) {
+      Keyboard.dismiss();
+      scroll.current?.scrollToEnd();
+    } else if (isLast) submit();
+    else setReached(place + 1);
+  };
+  const back = () => setReached(place - 1);
+  useBackPress(() => {
+    if (saving) return true;
+    if (place > 0) back();
+    else goBack();
+    return true;
+  });
+
+  const { OK, SUBMIT } = Strings.CODE_OF_CONDUCT;
+  const last = form.isSubmitted ? Strings.GENERIC_LANDING_PAGE.UPDATE_PROFILE_INFO : SUBMIT;
+  return (
+    <WhenLoaded ready={form.isReady} busy={form.loading} failed={form.failed} onRetry={form.load}>
+      <ProgressBar
+        progress={place / questions.length}
+        label={Strings.MATCHING_NOTICES.SPOKEN.PROGRESS}
+        color={Colors.LOGO}
+        style={styles.progress}
+      />
+      <KeyboardAvoidingView behavior="padding" automaticOffset style={styles.whole}>
+        <ScrollView ref={scroll} keyboardShouldPersistTaps="handled" tabIndex={0} style={styles.whole}>
+          {question && (
+            <PageMotion page={place}>
+              <QuestionPage
+                number={place + 1}
+                question={question}
+                answers={answers}
+                onChange={form.change}
+                fault={faults[question.id]}
+              />
+            </PageMotion>
+          )}
+        </ScrollView>
+        <Footer title={isLast ? last : OK} onNext={next} onBack={place > 0 ? back : undefined} />
+      </KeyboardAvoidingView>
+      <Spinner animating={saving} />
+    </WhenLoaded>
+  );
+}
+
+/** The profile is with the team; the mentor sees next how the dashboard works, or home. */
+function ThankYou() {
+  const { fromLandingPage } = useParams<{ fromLandingPage: boolean }>();
+  const hasSlides = useAppSelector(membership)?.attributes?.automation_dashboard_slides === true;
+  const close = () =>
+    resetStackAndNavigate(fromLandingPage && hasSlides ? "DashboardSliderStackMentor" : "DrawerNavigator");
+  useBackPress(() => {
+    close();
+    return true;
+  });
+  return (
+    <>
+      <MomentPage
+        title={Strings.CODE_OF_CONDUCT.THANKS_FOR_COMPLETING_YOUR_MENTOR_PROFILE}
+        picture={Images.introSlideImages[6]}
+      />
+      <Footer title={Strings.APP_NOTICES.SPOKEN.CLOSE} onNext={close} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  whole: { flex: 1 },
+  progress: { height: 4, borderRadius: 0 },
+});

@@ -1,0 +1,49 @@
+import { type ReactNode, useState } from "react";
+import { StyleSheet, Text } from "react-native";
+import Animated, { useReducedMotion } from "react-native-reanimated";
+import { typography } from "../../components";
+import Colors from "../../components/Colors";
+
+/** Brings in a page: the next one from below, an earlier one from above, the first one from nowhere. */
+export function PageMotion({ page, children }: { page: number; children: ReactNode }) {
+  const still = useReducedMotion();
+  const [shown, setShown] = useState({ page, from: 0 });
+  if (shown.page !== page) setShown({ page, from: page > shown.page ? 80 : -80 });
+  const motion = {
+    animationName: {
+      from: { opacity: 0, transform: [{ translateY: shown.from }] },
+      "75%": { transform: [{ translateY: 0 }] },
+      to: { opacity: 1, transform: [{ translateY: 0 }] },
+    },
+    animationDuration: "800ms",
+    animationTimingFunction: "ease-in-out",
+  } as const;
+  return (
+    <Animated.View key={page} style={!still && motion}>
+      {children}
+    </Animated.View>
+  );
+}
+
+/** Says what is wrong with an answer, and shakes its head about it once. */
+export function ShakingFault({ children }: { children: string | undefined }) {
+  const still = useReducedMotion();
+  if (!children) return null;
+  return (
+    <Animated.View key={children} role="alert" style={!still && shake}>
+      <Text style={[typography.body, styles.fault]}>{children}</Text>
+    </Animated.View>
+  );
+}
+
+const shake = {
+  animationName: {
+    "33%": { transform: [{ translateX: 10 }] },
+    "66%": { transform: [{ translateX: -10 }] },
+    to: { transform: [{ translateX: 0 }] },
+  },
+  animationDuration: "150ms",
+  animationIterationCount: 5,
+} as const;
+
+const styles = StyleSheet.create({ fault: { color: Colors.ALERT_TEXT } });

@@ -1,0 +1,95 @@
+import { StyleSheet, Text, TextInput, View } from "react-native";
+import { OptionCard, space, typography } from "../../components";
+import Colors, { withAlpha } from "../../components/Colors";
+import { Strings } from "../../core/texts";
+import { type AnswerProps, MaximumField, SkillFields, TickList } from "../mentorForm/AnswerFields";
+import { listOf, textOf, toggled } from "../mentorForm/answers";
+import { longestText, own } from "../mentorForm/questions";
+import { BioInfoModal, Guidance, IntroInfoModal } from "./Guidance";
+import { ShakingFault } from "./PageMotion";
+
+interface QuestionPageProps extends AnswerProps {
+  /** From 1. */
+  number: number;
+}
+
+/** One question on a page of its own. */
+export function QuestionPage({ number, ...props }: QuestionPageProps) {
+  const { id, title, detail, isRequired } = props.question;
+  const hasGuidance = id === own.biography || id === own.introduction;
+  return (
+    <View style={styles.page}>
+      <View style={styles.heading}>
+        <Text role="heading" style={[typography.heading, styles.title]}>
+          {`${number}. ${title}${isRequired ? " *" : ""}`}
+        </Text>
+        {id === own.biography && <BioInfoModal />}
+        {id === own.introduction && <IntroInfoModal />}
+      </View>
+      {hasGuidance && (
+        <Text style={typography.small}>
+          <Guidance question={id} />
+        </Text>
+      )}
+      {!!detail && <Text style={typography.small}>{detail}</Text>}
+      <Answer {...props} />
+      <ShakingFault>{props.fault}</ShakingFault>
+    </View>
+  );
+}
+
+function Answer({ fault, ...props }: AnswerProps) {
+  const { question, answers, onChange } = props;
+  const { id, kind, title } = question;
+  if (kind === "choice") return <Options {...props} />;
+  if (kind === "topics") return <TickList {...props} />;
+  if (kind === "skills") return <SkillFields {...props} />;
+  if (kind === "maximum") return <MaximumField {...props} />;
+  return (
+    <TextInput
+      key={id}
+      aria-label={title}
+      placeholder={Strings.MATCHING_NOTICES.TYPE_YOUR_ANSWER}
+      placeholderTextColor={withAlpha(Colors.TF_OPTION_TEXT, "A0")}
+      value={textOf(answers, id)}
+      onChangeText={(text) => onChange(id, text)}
+      multiline={id === own.biography || id === own.introduction}
+      maxLength={longestText}
+      style={[typography.body, styles.line]}
+    />
+  );
+}
+
+function Options({ question, answers, onChange }: AnswerProps) {
+  const { CHOOSE_AS_MANY_AS_YOU_LIKE, CHOOSE_ONE_OPTION_FROM_BELOW_OPTIONS } = Strings.CODE_OF_CONDUCT;
+  const ticked = listOf(answers, question.id);
+  return (
+    <>
+      <Text style={typography.small}>
+        {question.allowsSeveral ? CHOOSE_AS_MANY_AS_YOU_LIKE : CHOOSE_ONE_OPTION_FROM_BELOW_OPTIONS}
+      </Text>
+      {question.options.map(({ id, name }, place) => (
+        <OptionCard
+          key={id}
+          place={place}
+          name={name}
+          selected={ticked.includes(id)}
+          onPress={() => onChange(question.id, toggled(question, ticked, id))}
+        />
+      ))}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: space.m, padding: space.m },
+  heading: { flexDirection: "row", alignItems: "flex-start" },
+  title: { flex: 1 },
+  line: {
+    minHeight: 50,
+    paddingVertical: space.s,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.TF_OPTION_TEXT,
+    lineHeight: undefined,
+  },
+});
