@@ -23,6 +23,8 @@ export function BandedPopup({ visible = true, title, onClose, footer, children }
     <Popup visible={visible} label={title}>
       <PopupHeader title={title} onClose={onClose} color={color} />
       <ScrollView
+        // Reached by the tab key, so that keyboards can scroll it.
+        tabIndex={0}
         style={styles.scroll}
         contentContainerStyle={styles.content}
         keyboardShouldPersistTaps="handled"

@@ -23,6 +23,8 @@ export function LockedModal({ onClose, style, children, ...popup }: LockedModalP
   return (
     <Popup {...popup}>
       <ScrollView
+        // Reached by the tab key, so that keyboards can scroll it.
+        tabIndex={0}
         contentContainerStyle={[styles.content, onClose && styles.belowCross, style]}
         keyboardShouldPersistTaps="handled"
       >
