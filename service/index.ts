@@ -8,7 +8,7 @@ import { demonstrationRecords } from "./demonstration/index.ts";
 import { personNamed, projectNamed } from "./demonstration/people.ts";
 import { Gate, type Interception } from "./interception.ts";
 import { Chat } from "./realtime/chat.ts";
-import type { Message } from "./records.ts";
+import { createRecords, type Message } from "./records.ts";
 import { awardBadge, awardForWriting } from "./resources/badges.ts";
 import { endRoom } from "./resources/calls.ts";
 import { notify } from "./resources/notifications.ts";
@@ -31,7 +31,7 @@ type Options = {
 export async function startService({ port = 0, host = "127.0.0.1", webBuild }: Options = {}) {
   const gate = new Gate();
   const stage: Stage = {
-    records: demonstrationRecords(),
+    records: createRecords(),
     sent: [],
     files: new Map(),
     filterRepeatedOutboxes: true,
@@ -51,6 +51,7 @@ export async function startService({ port = 0, host = "127.0.0.1", webBuild }: O
     server.listen(port, host, resolve);
   });
   const url = `http://${host}:${(server.address() as AddressInfo).port}`;
+  stage.records = demonstrationRecords(url);
 
   return {
     url,
@@ -141,7 +142,7 @@ export async function startService({ port = 0, host = "127.0.0.1", webBuild }: O
       gate.clear();
       stage.sent.length = 0;
       stage.filterRepeatedOutboxes = true;
-      stage.records = demonstrationRecords();
+      stage.records = demonstrationRecords(url);
     },
 
     close: async () => {

@@ -185,7 +185,7 @@ test.each<[Matter, person: string, look: () => unknown, approved: unknown, decli
   [
     "article",
     "mia",
-    () => service.records.articles.first({ title: "My article 12" })?.state,
+    () => service.records.articles.first({ title: "My summer on a farm" })?.state,
     "published",
     "rejected",
   ],

@@ -2,7 +2,15 @@ import { Hono } from "hono";
 import { found } from "./resources/categories.ts";
 import type { Stage } from "./stage.ts";
 
-type Query = { indexName: string; query?: string; hitsPerPage?: number; params?: string };
+type Query = {
+  indexName: string;
+  query?: string;
+  hitsPerPage?: number;
+  highlightPreTag?: string;
+  highlightPostTag?: string;
+  /** The same once more, as the query of an address. */
+  params?: string;
+};
 
 /** The hosted search, as far as the knowledge base asks for it. */
 export function searchRoutes(stage: Stage): Hono {
@@ -22,8 +30,8 @@ function answer({ records }: Stage, { indexName, params = "", ...asked }: Query)
   const query = asked.query ?? settings.get("query") ?? "";
   const hitsPerPage = asked.hitsPerPage ?? Number(settings.get("hitsPerPage") ?? 20);
   const [before, after] = [
-    settings.get("highlightPreTag") ?? "<em>",
-    settings.get("highlightPostTag") ?? "</em>",
+    asked.highlightPreTag ?? settings.get("highlightPreTag") ?? "<em>",
+    asked.highlightPostTag ?? settings.get("highlightPostTag") ?? "</em>",
   ];
 
   const rows = indexName.startsWith("categories")

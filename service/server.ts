@@ -22,7 +22,7 @@ export function createServer(stage: Stage, gate: Gate, webBuild?: string): Serve
   app.use(gate.middleware);
   app.route("/api", api(stage, families));
   app.route("/", fileRoutes(stage));
-  app.route("/", siteRoutes());
+  app.route("/", siteRoutes(stage));
   app.route("/", formRoutes(stage));
   app.route("/", searchRoutes(stage));
   // Every other address is a link into the app.

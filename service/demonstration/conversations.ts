@@ -13,7 +13,7 @@ type Line = Omit<Partial<Message>, "body"> & {
   body?: Message["body"] | ((time: string) => string);
 };
 
-export function addConversations(records: Records): void {
+export function addConversations(records: Records, url: string): void {
   const [mia, max, carol] = ["Mia", "Max", "Carol"].map((name) => personNamed(records, name)) as [
     User,
     User,
@@ -26,7 +26,7 @@ export function addConversations(records: Records): void {
   ];
 
   const everyday = channelNamed(records, "Mia and Max", "Lighthouse");
-  const kinds = everyKind(records, mia, max, carol);
+  const kinds = everyKind(records, url, mia, max, carol);
   say(records, everyday, [...smallTalk(mia, max), ...kinds], { everyMinutes: 10 });
   spreadOverDays(records, everyday, kinds.length);
   const call = records.messages.where({ channel_id: everyday.id }).at(-1);
@@ -106,7 +106,7 @@ const smallTalk = (mentee: User, mentor: User): Line[] =>
     body: talk[index % talk.length] ?? null,
   }));
 
-function everyKind(records: Records, mia: User, max: User, staff: User): Line[] {
+function everyKind(records: Records, url: string, mia: User, max: User, staff: User): Line[] {
   const tomorrow = { started_at: notices.callTime(at(1, "16:00")), duration: 1800 };
   const call = (minutes: number) => ({ started_at: notices.callTime(minutesAgo(minutes)), duration: 1800 });
   const run = records.projectUserActivities.first({ state: "completed" })?.id ?? 0;
@@ -114,7 +114,7 @@ function everyKind(records: Records, mia: User, max: User, staff: User): Line[] 
   return [
     { by: max, body: "This is *bold*, this _italic_ and this *_both_*" },
     { by: mia, body: "https://www.example.org/apprenticeships" },
-    { by: max, body: "Read this article: https://tavora.example/articles/writing-your-first-cv" },
+    { by: max, body: `Read this article: ${url}/site/articles/writing-your-first-cv` },
     { by: max, body: "https://www.youtube.com/watch?v=aqz-KE-bpKQ" },
     { by: mia, body: "My new desk", files: [picture("desk")] },
     { by: max, body: "Have a look at this", files: [mp4] },

@@ -16,14 +16,15 @@ import { addProjects } from "./projects.ts";
 
 export { DEMONSTRATION_PASSWORD, people } from "./people.ts";
 
-export function demonstrationRecords(): Records {
+/** `url` is the service's own, for links that people have written. */
+export function demonstrationRecords(url: string): Records {
   const records = createRecords();
   addProjects(records);
   addPeople(records);
   addEntrances(records);
   addPages(records);
   addActivities(records);
-  addConversations(records);
+  addConversations(records, url);
   addNotifications(records);
   addLibrary(records);
   addExperts(records);

@@ -1,6 +1,7 @@
 import type { Records } from "../records.ts";
 import type { Article } from "../resources/articles.ts";
 import type { Category } from "../resources/categories.ts";
+import { firstCv } from "./articleTexts.ts";
 import { day } from "./dates.ts";
 import { memberNamed } from "./people.ts";
 
@@ -23,7 +24,12 @@ const categories: Outline[] = [
     essential: true,
     articles: ["Sleep before exams", "Talking about worries", "Asking for help"],
   },
-  { title: "Money", color: "b03a48", articles: ["A budget that works", "Student finance in five minutes"] },
+  {
+    title: "Money",
+    color: "b03a48",
+    below: ["Saving", "Studying"],
+    articles: ["A budget that works", "Student finance in five minutes"],
+  },
   { title: "Moving out", color: "463e6e", articles: ["Sharing a kitchen", "Reading a contract"] },
   { title: "Coming soon", color: "777777", articles: [] },
 ];
@@ -36,12 +42,11 @@ export function addKnowledge(records: Records): void {
     );
     articles.forEach((name, index) => {
       const sub = subcategories[index % (subcategories.length + 1)];
-      const category_ids = sub ? [category.id, sub.id] : [category.id];
+      const category_ids = sub ? [sub.id] : [];
       addArticle(records, { title: name, category_id: category.id, category_ids, featured: true });
     });
-    if (below.length) {
-      const news = { category_id: category.id, category_ids: [category.id] };
-      addArticle(records, { kind: "news_articles", title: "Job fair in Cardiff", ...news });
+    if (essential && below.length) {
+      addArticle(records, { kind: "news_articles", title: "Job fair in Cardiff", category_id: category.id });
     }
   }
   addArticle(records, { title: "Not sorted yet", featured: true });
@@ -60,14 +65,21 @@ function addCategory(records: Records, details: Partial<Category> & { title: str
   });
 }
 
+const steps = [
+  { title: "Before you begin", body: "<p>One thing at a time.</p>" },
+  { title: "Step by step", body: "<p>One thing at a time.</p>", picture: "steps" },
+];
+
 function addArticle(records: Records, details: Partial<Article> & { title: string }): Article {
   const slug = slugOf(details.title);
+  const isLong = details.title === "Writing your first CV";
   const article = records.articles.add({
     kind: "articles",
     slug,
     intro: `<p>${details.title}: what others wish they had known.</p>`,
     body: "<p>Take a pen and <b>start small</b>. The rest follows.</p><ul><li>First</li><li>Second</li></ul>",
-    image_id: `tavora-assets/upload/picture-${slug}.png`,
+    // One has none.
+    image_id: slug === "the-first-day" ? null : `tavora-assets/upload/picture-${slug}.png`,
     category_id: null,
     category_ids: [],
     state: "published",
@@ -78,36 +90,45 @@ function addArticle(records: Records, details: Partial<Article> & { title: strin
     user_id: null,
     project_id: null,
     ...details,
+    ...(isLong && { intro: firstCv.intro, body: firstCv.body }),
   });
-  if (article.kind === "articles") {
-    for (const title of ["Before you begin", "Step by step"]) {
-      records.articleSections.add({
-        article_id: article.id,
-        title,
-        body: "<p>One thing at a time.</p>",
-        image_id: title === "Step by step" ? "tavora-assets/upload/picture-steps.png" : null,
-        image_content_type: "image/png",
-        image_filename: "steps.png",
-      });
-    }
+  if (article.kind === "news_articles") return article;
+  for (const { title, body, picture } of isLong ? firstCv.sections : steps) {
+    records.articleSections.add({
+      article_id: article.id,
+      title,
+      body,
+      image_id: picture ? `tavora-assets/upload/picture-${picture}.png` : null,
+      image_content_type: picture ? "image/png" : null,
+      image_filename: picture ? `${picture}.png` : null,
+    });
   }
   return article;
 }
 
+const ownTitles = [
+  ...["My week at the vet's", "How I learned to say no", "A day as a baker", "My first pay slip"],
+  ...["Talking to strangers", "What I asked my mentor", "Two jobs and school", "Learning to drive"],
+  ...["The interview I failed", "Volunteering by the sea", "Why I changed my course", "My summer on a farm"],
+];
+
+/** Mia's, where articles can be written. The last one waits for its review, filed under all there is. */
 function addOwnArticles(records: Records): void {
-  const { user_id, project_id } = memberNamed(records, "Mia", "Lighthouse");
-  const states = ["flagged", "rejected", "published"] as const;
-  const category_id = records.categories.all[0]?.id ?? null;
-  for (let number = 1; number <= 12; number++) {
+  const { user_id, project_id } = memberNamed(records, "Mia", "Crossroads");
+  const states = ["rejected", "published", "flagged"] as const;
+  const category = records.categories.first({ title: "Finding work" });
+  const subcategories = records.categories.where({ parent_category_id: category?.id });
+  ownTitles.forEach((title, place) => {
+    const isLast = place === ownTitles.length - 1;
     addArticle(records, {
-      title: `My article ${number}`,
-      state: states[number % states.length],
-      category_id,
-      category_ids: category_id ? [category_id] : [],
+      title,
+      state: states[place % states.length],
+      category_id: category?.id ?? null,
+      category_ids: isLast ? subcategories.map(({ id }) => id) : [],
       user_id,
       project_id,
     });
-  }
+  });
 }
 
 const slugOf = (title: string) => title.toLowerCase().replace(/\W+/g, "-");

@@ -1,4 +1,5 @@
 import { Hono } from "hono";
+import type { Stage } from "../stage.ts";
 import { escaped, page } from "./page.ts";
 
 type Words = { title: string; text: string };
@@ -22,9 +23,18 @@ const policies: Record<string, Record<"en" | "cy", Words>> = {
 
 const onBlack = "<style>body { color: #fff }</style>";
 
-/** The public web site: policies, pages of materials and events, the viewer for documents. */
-export function siteRoutes(): Hono {
+/** The public web site: policies, articles, pages of materials and events, the viewer for documents. */
+export function siteRoutes(stage: Stage): Hono {
   const app = new Hono();
+
+  app.get("/site/:kind{(news_)?articles}/:slug", (context) => {
+    const { kind, slug } = context.req.param();
+    const article = stage.records.articles.first({ kind, slug, state: "published" });
+    if (!article) return context.notFound();
+    const sections = stage.records.articleSections.where({ article_id: article.id });
+    const texts = sections.map(({ title, body }) => `<h2>${escaped(title)}</h2>${body}`);
+    return page(article.title, [article.intro, article.body, ...texts].join("\n"));
+  });
 
   app.get("/site/:name", (context) => {
     const language = context.req.query("language") === "dy" ? "cy" : "en";
@@ -45,8 +55,7 @@ export function siteRoutes(): Hono {
   app.get("/video-test/passed", () => page("Thank you - Zoom", "<p>You are ready for your call.</p>"));
 
   app.get("/viewer", (context) => {
-    // The app appends the address as it is, its own query included.
-    const address = context.req.url.split("&url=")[1] ?? "";
+    const address = context.req.query("url") ?? "";
     const isWeb = /^https?:\/\//.test(address);
     return page(
       "Document",

@@ -2,7 +2,7 @@ import { type Resource, resource, unique } from "../api/documents.ts";
 import { refuse } from "../api/refusal.ts";
 import type { ApiRequest } from "../api/request.ts";
 import { paged, type Routes } from "../api/routes.ts";
-import { categoryResource, found } from "./categories.ts";
+import { categoryIdsOf, categoryResource, found } from "./categories.ts";
 import { toggled } from "./posts.ts";
 
 export type Article = {
@@ -46,7 +46,7 @@ export const articles: Routes = {
       ? records.articles.where({ kind: "articles", project_id, user_id: user.id })
       : records.articles.where({ kind: "articles", state: "published" });
     if (request.filter("featured")) rows = rows.filter(({ featured }) => featured);
-    if (category) rows = rows.filter(({ category_ids }) => category_ids.map(String).includes(category));
+    if (category) rows = rows.filter((row) => categoryIdsOf(row).map(String).includes(category));
     if (search) rows = found(rows, search);
     return paged(request, rows, articleResource(request), (page) =>
       unique(page.flatMap((row) => categoriesOf(request, row))),
@@ -58,10 +58,7 @@ export const articles: Routes = {
     const sections = request.records.articleSections.where({ article_id: article.id });
     return {
       data: articleResource(request)(article),
-      included: [
-        ...categoriesOf(request, article),
-        ...sections.map((row) => resource("article_sections", row)),
-      ],
+      included: [...categoriesOf(request, article), ...sections.map(sectionResource(request))],
     };
   },
 
@@ -104,13 +101,13 @@ export const articles: Routes = {
       ...writtenSection(request),
       article_id: article.id,
     });
-    return { data: resource("article_sections", section) };
+    return { data: sectionResource(request)(section) };
   },
 
   "PATCH article_sections/:id": (request) => {
     const section = request.records.articleSections.get(request.param());
     ownArticle(request, section.article_id);
-    return { data: resource("article_sections", Object.assign(section, writtenSection(request))) };
+    return { data: sectionResource(request)(Object.assign(section, writtenSection(request))) };
   },
 
   "GET news_articles": (request) => {
@@ -144,14 +141,23 @@ function like(request: ApiRequest, liked: boolean) {
   return { data: articleResource(request)(article) };
 }
 
+/** Pictures inside a text are named without the service's address, which depends on who asks. */
+export const withAddresses = (html: string, origin: string) => html.replaceAll('src="/', `src="${origin}/`);
+
+const sectionResource =
+  ({ origin }: ApiRequest) =>
+  (row: ArticleSection) =>
+    resource("article_sections", { ...row, body: withAddresses(row.body, origin) });
+
 const articleResource =
   ({ origin, user }: ApiRequest) =>
   ({ kind, liked_by, like_count, ...article }: Article): Resource => ({
     ...resource(kind, {
       ...article,
+      body: withAddresses(article.body, origin),
       like_count: like_count + liked_by.length,
       like_status: liked_by.includes(user.id),
-      knowledge_url: `https://tavora.example/${kind}/${article.slug}`,
+      knowledge_url: `${origin}/site/${kind}/${article.slug}`,
     }),
     links: { self: `${origin}/api/${kind}/${article.id}` },
   });

@@ -27,9 +27,7 @@ export const categories: Routes = {
     if (slug) rows = rows.filter((row) => row.slug === slug);
     if (search) rows = found(rows, search);
     if (request.filter("with_articles")) {
-      const used = new Set(
-        records.articles.where({ state: "published" }).flatMap(({ category_ids }) => category_ids),
-      );
+      const used = new Set(records.articles.where({ state: "published" }).flatMap(categoryIdsOf));
       rows = rows.filter(({ id }) => used.has(id));
     }
 
@@ -47,6 +45,11 @@ export const categories: Routes = {
 };
 
 export const categoryResource = (row: Category): Resource => resource("categories", row);
+
+type Filed = { category_id: number | null; category_ids: number[] };
+/** The category that an article is filed under, and its further ones. */
+export const categoryIdsOf = ({ category_id, category_ids }: Filed) =>
+  category_id === null ? category_ids : [category_id, ...category_ids];
 
 /** Whoever searched by a full title gets that one first. */
 export function found<R extends { title: string }>(rows: R[], search: string): R[] {

@@ -33,7 +33,7 @@ const reads: [person: string, project: string, path: string, count: number][] = 
   ["mia", "Lighthouse", "categories?filter[type]=category&include=subcategories", 5],
   ["mia", "Lighthouse", "articles?filter[draft]=false&filter[featured]=true&include=category", 14],
   ["mia", "Lighthouse", "articles?filter[is_draft]=false&filter[search]=Writing your first CV", 1],
-  ["mia", "Lighthouse", "articles?filter[project_id]={p}", 12],
+  ["mia", "Crossroads", "articles?filter[project_id]={p}", 12],
   ["mia", "Lighthouse", "news_articles?filter[is_draft]=false&filter[category_id]={category}", 1],
   ["mia", "Crossroads", "connection_landing_pages?filter[project_id]={p}", 1],
   ["zoe", "Orchard", "dashboard_details/?filter[project_user_id]={pu}", 1],

@@ -1,16 +1,10 @@
 import { Endpoints } from "../core/Endpoints";
 import { ApiClient, requestBody } from "../core/http";
-import { recordOf } from "../core/lists";
+import { markedAs, recordOf } from "../core/lists";
 import { remoteAction } from "../core/remote";
 import { whyNot, withoutGonePost } from "./failure";
 
 type Kind = "like" | "follow";
-
-/** The state that was sent, and the count that goes with it: sent twice, it counts once. */
-export function marksAfter(kind: Kind, on: boolean, before: Record<string, unknown> = {}) {
-  const [count, status] = [`${kind}_count`, `current_user_${kind}_status`];
-  return { [count]: Number(before[count] ?? 0) + Number(on) - Number(before[status] ?? false), [status]: on };
-}
 
 /** Likes or follows a record, or takes that back. Every list that shows it follows the reply. */
 const marking = (name: string, kind: Kind, type: "threads" | "posts") =>
@@ -21,9 +15,12 @@ const marking = (name: string, kind: Kind, type: "threads" | "posts") =>
         // The server calls a thread by its singular here, and a post by its plural.
         requestBody(type === "threads" ? "thread" : type, { [`${kind}_status`]: on }),
       ),
-    members: (_, { id, on }, state) => ({
-      records: [{ type, id, attributes: marksAfter(kind, on, recordOf(state, type, id)?.attributes) }],
-    }),
+    members(_, { id, on }, state) {
+      const mark = { count: `${kind}_count`, status: `current_user_${kind}_status` };
+      return {
+        records: [{ type, id, attributes: markedAs(on, mark, recordOf(state, type, id)?.attributes) }],
+      };
+    },
     failMembers: (reason, { id }) => (type === "posts" ? withoutGonePost(reason, id) : {}),
     message: whyNot,
   });

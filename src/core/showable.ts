@@ -2,7 +2,7 @@ import { Config } from "./Config";
 
 /** Whether pictures and pages from this address may be shown: encrypted ones, or those of the app's own hosts. */
 export function isShowable(address: string): boolean {
-  const { protocol, href = "" } = parse(address) ?? {};
+  const { protocol, href = "" } = parseAddress(address) ?? {};
   return protocol === "https:" || ownRoots().some((root) => href.startsWith(root.href.replace(/\/*$/, "/")));
 }
 
@@ -11,11 +11,12 @@ export const showableOrigins = () => ["https://*", ...new Set(ownRoots().map(({ 
 
 const ownRoots = () =>
   Object.values(Config).flatMap((setting) => {
-    const root = typeof setting === "string" ? parse(setting) : undefined;
+    const root = typeof setting === "string" ? parseAddress(setting) : undefined;
     return root && /^https?:$/.test(root.protocol) ? [root] : [];
   });
 
-function parse(address: string): URL | undefined {
+/** Nothing for what is no address. */
+export function parseAddress(address: string): URL | undefined {
   try {
     return new URL(address);
   } catch {

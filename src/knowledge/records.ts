@@ -1,13 +1,12 @@
-import type { Document, ListDocument, Resource } from "../core/http";
-
 /** An article or a news article. */
 export interface Article {
   title: string;
+  /** HTML, as `body` is. */
   intro: string;
   body: string;
   image_id: string | null;
   slug: string;
-  category_id: number;
+  category_id: number | null;
   like_count: number;
   like_status: boolean;
   /** The public address, which goes into the chat. */
@@ -15,15 +14,21 @@ export interface Article {
   /** News only. */
   publication_date: string;
 }
-/** An article that the user can pick for the chat. */
-export type PickableArticle = Resource<Article> & { isAttachmentPressed?: boolean };
+
+export interface Section {
+  title: string;
+  body: string;
+  image_id: string | null;
+  image_filename: string | null;
+  image_content_type: string | null;
+}
 
 export interface Category {
   title: string;
   slug: string;
   /** Six hexadecimal digits without "#". */
   color: string;
-  icon_id: string;
+  icon_id: string | null;
   description: string;
 }
 
@@ -31,16 +36,6 @@ export interface Category {
 export type SubmittedArticle = Pick<Article, "title" | "intro" | "image_id" | "category_id"> & {
   category_ids: number[];
   state: string;
-};
-
-/** A category or sub-category in the list where an article is filed, with its tick. */
-export type CategoryToFile = Resource<Pick<Category, "title"> & { parent_category_id: number }> & {
-  isChecked?: boolean;
-};
-/** The sub-categories are the side records; `selectAll` is one tick for all of them. */
-export type CategoryTree = Omit<Document<CategoryToFile[]>, "included"> & {
-  included?: CategoryToFile[];
-  selectAll?: CategoryToFile;
 };
 
 /** The project's word for its experts and the page shown while none can be asked. */
@@ -56,9 +51,24 @@ export interface ExpertSettings {
   holding_question_text: string | null;
   next_featured_text: string | null;
 }
-export type ExpertAnswers = ListDocument<{
+
+export interface Expert {
+  name: string;
+  /** A line under the name. */
+  title: string;
+  description: string;
+  image_id: string | null;
+  /** "active" experts can be asked. */
+  state: string;
+  video_url: string | null;
+  /** "youtube"; anything else is Vimeo. */
+  video_type: string | null;
+}
+
+export interface ExpertAnswer {
   graduate_id: string | number;
   title: string;
+  /** HTML or plain text. */
   body: string;
   image_id: string | null;
-}>;
+}

@@ -62,8 +62,8 @@ export { joinChannel, reportMessage, socketLeaveChannel } from "./conversation/j
 export { networkChanged, sendBeforeSignOut, watchForeground } from "./conversation/lifecycle";
 export { closeChannel, openChannel } from "./conversation/openChannel";
 export { sendAllTexts, sendMessage } from "./conversation/sendMessage";
-// Unsent texts
-export { updatePreservedMessageText } from "./keptTexts/keptTexts";
+// Texts that are being written
+export { changeOpenText, openText, updatePreservedMessageText } from "./keptTexts/keptTexts";
 export { clearChannelMessages, currentChannel } from "./messages/channelMessage";
 
 // Notifications

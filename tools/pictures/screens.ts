@@ -241,6 +241,9 @@ const chooseTopics: Step = async (app) => {
   await press("Close")(app);
 };
 
+const inKnowledge = press("menu", "Max Moor", "Orvell Knowledge");
+const chooseCategories = press("Featured Articles", "Categories");
+
 /** Something that can't be drawn waits in the chat and among the notifications. */
 const fault: Step = async (app) => {
   await app.addFault("Kaboom");
@@ -452,6 +455,31 @@ export const screens: Record<string, Screen> = {
   ),
   "forum-post-new": as("mia", inThread("How do you revise?"), press("Add thread post button")),
   "forum-failed": as("mia", refused(/\/threads/), inThreads),
+  knowledge: as("mia", press("Orvell Knowledge")),
+  "knowledge-picking": as("mia", inKnowledge),
+  "knowledge-picked": as("mia", inKnowledge, press("Attach Article link", "Back")),
+  "knowledge-categories": as("mia", press("Orvell Knowledge"), chooseCategories),
+  "knowledge-search": as("mia", press("Orvell Knowledge"), fill("in")),
+  "knowledge-search-none": as("mia", press("Orvell Knowledge"), fill("xyz")),
+  "knowledge-search-failed": as(
+    "mia",
+    ({ page }) => page.route(/\/indexes\//, (route) => route.abort()),
+    press("Orvell Knowledge"),
+    fill("in"),
+  ),
+  "knowledge-failed": as("mia", refused(/\/articles/), press("Orvell Knowledge")),
+  article: as("mia", inKnowledge, press("Writing your first CV")),
+  "article-table": as("mia", press("Orvell Knowledge", "Writing your first CV"), scrollDown(900)),
+  "article-end": as("mia", press("Orvell Knowledge", "Writing your first CV"), scrollDown(5_000)),
+  "article-failed": as("mia", refused(/\/articles\/\w/), press("Orvell Knowledge", "Writing your first CV")),
+  category: as("mia", press("Orvell Knowledge"), chooseCategories, press("Finding work")),
+  "category-unfinished": as(
+    "mia",
+    refused(/news_articles/),
+    press("Orvell Knowledge"),
+    chooseCategories,
+    press("Finding work"),
+  ),
   profile: as("mia", press("menu", "My profile")),
   "profile-mentor": as("max", press("menu", "My profile")),
   "profile-mentor-end": as("max", press("menu", "My profile"), toEndOfPage),

@@ -1,6 +1,7 @@
 // Lists that come from the server page by page, and the records that all lists and pages share.
 export { listsReducer } from "./heldList";
 export { listOf } from "./listOf";
+export { markedAs } from "./markedAs";
 export { recordOf, recordsReducer, sharedRecords, useRecord } from "./records";
 export { type RemoteList, remoteList } from "./remoteList";
 export { firstRow, rowsOf } from "./rowsOf";

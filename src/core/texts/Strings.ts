@@ -38,6 +38,10 @@ const operations = {
  */
 export const Strings: Table & typeof operations = { ...tables[language](), ...operations };
 
+/** One text in each language, for what may have been written before a switch. */
+export const inEveryLanguage = (look: (texts: Table) => string): string[] =>
+  Object.values(tables).map((table) => look(table()));
+
 /** The language in force; the component that asks for it draws again after a switch. */
 export const useLanguage = () =>
   useSyncExternalStore(watchLanguage, operations.getLanguage, operations.getLanguage);

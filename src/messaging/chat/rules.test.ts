@@ -2,7 +2,6 @@ import { afterEach, describe, expect, test } from "vitest";
 import { Strings } from "../../core/texts";
 import type { ChatMessage, OpenChannel } from "../records";
 import { findNewAward, freshMission, isForWholeProgramme } from "./awards/news";
-import { withArticles } from "./composer/articleLinks";
 import { dayLabel, startsDay } from "./list/days";
 import { isReportable, withPressed } from "./list/reportable";
 
@@ -33,15 +32,6 @@ test("each day of a conversation begins once, with its name in the user's langua
   expect(labels()).toEqual(["Today", "Yesterday", "Jan 3rd 2025"]);
   Strings.setLanguage("cy");
   expect(labels()).toEqual(["Heddiw", "Ddoe", "Ion 3rd 2025"]);
-});
-
-test.each([
-  ["Hi", "", "Read A\n", "Hi\nRead A"],
-  ["", "", "Read A\n", "\nRead A"],
-  ["Hi\nRead A\nand B", "Read A\n", "Read A\nRead B\n", "Hi\nRead A\nand B\nRead B"],
-  ["Hi\n\nRead A\nbye", "Read A\n", "", "Hi\n\nbye"],
-])("%j with articles changed from %j to %j reads %j", (text, before, after, expected) => {
-  expect(withArticles(text, before, after)).toBe(expected);
 });
 
 describe("messages for a report", () => {

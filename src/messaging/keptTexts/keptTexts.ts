@@ -1,6 +1,7 @@
 import { type Slice, sliceReducer } from "../../core/remote";
 import type { RootState, Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
+import { currentChannel } from "../messages/channelMessage";
 
 interface KeptText {
   channelId: number;
@@ -50,3 +51,19 @@ export const updatePreservedMessageText = (): Thunk<Promise<void>> => async (dis
 /** What was left in a channel's message box. */
 export const keptText = (channelId: number) => (state: RootState) =>
   keptTexts(state).find((entry) => entry?.channelId === channelId)?.message ?? "";
+
+/** What stands in the message box of the open conversation; nothing while none is open. */
+export function openText(state: RootState): string | undefined {
+  const channel = currentChannel(state);
+  return channel ? keptText(channel.channelId)(state) : undefined;
+}
+
+/** For other parts of the app that put something into the message being written. */
+export const changeOpenText =
+  (change: (text: string) => string): Thunk =>
+  (dispatch, getState) => {
+    const channel = currentChannel(getState());
+    if (!channel) return;
+    const { channelId } = channel;
+    dispatch(preserveMessageText({ channelId, message: change(keptText(channelId)(getState())) }));
+  };

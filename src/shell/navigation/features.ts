@@ -6,6 +6,7 @@ export const community = () => require("../../community") as typeof import("../.
 export const activities = () => require("../../activities") as typeof import("../../activities");
 export const calls = () => require("../../calls") as typeof import("../../calls");
 export const goals = () => require("../../goals") as typeof import("../../goals");
+export const knowledge = () => require("../../knowledge") as typeof import("../../knowledge");
 export const landing = () => require("../../landing") as typeof import("../../landing");
 export const profile = () => require("../../profile") as typeof import("../../profile");
 export const matching = () => require("../../matching") as typeof import("../../matching");

@@ -2,7 +2,17 @@ import { Strings } from "../../core/texts";
 import { assignmentsAbove } from "../headers/drawerHeaders";
 import * as headers from "../headers/stackHeaders";
 import { standard, titled } from "../headers/stackHeaders";
-import { accounts, activities, calls, community, goals, matching, messaging, profile } from "./features";
+import {
+  accounts,
+  activities,
+  calls,
+  community,
+  goals,
+  knowledge,
+  matching,
+  messaging,
+  profile,
+} from "./features";
 import type { Route } from "./route";
 
 const slides: Route = { header: headers.sliderNavigationOptions, still: true };
@@ -50,7 +60,7 @@ export const rootRoutes = {
   ZoomTests: { screen: () => calls().ZoomTests, header: headers.zoomTestNavigation, holdsBack: true },
   ImageModal: { screen: () => require("../../components").ImageModal, header: headers.imageShowOptions },
   VideoModal: { screen: () => require("../../components").VideoModal, header: headers.imageShowOptions },
-  ArticleList: { header: titled },
+  ArticleList: { screen: () => knowledge().ArticleList, header: titled },
   MentorQuestionScreen: {
     screen: () => matching().MentorQuestionScreen,
     header: () => standard(Strings.HEADER_TEXTS.MENTOR_TYPEFORM),
@@ -70,8 +80,11 @@ export const rootRoutes = {
     holdsBack: true,
   },
   MentorFilterDetailsScreen: { header: headers.chooseAsMentorOptions, holdsBack: true },
-  CategoryScreen: { header: titled },
-  OrvellKnowledgeScreen: { header: () => standard(Strings.HEADER_TEXTS.ORVELL_KNOWLEDGE) },
+  CategoryScreen: { screen: () => knowledge().CategoryScreen, header: titled },
+  OrvellKnowledgeScreen: {
+    screen: () => knowledge().OrvellKnowledgeScreen,
+    header: () => standard(Strings.HEADER_TEXTS.ORVELL_KNOWLEDGE),
+  },
   ResetPasswordScreen: { screen: () => accounts().ResetPasswordScreen },
   AskTheGuruScreen: { header: headers.expertNavigationOptions },
   AssignmentScreen: { screen: () => activities().AssignmentScreen, header: assignmentsAbove },

@@ -15,6 +15,15 @@ export const knowledge: Translation<typeof english> = {
     FEATURED_ARTICLES: "Erthyglau Poblogaidd",
     CATEGORIES: "Categorïau",
   },
+  KNOWLEDGE: {
+    CATEGORY: "Categori",
+    SUB_CATEGORY: "Is-gategori",
+    ARTICLE_PICTURE: "Llun yr erthygl",
+    LIKES_ONE: "{count} Hoffi",
+    LIKES_MANY: "{count} Hoffi",
+    ATTACH: "Atodi dolen yr erthygl",
+    DETACH: "Tynnu dolen yr erthygl",
+  },
   SUBMIT_ARTICLE_SCREEN: {
     ARTICLE_TITLE: "Teitl yr erthygl",
     CLICK_HERE: "Llwytho llun i fyny",

@@ -12,6 +12,15 @@ export const knowledge = {
     FEATURED_ARTICLES: "Featured Articles",
     CATEGORIES: "Categories",
   },
+  KNOWLEDGE: {
+    CATEGORY: "Category",
+    SUB_CATEGORY: "Sub-Category",
+    ARTICLE_PICTURE: "Article image",
+    LIKES_ONE: "{count} Like",
+    LIKES_MANY: "{count} Likes",
+    ATTACH: "Attach Article link",
+    DETACH: "Remove Article link",
+  },
   SUBMIT_ARTICLE_SCREEN: {
     ARTICLE_TITLE: "Enter the article title",
     CLICK_HERE: "Click here to upload image",

@@ -22,7 +22,6 @@ import { showToast } from "../../../core/messages";
 import { navigationRef } from "../../../core/navigation";
 import { type Thunk, useAppDispatch } from "../../../core/state";
 import { Strings } from "../../../core/texts";
-import { clearCopiedLinkMessage } from "../../../knowledge/data";
 import { sendMessage } from "../../conversation/sendMessage";
 import type { ChannelItem } from "../../records";
 import { needsWholeWidth } from "./needsWholeWidth";
@@ -50,7 +49,6 @@ const send =
       return false;
     }
     if (!online) showToast(Strings.PROJECT_LIST_SCREEN.TOAST_MESSAGE);
-    dispatch(clearCopiedLinkMessage());
     return true;
   };
 

@@ -1,9 +1,7 @@
-import { useCallback, useEffect, useRef } from "react";
+import { useCallback, useEffect } from "react";
 import { useAppDispatch, useAppSelector } from "../../../core/state";
-import { pickedArticles } from "../../../knowledge/data";
 import { watchAppState } from "../../../platform/appState";
 import { keptText, preserveMessageText, savePreservedMessageText } from "../../keptTexts/keptTexts";
-import { articlesPicked } from "./articleLinks";
 
 /** The text being written. It is kept for its channel, whatever becomes of the screen or the app. */
 export function useDraft(channelId: number) {
@@ -19,13 +17,6 @@ export function useDraft(channelId: number) {
       keep();
     };
   }, [keep]);
-
-  const articles = useAppSelector(pickedArticles);
-  const merged = useRef(articles);
-  useEffect(() => {
-    dispatch(articlesPicked(channelId, merged.current, articles));
-    merged.current = articles;
-  }, [dispatch, channelId, articles]);
 
   const clear = () => {
     setText("");

@@ -1,11 +1,11 @@
 import { createSelector } from "@reduxjs/toolkit";
-import { Config } from "../core/Config";
-import { Endpoints } from "../core/Endpoints";
-import { Abandoned, ApiClient, type Document, firstRecord, firstTitle, type Resource } from "../core/http";
-import { currentProjectId, projectRecord } from "../core/project";
-import { remoteAction } from "../core/remote";
-import type { RootState } from "../core/state";
-import type { ExpertSettings } from "./records";
+import { Config } from "../../core/Config";
+import { Endpoints } from "../../core/Endpoints";
+import { Abandoned, ApiClient, type Document, firstRecord, firstTitle, type Resource } from "../../core/http";
+import { currentProjectId, projectRecord } from "../../core/project";
+import { remoteAction } from "../../core/remote";
+import type { RootState } from "../../core/state";
+import type { ExpertSettings } from "../records";
 
 interface Expert {
   name: string;

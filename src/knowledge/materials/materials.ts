@@ -1,7 +1,7 @@
-import { Endpoints } from "../core/Endpoints";
-import { Abandoned, ApiClient, type ListDocument } from "../core/http";
-import { remoteList } from "../core/lists";
-import { deviceStorage } from "../core/storage";
+import { Endpoints } from "../../core/Endpoints";
+import { Abandoned, ApiClient, type ListDocument } from "../../core/http";
+import { remoteList } from "../../core/lists";
+import { deviceStorage } from "../../core/storage";
 
 /** Documents and pages that the project's staff recommend; each names its "external_materials" record. */
 export const getProjectMaterials = remoteList("PROJECT_MATERIAL", {

@@ -1,0 +1,54 @@
+import Ionicons from "@expo/vector-icons/Ionicons";
+import { StyleSheet, View } from "react-native";
+import { LikeButton, radius, Touchable } from "../../components";
+import Colors, { withAlpha } from "../../components/Colors";
+import type { Resource } from "../../core/http";
+import { useAppDispatch, useAppSelector } from "../../core/state";
+import { Strings } from "../../core/texts";
+import type { Article } from "../records";
+import { isAttached, onAttachmentPress } from "./attaching";
+import { toggleLike } from "./likes";
+import { useIsCollecting } from "./useWays";
+
+/** Like it, and put it into the message that is being written. */
+export function ArticleActions({ article }: { article: Resource<Article> }) {
+  const dispatch = useAppDispatch();
+  const isCollecting = useIsCollecting();
+  const { like_count: count = 0, like_status: liked = false, knowledge_url } = article.attributes ?? {};
+  const { LIKES_ONE, LIKES_MANY } = Strings.KNOWLEDGE;
+  return (
+    <View style={styles.actions}>
+      <LikeButton
+        count={count}
+        liked={liked}
+        onPress={() => dispatch(toggleLike(article))}
+        label={Strings.formatString(count > 1 ? LIKES_MANY : LIKES_ONE, { count })}
+      />
+      {isCollecting && knowledge_url && <AttachButton address={knowledge_url} />}
+    </View>
+  );
+}
+
+function AttachButton({ address }: { address: string }) {
+  const dispatch = useAppDispatch();
+  const attached = useAppSelector(isAttached(address));
+  const { ATTACH, DETACH } = Strings.KNOWLEDGE;
+  return (
+    <Touchable
+      aria-label={attached ? DETACH : ATTACH}
+      onPress={() => dispatch(onAttachmentPress(address))}
+      style={styles.attach}
+    >
+      <View style={[styles.ground, attached && styles.attached]}>
+        <Ionicons name="attach" size={22} color={attached ? Colors.CHECK_ICON_COLOR : Colors.GRAY} />
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: { flexDirection: "row", alignItems: "center" },
+  attach: { alignItems: "center" },
+  ground: { padding: 5, borderRadius: radius.pill },
+  attached: { backgroundColor: withAlpha(Colors.CHECK_ICON_COLOR, "26") },
+});

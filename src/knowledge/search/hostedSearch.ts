@@ -1,0 +1,68 @@
+import { type LiteClient, liteClient } from "algoliasearch/lite";
+import { Config } from "../../core/Config";
+
+export type Index = "articles" | "categories";
+
+const indexNames: Record<Index, string> = {
+  articles: Config.ALGOLIA_FEATURED_ARTICLE_OPTION.INDEX_NAME,
+  categories: Config.ALGOLIA_CATEGORY_OPTION.INDEX_NAME,
+};
+
+/** What was found, with its title in parts: those that match what was typed are marked. */
+export interface Hit {
+  title: string;
+  parts: { text: string; isMatch: boolean }[];
+  image_id?: string;
+}
+
+// Signs that no title holds.
+const [matchBegins, matchEnds] = ["\uE000", "\uE001"];
+
+export const partsOf = (marked: string): Hit["parts"] =>
+  marked
+    .split(matchBegins)
+    .flatMap((piece, place) => {
+      const [match = "", rest] = piece.split(matchEnds);
+      return rest === undefined || place === 0
+        ? [{ text: piece, isMatch: false }]
+        : [
+            { text: match, isMatch: true },
+            { text: rest, isMatch: false },
+          ];
+    })
+    .filter(({ text }) => text !== "");
+
+let client: LiteClient | undefined;
+
+function searchClient(): LiteClient {
+  const { APP_ID, API_KEY } = Config.ALGOLIA_DEFAULTS;
+  const own = /^(https?):\/\/(.+?)\/*$/.exec(Config.SEARCH_URL ?? "");
+  const [, protocol, url = ""] = own ?? [];
+  const hosts = own && [{ url, protocol: protocol as "http" | "https", accept: "readWrite" as const }];
+  client ??= liteClient(APP_ID, API_KEY, hosts ? { hosts } : undefined);
+  return client;
+}
+
+type Found = { title?: unknown; image_id?: unknown; icon_id?: unknown };
+const text = (value: unknown) => (typeof value === "string" && value !== "" ? value : undefined);
+
+/** The ten best hits for what has been typed so far. */
+export async function search(index: Index, query: string): Promise<Hit[]> {
+  const { results } = await searchClient().searchForHits<Found>({
+    requests: [
+      {
+        indexName: indexNames[index],
+        query,
+        hitsPerPage: 10,
+        highlightPreTag: matchBegins,
+        highlightPostTag: matchEnds,
+      },
+    ],
+  });
+  return (results[0]?.hits ?? []).flatMap(({ title: given, image_id, icon_id, _highlightResult }) => {
+    const title = text(given);
+    if (!title) return [];
+    const marked = text((_highlightResult?.title as { value?: unknown } | undefined)?.value);
+    return [{ title, parts: partsOf(marked ?? title), image_id: text(image_id) ?? text(icon_id) }];
+  });
+}

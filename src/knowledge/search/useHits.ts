@@ -1,0 +1,26 @@
+import { useCallback, useEffect, useRef, useState } from "react";
+import { type Hit, type Index, search } from "./hostedSearch";
+
+interface Answer {
+  /** The place of its question in the order of asking. */
+  number: number;
+  hits: Hit[];
+  failed: boolean;
+}
+
+/** What the hosted search finds for a text while it is typed. The last answer stays until a newer one comes. */
+export function useHits(index: Index, text: string) {
+  const asked = useRef(0);
+  const [answer, setAnswer] = useState<Answer | null>(null);
+  const ask = useCallback(async () => {
+    asked.current += 1;
+    const number = asked.current;
+    const found = await search(index, text).then(
+      (hits) => ({ number, hits, failed: false }),
+      () => ({ number, hits: [], failed: true }),
+    );
+    setAnswer((shown) => (shown && shown.number > number ? shown : found));
+  }, [index, text]);
+  useEffect(() => void ask(), [ask]);
+  return { answer, ask };
+}
