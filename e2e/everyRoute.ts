@@ -1,12 +1,12 @@
 import type { Page } from "@playwright/test";
 
 /** The routes of all navigators that stand, the outermost first. */
-export const routeNames = (page: Page) => page.evaluate(navigators, undefined);
+export const routeNames = (page: Page) => page.evaluate(navigators, {});
 
 /** Opens a route as the app's own code does: not each has a control that leads there. Gives what it shows. */
-export async function openRoute(page: Page, name: string): Promise<string> {
-  await page.evaluate(navigators, "DrawerNavigator");
-  await page.evaluate(navigators, name);
+export async function openRoute(page: Page, name: string, params?: object): Promise<string> {
+  await page.evaluate(navigators, { name: "DrawerNavigator" });
+  await page.evaluate(navigators, { name, params });
   return page.evaluate(async () => {
     for (let frame = 0; frame < 3; frame++) await new Promise((drawn) => requestAnimationFrame(drawn));
     const middle = document.elementsFromPoint(innerWidth / 2, innerHeight / 2);
@@ -16,7 +16,7 @@ export async function openRoute(page: Page, name: string): Promise<string> {
 }
 
 /** Runs in the browser: finds the navigators in React's tree, and opens the route from the outermost. */
-function navigators(opened: string | undefined): string[][] {
+function navigators({ name, params }: { name?: string; params?: object }): string[][] {
   // biome-ignore lint/suspicious/noExplicitAny: React's tree, as it hangs on its root
   type Node = any;
   const root: Node = document.getElementById("root");
@@ -31,6 +31,6 @@ function navigators(opened: string | undefined): string[][] {
     for (const next of [node.sibling, node.child]) if (next) nodes.push(next);
   }
   const all = [...found.values()];
-  if (opened) all[0]?.navigation.navigate(opened);
+  if (name) all[0]?.navigation.navigate(name, params);
   return all.map(({ names }) => names);
 }

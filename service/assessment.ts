@@ -16,8 +16,10 @@ export function assess(
     pathway_insight: isEntry ? 30 : 75,
     career_readiness: isEntry ? 55 : 90,
     header: isEntry ? "<p>A good place to <b>start</b></p>" : "<p>Look how far you have come</p>",
-    paragraph_summery: "<p>You know what you enjoy, and you ask for help.</p>",
-    ending_statement: isEntry ? null : "<p>Before you go: thank your mentor.</p>",
+    paragraph_summery: isEntry
+      ? "<p>You know what you enjoy, and you ask for help.</p>"
+      : "<p>You said it yourself: &quot;I can talk to anybody&quot;.<br>Teachers &amp; friends have noticed, too.</p>",
+    ending_statement: isEntry ? null : "<p>Keep going like this. Before you go: thank your mentor.</p>",
     survey_responses: {
       definition: { fields: [future, goal] },
       answers: [

@@ -54,6 +54,13 @@ export function addConversations(records: Records, url: string): void {
   say(records, channelNamed(records, "Zoe and Jon", "Orchard"), [
     { by: jon, body: "Welcome, Zoe! I'm looking forward to getting to know you." },
   ]);
+  for (const [mentee, mentor] of [
+    ["Eva", "Hal"],
+    ["Tom", "Pam"],
+  ] as const) {
+    const [young, old] = [personNamed(records, mentee), personNamed(records, mentor)];
+    say(records, channelNamed(records, `${mentee} and ${mentor}`, "Harvest"), smallTalk(young, old));
+  }
   say(records, channelNamed(records, "Mia and Max", "Museum"), [
     { by: mia, body: "Thank you for everything!" },
     { by: carol, body: notices.badgeEarned(10), automated: true },

@@ -110,7 +110,7 @@ export const people: Record<string, Person> = {
   },
   "Eva Stone": {
     shows: "a mentee at the end of the programme: exit questionnaire, recap, certificate",
-    projects: { Harvest: mentee({ ends_on: day(5) }) },
+    projects: { Harvest: mentee({ ends_on: day(2), my_mentoring_goal: MENTORING_GOAL }) },
   },
   "Tom Brook": {
     shows: "a mentee who has finished everything",

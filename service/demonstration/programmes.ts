@@ -14,7 +14,7 @@ const personal: [title: string, steps: string[]] = [
   ],
 ];
 const programme: [title: string, steps: string[]][] = [
-  ["Know my strengths", ["List what I am good at", "Ask a friend", "Pick three"]],
+  ["Know my strengths", ["List what I am good at", "Ask a friend", "Pick three", "Use one of them"]],
   ["See the world of work", ["Visit a company", "Talk to an expert"]],
   ["Make a plan", ["Write it down", "Share it with my mentor"]],
 ];
@@ -23,7 +23,9 @@ const programme: [title: string, steps: string[]][] = [
 export function addProgrammes(records: Records): void {
   const zoe = memberNamed(records, "Zoe", "Orchard");
   const tom = memberNamed(records, "Tom", "Harvest");
+  const eva = memberNamed(records, "Eva", "Harvest");
   addGoals(records, zoe, 2);
+  addGoals(records, eva, 4);
   addGoals(records, tom, Number.POSITIVE_INFINITY);
   records.dashboardDetails.add({
     project_user_id: zoe.id,
@@ -43,7 +45,7 @@ export function addProgrammes(records: Records): void {
   }
 
   for (const type of ["entry_self_assessment", "exit_self_assessment"] as const) assess(records, tom, type);
-  for (const mentee of [zoe, memberNamed(records, "Gwen", "Meadow")])
+  for (const mentee of [zoe, eva, memberNamed(records, "Gwen", "Meadow")])
     assess(records, mentee, "entry_self_assessment");
 
   for (const [firstName, project, status] of [
@@ -91,7 +93,7 @@ function addGoals(records: Records, member: ProjectUser, doneSteps: number): voi
       end_date: member.ends_on,
     });
     steps.forEach((step, index) => {
-      const locked = type === "personal" && index > doneSteps + 1;
+      const locked = index > doneSteps + (type === "personal" ? 1 : 0);
       records.projectUserGoalActions.add({
         project_user_id: member.id,
         goal_id: goal.id,

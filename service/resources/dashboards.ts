@@ -84,13 +84,18 @@ export const mondayOf = (time: number) => {
 };
 
 /** A person checks in by telling their mood. */
+export const checkInTimes = (records: Records, { id }: ProjectUser) =>
+  records.projectUserGoals
+    .where({ project_user_id: id })
+    .flatMap(({ goal_tracker }) => Object.keys(goal_tracker).map((seconds) => Number(seconds) * 1000));
+
 function checkIns(records: Records, member: ProjectUser) {
   const { starts_on } = records.projects.get(member.project_id);
   const graph_tracker = Object.assign(
     {},
     ...records.projectUserGoals.where({ project_user_id: member.id }).map(({ goal_tracker }) => goal_tracker),
   ) as Record<string, number>;
-  const times = Object.keys(graph_tracker).map((seconds) => Number(seconds) * 1000);
+  const times = checkInTimes(records, member);
   const within = (start: number, days: number) =>
     times.some((time) => time >= start && time < start + days * DAY);
 

@@ -43,10 +43,9 @@ export const goalNotes: Routes = {
   },
 
   "POST goal_notes/share": (request) => {
-    const step = request.records.projectUserGoalActions.change(request.text("project_user_goal_action_id"), {
-      is_completed: true,
-    });
+    const step = request.records.projectUserGoalActions.get(request.text("project_user_goal_action_id"));
     shareInChannel(request);
+    step.is_completed = true;
     return { data: resource("goal_notes", { id: step.id }) };
   },
 };

@@ -1,8 +1,9 @@
 import { pick, resource } from "../api/documents.ts";
 import { paged, type Routes } from "../api/routes.ts";
-import { writtenBy } from "../membership.ts";
+import { mentoringChannels } from "../membership.ts";
 import { landscape } from "../pictures/drawings.ts";
 import { png } from "../pictures/png.ts";
+import { checkInTimes, DAY } from "./dashboards.ts";
 import { shareInChannel } from "./goalNotes.ts";
 
 type Choice = { label: string };
@@ -48,8 +49,10 @@ export const results: Routes = {
     return paged(request, members, (member) =>
       resource("off_boardings", {
         id: member.id,
-        total_active_days: Math.floor((Date.now() - Date.parse(member.created_at)) / 86_400_000),
-        messages_exchanged: writtenBy(records, member).length,
+        total_active_days: new Set(checkInTimes(records, member).map((time) => Math.floor(time / DAY))).size,
+        messages_exchanged: mentoringChannels(records, member).flatMap(({ id }) =>
+          records.messages.where({ channel_id: id, automated: false }),
+        ).length,
         video_call_minutes: 95,
       }),
     );

@@ -1,5 +1,5 @@
 import { Endpoints } from "../core/Endpoints";
-import { ApiClient, type ListDocument, type Reply } from "../core/http";
+import { Abandoned, ApiClient, type ListDocument, type Reply } from "../core/http";
 import { remoteList } from "../core/lists";
 import type { Goal, GoalStep } from "./records";
 
@@ -17,7 +17,11 @@ function withDefinitions<Attributes>(
   return { ...reply, data: { ...reply.data, data } };
 }
 
-const of = (projectUserId: string) => `?filter[project_user_id]=${encodeURIComponent(projectUserId)}`;
+/** Without an id the server would answer with somebody else's. */
+export function of(projectUserId: string): string {
+  if (!projectUserId) throw new Abandoned("Nobody is known whose records to ask for");
+  return `?filter[project_user_id]=${encodeURIComponent(projectUserId)}`;
+}
 
 const steps = async (projectUserId: string, which: string) =>
   withDefinitions(
@@ -37,7 +41,7 @@ export const getPersonalGoalsDetails = remoteList("GET_PERSONAL_GOALS_DATA", {
  * `useRecord<GoalOwner>("project_users", id)`.
  */
 export const getPersonalGoal = remoteList("GET_PERSONAL_GOAL", {
-  call: (projectUserId: string) =>
+  call: async (projectUserId: string) =>
     ApiClient.httpGet<ListDocument<Goal>>(
       `${Endpoints.PROJECT_USER_GOALS}${of(projectUserId)}&filter[goal_type]=personal` +
         "&include=project_user&fields[project_users]=my_mentoring_goal,last_active_at",

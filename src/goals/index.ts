@@ -2,3 +2,5 @@
 export { ExitSurveyLandingPageMentor } from "./farewell/ExitSurveyLandingPageMentor";
 export { OffBordingSlider } from "./farewell/OffBordingSlider";
 export { AreaChart } from "./mood/AreaChart";
+export { PersonalGoals } from "./personal/PersonalGoals";
+export { ProgrammeGoals } from "./programme/ProgrammeGoals";

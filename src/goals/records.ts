@@ -42,3 +42,13 @@ export interface GoalOwner {
   my_mentoring_goal: string;
   last_active_at: string;
 }
+
+/** One of a mentor's mentees, as the mentor's dashboard knows them. */
+export interface Mentee {
+  project_user_id: string | number;
+  mentee_name: string;
+  avatar_id: string;
+  last_active_at: string;
+  channel_id: number;
+  my_mentoring_goal: string;
+}

@@ -63,11 +63,12 @@ export interface OpenChannel extends ChannelItem {
   messages: ChatMessage[];
 }
 
-/** The user's own row in a channel; in a mentoring channel role, name and time are the other member's. */
+/** The user's own row in a channel; in a mentoring channel role, name, picture and time are the other member's. */
 export interface ChannelUserAttributes {
   channel_id: number;
   role: string;
   display_name: string;
+  avatar_id: string;
   group_name: string | null;
   last_read_at: string | null;
 }

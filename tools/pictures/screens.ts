@@ -102,13 +102,12 @@ const call: Step = async (app) => {
   await press("Video call", "Ok, got it!")(app);
   await app.page.locator("video").first().waitFor();
 };
-/** Opens what no control leads to. */
+/** Opens what no control leads to, or what is further from home. */
 const open =
-  (route: string): Step =>
-  async ({ page }) => {
-    await page.getByRole("button").first().waitFor();
-    await page.waitForTimeout(1_000);
-    await openRoute(page, route);
+  (route: string, params?: object): Step =>
+  async ({ page, texts }) => {
+    await page.getByRole("button", { name: texts.APP_NOTICES.SPOKEN.MENU, exact: true }).waitFor();
+    await openRoute(page, route, params);
   };
 const noAppointment: Step = async ({ service }) => {
   for (const appointment of service.records.scheduleCalls.all) appointment.state = "canceled";
@@ -263,6 +262,21 @@ const seeking: Step = async (app) => {
   });
   await app.signIn("ben");
 };
+/** As a mentor's dashboard does for one of the mentees. */
+const openOfMentee =
+  (route: string, mentee: string): Step =>
+  (app) => {
+    const { service } = app;
+    const { user } = service.as(mentee);
+    const projectUser = service.records.projectUsers.first({ user_id: user.id });
+    const menteeData = {
+      mentee_name: `${user.first_name} ${user.last_name}`,
+      project_user_id: projectUser?.id,
+      avatar_id: user.avatar_id,
+      last_active_at: projectUser?.last_active_at,
+    };
+    return open(route, { project_user_id: projectUser?.id, menteeData })(app);
+  };
 
 /** The service lets nobody in before their address is confirmed. */
 const unconfirmed = nobody(press("Log in"), logIn("otto"));
@@ -391,6 +405,14 @@ export const screens: Record<string, Screen> = {
     holdMessage,
     press("Report flag icon", "Report Message", "Dismiss"),
   ),
+  "personal-goal": as("zoe", open("PersonalGoals")),
+  "personal-goal-mentor": as("jon", openOfMentee("PersonalGoals", "zoe")),
+  topics: as("zoe", open("ProgrammeGoals")),
+  "topics-mentor": as("jon", openOfMentee("ProgrammeGoals", "zoe")),
+  step: as("zoe", open("PersonalGoals"), press(/: Make a phone call/)),
+  "step-notes": as("zoe", open("PersonalGoals"), press(/: Say hello/, "Write notes")),
+  "step-share": as("zoe", open("PersonalGoals"), press(/: Say hello/, "Write notes", "Share with mentor")),
+  "step-mood": as("zoe", open("PersonalGoals"), press(/: Say hello/, "Write notes", "Update tracker", /^4 /)),
   notifications: as("mia", press("notification icon")),
   "notifications-unfinished": as(
     "mia",

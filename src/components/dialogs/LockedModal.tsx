@@ -13,18 +13,21 @@ interface LockedModalProps {
   label: string;
   /** Draws the close cross; without it only the content can close the modal. */
   onClose?: () => void;
+  /** What it shows now, where that changes while it is open: each page begins at its top. */
+  page?: string;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** Any content on a card over the dimmed screen. Neither a tap outside nor the back button closes it. */
-export function LockedModal({ onClose, style, children, ...popup }: LockedModalProps) {
+export function LockedModal({ onClose, page, style, children, ...popup }: LockedModalProps) {
   useLanguage();
   return (
     <Popup {...popup}>
       <ScrollView
         // Reached by the tab key, so that keyboards can scroll it.
         tabIndex={0}
+        key={page}
         contentContainerStyle={[styles.content, onClose && styles.belowCross, style]}
         keyboardShouldPersistTaps="handled"
       >

@@ -5,7 +5,7 @@ export const capitalizeFirstLetter = (text: string | null | undefined): string |
   text ? text.charAt(0).toUpperCase() + text.slice(1) : null;
 
 /** People's first names stand at the start of a conversation's name. */
-export const firstWord = (text: string) => text.split(" ", 1)[0] ?? "";
+export const firstWord = (text = "") => text.trim().split(/\s+/, 1)[0] ?? "";
 
 // Phones can't split a text themselves: flags are pairs, and marks, skin tones and joined emoji stay with their letter.
 const visible =

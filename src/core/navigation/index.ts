@@ -11,3 +11,4 @@ export { navigationRef, returning } from "./navigationRef";
 export { useHeader, useParams } from "./screens";
 export { useBackPress } from "./useBackPress";
 export { useOnFocusedScreen } from "./useOnFocusedScreen";
+export { useOnReturn } from "./useOnReturn";

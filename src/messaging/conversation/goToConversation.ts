@@ -8,14 +8,15 @@ import { channelItems, displayChannelItems, getChannelsName } from "../channels/
 import type { ChannelItem } from "../records";
 import { openChannel } from "./openChannel";
 
-/** A channel's id, or the first conversation of a kind. */
-type Which = string | number | "mentoring" | "support";
+/** A channel's id, or the first conversation of a kind; "mentor": only the one with the user's own mentor will do. */
+type Which = string | number | "mentoring" | "mentor" | "support";
 
-const find = (items: ChannelItem[] | null, which: Which) =>
-  which === "mentoring"
-    ? // The list begins with it. Whoever has none yet talks to the group or the support team.
-      items?.[0]
-    : items?.find(({ channelId, channelType }) => channelType === which || channelId === Number(which));
+function find(items: ChannelItem[] | null, which: Which) {
+  // The list begins with it. Whoever has none yet talks to the group or the support team.
+  if (which === "mentoring") return items?.[0];
+  const type = which === "mentor" ? "mentoring" : which;
+  return items?.find(({ channelId, channelType }) => channelType === type || channelId === Number(which));
+}
 
 /** A conversation that has just come about is not in the list yet. */
 const load = (): Thunk<Promise<ChannelItem[] | null>> => async (dispatch, getState) => {

@@ -2,7 +2,16 @@ import { Strings } from "../../core/texts";
 import * as headers from "../headers/drawerHeaders";
 import { navigationOptions } from "../headers/drawerHeaders";
 import { messageNavigationOptions } from "../headers/messageHeader";
-import { achievements, activities, community, landing, matching, messaging, profile } from "./features";
+import {
+  achievements,
+  activities,
+  community,
+  goals,
+  landing,
+  matching,
+  messaging,
+  profile,
+} from "./features";
 import type { Route } from "./route";
 
 const ownProfile: Route = { screen: () => profile().ProfileScreen, header: headers.profileNavigationOptions };
@@ -39,8 +48,8 @@ export const drawerRoutes = {
     screen: () => landing().MenteeDetailsDashboard,
     header: headers.dashboardGoalsNavigationOptions,
   },
-  PersonalGoals: { header: headers.dashboardGoalsNavigationOptions },
-  ProgrammeGoals: { header: headers.dashboardGoalsNavigationOptions },
+  PersonalGoals: { screen: () => goals().PersonalGoals, header: headers.dashboardGoalsNavigationOptions },
+  ProgrammeGoals: { screen: () => goals().ProgrammeGoals, header: headers.dashboardGoalsNavigationOptions },
   Message: { screen: () => messaging().MessageScreen, header: messageNavigationOptions },
   Profile: ownProfile,
   language: ownProfile,

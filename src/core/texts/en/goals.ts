@@ -4,6 +4,21 @@ export const goals = {
     CHART:
       "Graph of {count} moods from {first} to {last}. It began with {before} out of 5 and is {value} out of 5 now.",
     CHART_OF_ONE: "Graph with one mood: {value} out of 5 on {last}.",
+    CHOICE: "{value} out of 5",
+    NOT_SAVED_TITLE: "Your mood hasn't been saved",
+    NOT_SAVED: "Something went wrong on the way. Do you want to try again?",
+  },
+  GOAL_STEP: {
+    NOTE_NOT_SAVED: "Your note hasn't been saved. It's still here, so please try again.",
+    NOTE_NOT_DELETED: "This note couldn't be deleted. Please try again.",
+    OPEN: "Open: {title}",
+    COMPLETED: "Completed: {title}",
+  },
+  PREPARED_MESSAGE: {
+    TO: "Message {name}",
+    NOT_SENT: "Your message hasn't been sent. It's still here, so please try again.",
+    NOBODY_THERE: "There's no conversation to send this to yet. Please ask the support team.",
+    GO_ON: "Go on without a message",
   },
   GOALS_SCREEN: {
     MY: "My ",

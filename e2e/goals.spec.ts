@@ -1,0 +1,79 @@
+import type { App } from "./app.ts";
+import { openRoute } from "./everyRoute.ts";
+import { expect, test } from "./test.ts";
+
+async function openGoal(app: App, route: string, params?: object) {
+  await expect(app.page.getByRole("button", { name: app.texts.APP_NOTICES.SPOKEN.MENU })).toBeVisible();
+  await openRoute(app.page, route, params);
+}
+
+test("a mentee works through a step: a note, a mood, and words that reach the mentor", async ({
+  app,
+  service,
+}) => {
+  const { page, texts } = app;
+  const { GOAL_STEP, GOALS_SCREEN, TOAST_MESSAGES } = texts;
+  await app.signIn("zoe");
+  await openGoal(app, "PersonalGoals");
+  await app.press("Open: Make a phone call");
+  await app.press("Write notes");
+
+  // The note stays until the server has it, whatever is looked at meanwhile.
+  const field = page.getByRole("textbox");
+  await field.fill("I called the museum.");
+  service.next("POST", "goal_notes", { status: 500 });
+  await app.press("ADD");
+  await expect(page.getByText(GOAL_STEP.NOTE_NOT_SAVED)).toBeVisible();
+  await app.press("Go Back");
+  await app.press("Write notes");
+  await expect(field).toHaveValue("I called the museum.");
+  await app.press("ADD");
+  await expect(field).toHaveValue("");
+  await page.getByRole("checkbox", { name: "I called the museum." }).click();
+  await app.expectAccessible();
+
+  await app.press("Update tracker");
+  await expect(page.getByRole("radio", { checked: true })).toHaveCount(0);
+  await app.press("1 out of 5");
+  await expect(page.getByText(TOAST_MESSAGES.TRACKER_UPDATED_SUCCESSFULY)).toBeVisible({ timeout: 8_000 });
+  await expect(page.getByRole("img", { name: /is 1 out of 5 now/ })).toBeVisible();
+  await app.press("Go Back");
+
+  await page.getByRole("checkbox", { name: "I called the museum." }).click();
+  await app.press("Share with mentor");
+  await expect(field).toHaveValue(/^Hi Jon,[\s\S]*Make a phone call[\s\S]*I called the museum\.$/);
+  await app.press("SEND");
+  await expect(page.getByRole("heading", { name: GOALS_SCREEN.POP_UP.MESSAGE_SENT })).toBeVisible();
+  await page.getByRole("dialog").getByRole("button", { name: "Close" }).click();
+  await expect(page.getByRole("button", { name: "Completed: Make a phone call" })).toBeVisible();
+
+  const { id } = service.as("Jon").channel("Zoe and Jon");
+  expect(service.records.messages.where({ channel_id: id }).at(-1)?.body).toContain("I called the museum.");
+});
+
+test("a mentor reads a mentee's topics, and never sees one mentee's under another's name", async ({
+  app,
+  service,
+}) => {
+  const { page } = app;
+  const { records } = service;
+  const zoe = records.projectUsers.first({ user_id: service.as("Zoe").user.id });
+  const leo = records.projectUsers.first({ user_id: service.as("Leo").user.id });
+  const of = (mentee_name: string, id = 0) => ({ project_user_id: id, menteeData: { mentee_name } });
+  await app.signIn("jon");
+  await openGoal(app, "ProgrammeGoals", of("Zoe Marsh", zoe?.id));
+  await expect(page.getByRole("heading", { name: "Zoe's mentoring topics" })).toBeVisible();
+  await expect(page.getByRole("img", { name: "Locked Task" })).toBeVisible();
+
+  service.next("GET", "project_user_goals", { status: 500 });
+  await openGoal(app, "ProgrammeGoals", of("Leo Park", leo?.id));
+  await expect(page.getByRole("heading", { name: "Leo's mentoring topics" })).toBeVisible();
+  await expect(page.getByText("Know my strengths")).toBeHidden();
+  await app.press("Retry");
+  await expect(page.getByText(app.texts.PROJECT_LIST_SCREEN.NO_RECORDS_FOUND)).toBeVisible();
+
+  await openGoal(app, "ProgrammeGoals", of("Zoe Marsh", zoe?.id));
+  await app.press("See the world of work");
+  await app.press("Completed: Visit a company");
+  await app.press("Chat with Zoe");
+});

@@ -1,0 +1,31 @@
+import Ionicons from "@expo/vector-icons/Ionicons";
+import { StyleSheet, Text, View } from "react-native";
+import { Avatar, space, Touchable, typography } from "../../components";
+import Colors from "../../components/Colors";
+import { Strings } from "../../core/texts";
+
+interface PaneHeaderProps {
+  title: string;
+  onBack: () => void;
+  /** Whom it is about; null shows the placeholder. */
+  avatarId?: string | null;
+}
+
+/** The first line of a pane that leads back to another one. */
+export const PaneHeader = ({ title, onBack, avatarId }: PaneHeaderProps) => (
+  <View style={styles.row}>
+    <Touchable aria-label={Strings.APP_NOTICES.SPOKEN.BACK} onPress={onBack} style={styles.back}>
+      <Ionicons name="arrow-back" size={24} color={Colors.TITLE_TEXT} />
+    </Touchable>
+    <Text role="heading" style={[typography.heading, styles.title]}>
+      {title}
+    </Text>
+    {avatarId !== undefined && <Avatar id={avatarId} size={48} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: space.xs },
+  back: { marginLeft: -space.s, alignItems: "center" },
+  title: { flex: 1 },
+});

@@ -1,0 +1,23 @@
+import { firstWord } from "../../core/formatting";
+import { includedRecord } from "../../core/http";
+import type { RootState, Thunk } from "../../core/state";
+import { channelsUser, channelUsers } from "../../messaging/data";
+
+/** The signed-in mentee's mentor. Groups have mentors too, so only the conversation of the two counts. */
+export function ownMentor(state: RootState) {
+  const document = channelUsers(state);
+  const isOfTwo = (id: number | undefined) =>
+    includedRecord(document, "channels", id)?.attributes?.channel_type === "mentoring";
+  return document?.data?.find(
+    ({ attributes }) => attributes?.role === "mentor" && isOfTwo(attributes.channel_id),
+  )?.attributes;
+}
+
+/** Where to write to the mentor; nothing for whoever has none. */
+export const findMentorChannel = (): Thunk<Promise<number | undefined>> => async (dispatch, getState) => {
+  if (!ownMentor(getState())) await dispatch(channelsUser());
+  return ownMentor(getState())?.channel_id;
+};
+
+/** As whom the mentee addresses the mentor. */
+export const mentorName = (state: RootState) => firstWord(ownMentor(state)?.display_name) || "mentor";

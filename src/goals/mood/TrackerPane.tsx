@@ -1,0 +1,58 @@
+import { useState } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { Card, MainButton, space, typography } from "../../components";
+import type { Resource } from "../../core/http";
+import { useAppDispatch } from "../../core/state";
+import { Strings } from "../../core/texts";
+import { PaneHeader } from "../message/PaneHeader";
+import type { Goal } from "../records";
+import { AreaChart } from "./AreaChart";
+import { MoodChoice } from "./MoodChoice";
+import { tellMood } from "./tellMood";
+
+interface TrackerPaneProps {
+  goal: Resource<Goal> | undefined;
+  stepId: string | undefined;
+  onBack: () => void;
+  onSaved: () => void;
+  onChat: () => void;
+}
+
+/** How the mentee feels about the goal today, and how that was so far. */
+export function TrackerPane({ goal, stepId, onBack, onSaved, onChat }: TrackerPaneProps) {
+  const dispatch = useAppDispatch();
+  const [mood, setMood] = useState<number>();
+  const choose = async (chosen: number) => {
+    setMood(chosen);
+    if (goal?.id && (await dispatch(tellMood({ goalId: goal.id, stepId, mood: chosen })))) onSaved();
+  };
+  const { goal_tracker, start_date, end_date } = goal?.attributes ?? {};
+  const words = Strings.GOALS_SCREEN.POP_UP;
+  return (
+    <>
+      <PaneHeader title={words.UPDATE_TRACKER_SINGLE} onBack={onBack} />
+      <Card style={styles.question}>
+        <Text style={[typography.strong, typography.centred]}>
+          {words.HOW_ARE_YOU_FEELING_ABOUT_PERSONAL_GOAL_TODAY}
+        </Text>
+        <MoodChoice
+          label={words.HOW_ARE_YOU_FEELING_ABOUT_PERSONAL_GOAL_TODAY}
+          mood={mood}
+          onChoose={choose}
+        />
+      </Card>
+      <View style={styles.history}>
+        <Text role="heading" style={typography.heading}>
+          {words.MY_PERSONAL_GOAL_TRACKER}
+        </Text>
+        <Text style={typography.body}>
+          {words.EVERY_STEP_IS_PROGRESS_KEEP_TALKING_TO_YOUR_MENTOR_AND_MAKE_EVEN_MORE_PROGRESS}
+        </Text>
+        <AreaChart moods={goal_tracker} start={start_date} end={end_date} />
+      </View>
+      <MainButton onPress={onChat}>Chat to mentor</MainButton>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ question: { paddingHorizontal: space.xs }, history: { gap: space.s } });

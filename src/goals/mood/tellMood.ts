@@ -1,0 +1,80 @@
+import { Endpoints } from "../../core/Endpoints";
+import { ApiClient, type RecordDocument, requestBody } from "../../core/http";
+import { sharedRecords } from "../../core/lists";
+import { confirm, showToast } from "../../core/messages";
+import { remoteAction } from "../../core/remote";
+import { beforeLeaving } from "../../core/running";
+import type { Thunk } from "../../core/state";
+import { Strings } from "../../core/texts";
+import type { Goal } from "../records";
+
+interface Told {
+  goalId: string;
+  /** The step that the mentee was at. */
+  stepId: string | undefined;
+  /** From 1 to 5. */
+  mood: number;
+}
+
+/** The reply brings the goal with all its moods, and every chart of it follows. */
+export const updateGoalsTrackerReactions = remoteAction("GOALS_TRACKER", {
+  call: ({ goalId, stepId, mood }: Told) =>
+    ApiClient.httpPatch<RecordDocument<Goal>>(
+      `${Endpoints.PROJECT_USER_GOALS}/${encodeURIComponent(goalId)}`,
+      requestBody("project_user_goals", { reaction: mood, project_user_goal_action_id: stepId }, goalId),
+    ),
+  members: sharedRecords,
+});
+
+/** Whoever tries the moods out means the last one. */
+const rest = 5_000;
+/** What waits, by its goal: how to call it off. */
+const waiting = new Map<string, () => void>();
+
+/**
+ * Saves a mood once it has stood for a while, whether or not its pop-up is still open, and at once when the user
+ * leaves the project. Gives whether it was saved; another mood for the same goal takes its place.
+ */
+export const tellMood =
+  (told: Told): Thunk<Promise<boolean>> =>
+  (dispatch, getState) => {
+    waiting.get(told.goalId)?.();
+    const { stay } = getState();
+
+    const save = async (mayAsk: boolean): Promise<boolean> => {
+      // Somebody else may be signed in by now.
+      if (getState().stay !== stay) return false;
+      try {
+        await dispatch(updateGoalsTrackerReactions(told));
+      } catch {
+        return mayAsk && (await wantsAnotherTry()) && save(true);
+      }
+      showToast(Strings.TOAST_MESSAGES.TRACKER_UPDATED_SUCCESSFULY, { long: true });
+      return true;
+    };
+
+    return new Promise((settle) => {
+      const end = () => {
+        clearTimeout(timer);
+        stayOn();
+        waiting.delete(told.goalId);
+      };
+      const finish = (mayAsk: boolean) => {
+        end();
+        const saved = save(mayAsk);
+        settle(saved);
+        return saved;
+      };
+      const timer = setTimeout(() => finish(true), rest);
+      const stayOn = beforeLeaving(() => finish(false));
+      waiting.set(told.goalId, () => {
+        end();
+        settle(false);
+      });
+    });
+  };
+
+function wantsAnotherTry() {
+  const { NOT_SAVED, NOT_SAVED_TITLE } = Strings.MOODS;
+  return confirm({ title: NOT_SAVED_TITLE, text: NOT_SAVED, confirmText: Strings.RETRY });
+}

@@ -1,0 +1,71 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Container, PagedList, space } from "../../components";
+import { useList, useRecord } from "../../core/lists";
+import { useOnReturn } from "../../core/navigation";
+import { projectRecord } from "../../core/project";
+import { useAppSelector } from "../../core/state";
+import { Strings, useLanguage } from "../../core/texts";
+import { GoalsHead } from "../GoalsHead";
+import { getProgrammeGoalsDetails } from "../goals";
+import { useGoalsOwner } from "../useGoalsOwner";
+import { ProgrammeGoalDropDown } from "./ProgrammeGoalDropDown";
+
+/** The mentoring topics: what the programme is for, each with its tasks. */
+export function ProgrammeGoals() {
+  useLanguage();
+  const { id, mentee } = useGoalsOwner();
+  const topics = useList(getProgrammeGoalsDetails, id);
+  const projectId = useAppSelector(projectRecord)?.id;
+  const project = useRecord<{ mentoring_aim: string }>("projects", projectId);
+
+  // The first topic opens by itself at each visit, until the user opens or closes one.
+  const [chosen, setChosen] = useState<string | null>();
+  const open = chosen === undefined ? topics.rows[0]?.id : chosen;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another person's topics begin anew
+  useEffect(() => setChosen(undefined), [id]);
+  useOnReturn(() => {
+    setChosen((before) => before ?? undefined);
+    return topics.reload();
+  });
+  const reload = () => {
+    setChosen(null);
+    return topics.reload();
+  };
+  return (
+    <Container>
+      <PagedList
+        list={topics}
+        onReload={reload}
+        extraData={open}
+        emptyText={Strings.PROJECT_LIST_SCREEN.NO_RECORDS_FOUND}
+        contentContainerStyle={styles.page}
+        ListHeaderComponent={
+          <View style={styles.head}>
+            <GoalsHead
+              page="programme"
+              title={Strings.MENTOR_DASHBOARD_SCREEN.MENTORING_AIMS}
+              note={project?.attributes?.mentoring_aim}
+              mentee={mentee}
+            />
+          </View>
+        }
+        renderItem={({ item }) => (
+          <ProgrammeGoalDropDown
+            goal={item}
+            projectUserId={id}
+            mentee={mentee}
+            isOpen={item.id === open}
+            onToggle={() => setChosen(item.id === open ? null : (item.id ?? null))}
+            onUpdated={reload}
+          />
+        )}
+      />
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: space.m },
+  head: { gap: space.l, paddingBottom: space.m },
+});

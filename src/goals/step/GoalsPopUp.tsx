@@ -1,0 +1,132 @@
+import { useState } from "react";
+import { LockedModal, OutlinedButton } from "../../components";
+import type { Resource } from "../../core/http";
+import { useAppDispatch, useAppSelector } from "../../core/state";
+import { Strings } from "../../core/texts";
+import { goToConversation } from "../../messaging/data";
+import { MessagePane, MessageSent } from "../message/MessagePane";
+import { findMentorChannel, mentorName, ownMentor } from "../message/ownMentor";
+import { shareWithMentorGoalsNotes } from "../message/shares";
+import { TrackerPane } from "../mood/TrackerPane";
+import type { Goal, GoalStep, Mentee } from "../records";
+import { MainPane } from "./MainPane";
+import { NotesPane } from "./NotesPane";
+
+type Pane = "Main" | "Notes" | "ShareWithMentor" | "UpdateTraker" | "Sent";
+
+interface GoalsPopUpProps {
+  step: Resource<GoalStep>;
+  /** What the step leads to. */
+  goal: Resource<Goal> | undefined;
+  /** Whose step a mentor looks at: to read, and to talk about. */
+  mentee: Partial<Mentee> | undefined;
+  /** `isUpdated`: the server knows more about the step or goal than the page below. */
+  onClose: (isUpdated: boolean) => void;
+}
+
+/** Everything about one step: what to think about, notes, words to the mentor, the mood. Mounted while open. */
+export function GoalsPopUp({ step, goal, mentee, onClose }: GoalsPopUpProps) {
+  const dispatch = useAppDispatch();
+  const [pane, setPane] = useState<Pane>("Main");
+  const [notes, setNotes] = useState<string[]>([]);
+  const [isUpdated, setIsUpdated] = useState(false);
+  const title = step.attributes?.definition?.details?.title ?? "";
+
+  const close = () => onClose(isUpdated);
+  const chat = () => {
+    close();
+    return dispatch(goToConversation(mentee?.channel_id ?? "mentor"));
+  };
+  const share = (chosen: string[]) => {
+    setNotes(chosen);
+    setPane("ShareWithMentor");
+  };
+  return (
+    <LockedModal
+      visible
+      label={title || Strings.GOALS_SCREEN.POP_UP.NOTES}
+      page={pane}
+      // Whoever writes goes back first, so that nobody closes the notes by accident.
+      onClose={pane === "Notes" ? undefined : close}
+    >
+      {pane === "Main" && (
+        <MainPane
+          step={step.attributes}
+          mentee={mentee}
+          onWriteNotes={() => setPane("Notes")}
+          onChat={chat}
+        />
+      )}
+      {pane === "Notes" && (
+        <NotesPane
+          step={step}
+          onBack={() => setPane("Main")}
+          onShare={share}
+          onTellMood={() => setPane("UpdateTraker")}
+        />
+      )}
+      {pane === "ShareWithMentor" && (
+        <SharePane
+          step={step}
+          notes={notes}
+          onBack={() => setPane("Notes")}
+          onSent={() => {
+            setIsUpdated(true);
+            setPane("Sent");
+          }}
+        />
+      )}
+      {pane === "Sent" && (
+        <>
+          <MessageSent />
+          <OutlinedButton onPress={chat}>{Strings.GOALS_SCREEN.POP_UP.GO_TO_MESSAGE_CHANNEL}</OutlinedButton>
+        </>
+      )}
+      {pane === "UpdateTraker" && (
+        <TrackerPane
+          goal={goal}
+          stepId={step.id}
+          onBack={() => setPane("Notes")}
+          onSaved={() => setIsUpdated(true)}
+          onChat={chat}
+        />
+      )}
+    </LockedModal>
+  );
+}
+
+interface SharePaneProps {
+  step: Resource<GoalStep>;
+  notes: string[];
+  onBack: () => void;
+  onSent: () => void;
+}
+
+function SharePane({ step: { id: stepId = "", attributes }, notes, onBack, onSent }: SharePaneProps) {
+  const dispatch = useAppDispatch();
+  const mentor = useAppSelector(ownMentor);
+  const mentor_name = useAppSelector(mentorName);
+  const { SHARE_NOTES_FOR_GOALS, SHARE_WITH_MENTOR_SINGLE } = Strings.GOALS_SCREEN.POP_UP;
+  const text = Strings.formatString(SHARE_NOTES_FOR_GOALS, {
+    hi: Strings.GENERIC_LANDING_PAGE.HI,
+    mentor_name,
+    notes: notes.join("\n \n"),
+    noteTitle: attributes?.definition?.details?.title ?? "",
+  });
+  const send = async (message: string) => {
+    const channelId = await dispatch(findMentorChannel());
+    if (!channelId) return false;
+    await dispatch(shareWithMentorGoalsNotes({ message, channelId, stepId }));
+    return true;
+  };
+  return (
+    <MessagePane
+      title={SHARE_WITH_MENTOR_SINGLE}
+      avatarId={mentor?.avatar_id}
+      text={text}
+      onSend={send}
+      onBack={onBack}
+      onSent={onSent}
+    />
+  );
+}

@@ -1,0 +1,46 @@
+import MaterialCommunityIcons from "@expo/vector-icons/MaterialCommunityIcons";
+import { StyleSheet, View } from "react-native";
+import { Touchable, touchSize } from "../../components";
+import Colors from "../../components/Colors";
+import { Strings } from "../../core/texts";
+
+interface StepButtonProps {
+  title: string;
+  state: "locked" | "completed" | "open";
+  onPress: () => void;
+}
+
+/** Opens a step, and shows how far it is. */
+export function StepButton({ title, state, onPress }: StepButtonProps) {
+  const { OPEN, COMPLETED } = Strings.GOAL_STEP;
+  if (state === "locked") {
+    return (
+      <View accessible role="img" aria-label="Locked" style={[styles.button, styles.locked]}>
+        <MaterialCommunityIcons name="lock" size={20} color={Colors.LOCK_TASK_ICON_BG} />
+      </View>
+    );
+  }
+  const isDone = state === "completed";
+  return (
+    <Touchable
+      aria-label={Strings.formatString(isDone ? COMPLETED : OPEN, { title })}
+      onPress={onPress}
+      style={[styles.button, isDone ? styles.done : styles.open]}
+    >
+      <MaterialCommunityIcons name={isDone ? "check" : "chevron-right"} size={26} color={Colors.WHITE} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    width: touchSize,
+    height: touchSize,
+    borderRadius: touchSize / 2,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  locked: { borderWidth: 2, borderColor: Colors.LOCK_TASK_ICON_BG },
+  done: { backgroundColor: Colors.COMPLETED_TASK_ICON_BG },
+  open: { backgroundColor: Colors.DASHBOARD_BTN },
+});

@@ -1,0 +1,40 @@
+import { Endpoints } from "../../core/Endpoints";
+import { ApiClient, type ListDocument, type RequestBody, requestBody } from "../../core/http";
+import { remoteList } from "../../core/lists";
+import { remoteAction, type Slice, sliceReducer } from "../../core/remote";
+import type { RootState } from "../../core/state";
+
+/** What a mentee has written down about a step, for themself. */
+export interface GoalNote {
+  notes: string;
+  created_at: string;
+}
+
+export const getGoalsNotesDetails = remoteList("GET_GOALS_NOTES", {
+  call: (stepId: string) =>
+    ApiClient.httpGet<ListDocument<GoalNote>>(
+      `${Endpoints.PROJECT_USER_GOAL_ACTIONS}/${encodeURIComponent(stepId)}/goal_notes?filter[deleted_at]`,
+    ),
+});
+
+export const addGoalsNotesDetails = remoteAction("ADD_GOALS_NOTE", {
+  call: (body: RequestBody) => ApiClient.httpPost<unknown>(Endpoints.GOAL_NOTES, body),
+});
+
+/** The server keeps what is deleted, with the time at which that was. */
+export const deleteGoalsNoteById = remoteAction("DELETE_GOALS_NOTE", {
+  call: ({ id, deleted_at }: { id: string; deleted_at: string }) =>
+    ApiClient.httpPatch<unknown>(
+      `${Endpoints.GOAL_NOTES}/${encodeURIComponent(id)}`,
+      requestBody("goal_notes", { deleted_at }, id),
+    ),
+});
+
+/** Notes that are still being written, by their step: they outlast the pop-up that they were begun in. */
+type Drafts = Readonly<Record<string, string>>;
+export const noteDraftsReducer: Slice<Drafts> = sliceReducer<Drafts>(
+  {},
+  { GOAL_NOTE_WRITTEN: ({ stepId, text }: { stepId: string; text: string }) => ({ [stepId]: text }) },
+);
+export const writeNote = (stepId: string, text: string) => ({ type: "GOAL_NOTE_WRITTEN", stepId, text });
+export const noteDraft = (state: RootState, stepId: string) => state.goalNoteDrafts[stepId] ?? "";
