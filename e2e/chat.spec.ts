@@ -299,6 +299,8 @@ test("the chat can be used by keyboard and with a screen reader", async ({ app, 
 test("a first message leads to the slides once, and back to the chat ever after", async ({ app }) => {
   const { page } = app;
   await app.signIn("zoe");
+  // The badge of her week.
+  await page.getByRole("dialog").getByRole("button").click();
   await openChat(app, /^Jon/);
   await say(app, "Hello Jon!");
   await expect(box(app)).toBeHidden();

@@ -21,7 +21,7 @@ const { store, persistor } = createStore({
   onSaveFailure: () => showToast(Strings.APP_NOTICES.STORAGE_FULL, { long: true }),
 });
 
-const Gallery = lazy(() => import("./components/gallery"));
+const Gallery = lazy(() => import("./gallery"));
 const gallery = askedGallery();
 
 /** The app in its providers. Nothing is drawn until the saved part of the store is back. */

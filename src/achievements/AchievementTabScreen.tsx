@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { RetryLine, ScrollPage, space, typography, WhenLoaded } from "../components";
+import { NoRows, RetryLine, ScrollPage, space, typography } from "../components";
 import Colors from "../components/Colors";
 import type { Resource } from "../core/http";
 import { useList } from "../core/lists";
@@ -17,17 +17,13 @@ export function AchievementTabScreen({ projectUserId }: { projectUserId: string 
   const [opened, setOpened] = useState<string>();
   const lists = [earned, available];
   const reload = () => Promise.all(lists.map((list) => list.reload()));
-  const failure = lists.find((list) => list.failure)?.failure;
+  const failed = lists.find(({ failure }) => failure);
   const { BADGES_EARNED, AVAILABLE_BADGES } = Strings.ACHIEVEMENT_SCREEN;
+  if (!lists.some(({ isKnown }) => isKnown)) return <NoRows list={{ ...(failed ?? earned), reload }} />;
   return (
-    <WhenLoaded
-      ready={lists.some(({ isKnown }) => isKnown)}
-      busy={!failure || lists.some(({ load }) => load)}
-      failed={failure?.words ?? !!failure}
-      onRetry={reload}
-    >
+    <>
       <ScrollPage onReload={reload}>
-        {failure && <RetryLine text={failure.words} onPress={reload} />}
+        {failed && <RetryLine text={failed.failure?.words} onPress={reload} />}
         {available.isKnown && <NextGoal badge={available.rows[0]} />}
         {earned.rows.length > 0 && (
           <Section title={BADGES_EARNED}>
@@ -45,7 +41,7 @@ export function AchievementTabScreen({ projectUserId }: { projectUserId: string 
         )}
       </ScrollPage>
       <EarnedModal badge={opened} onClose={() => setOpened(undefined)} />
-    </WhenLoaded>
+    </>
   );
 }
 

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from "react-native";
-import { RetryLine, ScrollPage, space, typography, WhenLoaded } from "../components";
+import { NoRows, RetryLine, ScrollPage, space, typography } from "../components";
 import Colors from "../components/Colors";
 import Images from "../components/Images";
 import Picture from "../components/Picture";
@@ -12,23 +12,17 @@ import { type MessageStreak, messageStreak } from "./streak";
 /** For how many weeks a mentee has kept writing, and on which days of this one. */
 export function MessageStreakTabScreen({ projectUserId }: { projectUserId: string }) {
   const project_id = useAppSelector((state) => membership(state)?.attributes?.project_id);
-  const { rows, isKnown, load, failure, reload } = useList(messageStreak, {
+  const list = useList(messageStreak, {
     project_user_id: projectUserId,
     project_id,
   });
-  const record = rows[0]?.attributes?.message_streak;
+  const record = list.rows[0]?.attributes?.message_streak;
+  if (!record) return <NoRows list={list} />;
   return (
-    <WhenLoaded
-      ready={!!record}
-      busy={load !== null || (!failure && !isKnown)}
-      failed={failure?.words ?? failure !== null}
-      onRetry={reload}
-    >
-      <ScrollPage onReload={reload} contentContainerStyle={styles.page}>
-        {failure && <RetryLine text={failure.words} onPress={reload} />}
-        {record && <Streak record={record} />}
-      </ScrollPage>
-    </WhenLoaded>
+    <ScrollPage onReload={list.reload} contentContainerStyle={styles.page}>
+      {list.failure && <RetryLine text={list.failure.words} onPress={list.reload} />}
+      <Streak record={record} />
+    </ScrollPage>
   );
 }
 

@@ -1,5 +1,5 @@
-import { StyleSheet, Text } from "react-native";
-import { LockedModal, OutlinedButton, space, typography } from "../components";
+import { StyleSheet, Text, View } from "react-native";
+import { LockedModal, OutlinedButton, space, typography, useColumnWidth } from "../components";
 import Images from "../components/Images";
 import Picture from "../components/Picture";
 import { person, setSideMenuItems } from "../core/project";
@@ -19,6 +19,7 @@ export function MissionAccomplishedScreen({ visibleModal, closePopUp }: MissionA
   const firstName = useAppSelector((state) => person(state)?.attributes?.first_name) ?? "";
   const projectName = useAppSelector((state) => setSideMenuItems(state)?.projectName) ?? "";
   const words = Strings.MESSAGE_SCREEN;
+  const size = useColumnWidth(0.34);
   function download() {
     dispatch(downloadCertificate());
     closePopUp();
@@ -33,7 +34,14 @@ export function MissionAccomplishedScreen({ visibleModal, closePopUp }: MissionA
       <Text role="heading" style={[typography.title, typography.centred]}>
         {words.MISSION_ACCOMPLISHED}
       </Text>
-      <Picture of={Images.CONGRATS} label={words.MISSION_ACCOMPLISHED} style={styles.picture} />
+      <View style={styles.party}>
+        <Picture of={Images.RIBBION} fit="cover" position="top" style={StyleSheet.absoluteFill} />
+        <Picture
+          of={Images.CONGRATS}
+          label={words.MISSION_ACCOMPLISHED}
+          style={{ width: size, height: size }}
+        />
+      </View>
       <Text style={[typography.strong, typography.centred]}>
         {`${words.CONGRATS} ${firstName}! ${words.YOU_HAVE_COMPLETED} ${words.PROGRAMME} ${projectName}`}
       </Text>
@@ -47,6 +55,6 @@ export function MissionAccomplishedScreen({ visibleModal, closePopUp }: MissionA
 
 const styles = StyleSheet.create({
   content: { alignItems: "center", gap: space.s },
-  picture: { width: 150, height: 150 },
+  party: { alignSelf: "stretch", alignItems: "center" },
   button: { marginTop: space.s },
 });

@@ -185,6 +185,11 @@ const toEndOfPage: Step = async ({ page }) => {
   await page.mouse.wheel(0, 5_000);
 };
 
+/** While the conversation is open, so that it is news. */
+const earnBadge: Step = async ({ page, service }) => {
+  await page.getByText(/^(Next badge|Bathodyn nesaf)/).waitFor();
+  service.awardBadge("Mia", "Lighthouse", 5);
+};
 const allBadges: Step = async ({ service }) => {
   for (let badge = 5; badge <= 10; badge++) service.awardBadge("Mia", "Lighthouse", badge);
 };
@@ -297,12 +302,18 @@ export const screens: Record<string, Screen> = {
   "gallery-sheet": at("/?gallery=dialogs", press("Bottom sheet")),
   "gallery-web-page": at("/?gallery=web pages"),
   ...Object.fromEntries(
-    ["buttons", "cards", "controls", "moments", "progress"].map((section) => [
+    ["buttons", "cards", "controls", "moments", "progress", "streaks"].map((section) => [
       `gallery-${section}`,
       at(`/?gallery=${section}`),
     ]),
   ),
 
+  "gallery-week-badge": at("/?gallery=streaks", ({ page }) =>
+    page
+      .getByRole("button", { name: /^(Week|Wythnos) 1:/ })
+      .first()
+      .click(),
+  ),
   "gallery-cards-end": at("/?gallery=cards", ({ page }) =>
     page.getByText("Anonymous").scrollIntoViewIfNeeded(),
   ),
@@ -387,13 +398,11 @@ export const screens: Record<string, Screen> = {
   }),
   "video-test": as("mia", open("ZoomTests")),
   "call-feedback": as("mia", call, answer, press("End call")),
-  "chat-badge": as("mia", press("menu", "Max Moor"), async ({ service }) => {
-    service.awardBadge("Mia", "Lighthouse", 5);
-  }),
+  "chat-badge": as("mia", press("menu", "Max Moor"), earnBadge),
   "chat-badge-details": as(
     "mia",
     press("menu", "Max Moor"),
-    async ({ service }) => service.awardBadge("Mia", "Lighthouse", 5),
+    earnBadge,
     press("Got It!", /That deserves a high five|haeddu pawen lawen/),
   ),
   "chat-mission": as("mia", press("menu", "Max Moor"), allBadges),

@@ -92,25 +92,27 @@ function Week({ week, isEarned, isCurrent, onOpen }: WeekProps) {
   ]
     .filter(Boolean)
     .join(", ");
+  const place = [styles.week, { maxWidth: size }];
   const look = (
     <>
       <Shield
         week={week}
         size={size}
         color={isEarned ? Colors.DASHBOARD_BTN : withAlpha(Colors.GRAY, "30")}
+        ink={isEarned ? undefined : Colors.SUBTITLE_TEXT}
       />
       <View style={[styles.marker, isCurrent && styles.current]} />
     </>
   );
   if (!onOpen || !isEarned) {
     return (
-      <View accessible role="img" aria-label={label} style={styles.week}>
+      <View accessible role="img" aria-label={label} style={place}>
         {look}
       </View>
     );
   }
   return (
-    <Touchable aria-label={label} onPress={() => onOpen(week)} style={[styles.week, styles.pressable]}>
+    <Touchable aria-label={label} onPress={() => onOpen(week)} style={[place, styles.pressable]}>
       {look}
     </Touchable>
   );
@@ -134,7 +136,7 @@ const styles = StyleSheet.create({
   card: { gap: space.m, borderWidth: 0 },
   row: { flexDirection: "row", alignItems: "center" },
   weeks: { flex: 1, flexDirection: "row", justifyContent: "center", gap: space.xs },
-  week: { alignItems: "center", gap: 6 },
+  week: { flex: 1, alignItems: "center", gap: 6 },
   pressable: { minWidth: 0 },
   marker: { width: "50%", height: 3, borderRadius: 2 },
   current: { backgroundColor: Colors.DASHBOARD_BTN },

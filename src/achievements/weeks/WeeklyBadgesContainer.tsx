@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { RetryLine } from "../../components";
+import { NoRows } from "../../components";
 import { useList } from "../../core/lists";
 import { projectUserId } from "../../core/project";
 import { useAppSelector } from "../../core/state";
@@ -9,10 +9,10 @@ import { WeekStreak } from "./WeekStreak";
 
 /** The signed-in mentee's weeks, each earned badge of which can be looked at again. */
 export function WeeklyBadgesContainer() {
-  const { rows, failure, reload } = useList(getDashboardDetails, String(useAppSelector(projectUserId)));
+  const list = useList(getDashboardDetails, String(useAppSelector(projectUserId)));
   const [week, setWeek] = useState<number>();
-  const weeks = rows[0]?.attributes;
-  if (!weeks) return failure ? <RetryLine text={failure.words} onPress={reload} /> : null;
+  const weeks = list.rows[0]?.attributes;
+  if (!weeks) return <NoRows list={list} />;
   return (
     <>
       <WeekStreak weeks={weeks} onOpenWeek={setWeek} />

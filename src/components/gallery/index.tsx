@@ -7,7 +7,7 @@ import { Touchable } from "../controls/Touchable";
 import { AlertDialog } from "../dialogs/AlertDialog";
 import { radius, space } from "../spacing";
 import { typography } from "../typography";
-import { sections } from "./sections";
+import { type GallerySection, sections } from "./sections";
 
 const colours = [Colors.LOGO, "#2E7D5B", "#5B3FA8", "#C2185B", "#FFD54F"];
 
@@ -21,12 +21,13 @@ const withColour = (primary_color: string) => ({
 
 /**
  * Every member of the kit on one page, for developers and browser tests. `?gallery=buttons` shows one section.
+ * `more` comes from features.
  */
-export default function Gallery({ section }: { section?: string }) {
+export default function Gallery({ section, more = [] }: { section?: string; more?: GallerySection[] }) {
   const dispatch = useAppDispatch();
   const language = useLanguage();
   const [colour, setColour] = useState<string | null>(null);
-  const shown = sections.filter(({ name }) => !section || name === section);
+  const shown = [...sections, ...more].filter(({ name }) => !section || name === section);
   return (
     <View style={styles.page}>
       <View style={styles.bar}>

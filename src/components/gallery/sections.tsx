@@ -17,8 +17,13 @@ import { SlideSection } from "./SlideSection";
 import { StateSection } from "./StateSection";
 import { TextSection } from "./TextSection";
 
+export interface GallerySection {
+  name: string;
+  Show: ComponentType;
+}
+
 /** In the order of the page. */
-export const sections: { name: string; Show: ComponentType }[] = [
+export const sections: GallerySection[] = [
   { name: "texts", Show: TextSection },
   { name: "buttons", Show: ButtonSection },
   { name: "fields", Show: FieldSection },

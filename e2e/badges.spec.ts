@@ -1,0 +1,119 @@
+import { readFile } from "node:fs/promises";
+import dayjs from "dayjs";
+import { WelshDate } from "../src/core/formatting/WelshDate";
+import type { App, Language } from "./app.ts";
+import { expect, test } from "./test.ts";
+
+async function openChat(app: App, partner: string) {
+  await app.press("menu");
+  await app.press(partner);
+}
+
+async function openBadges(app: App) {
+  await app.press("menu");
+  await app.press("My badges");
+}
+
+const certificate = /^mentoring_journey_completed\(\d+\)\.pdf$/;
+
+for (const language of ["en", "cy"] satisfies Language[]) {
+  test.describe(language, () => {
+    test.use({ language });
+
+    test("a badge earned by writing is celebrated, told to the mentor and found among the mentee's badges", async ({
+      app: sam,
+      secondWindow,
+    }) => {
+      const { ACHIEVEMENT_SCREEN, BADGES, MESSAGE_SCREEN } = sam.texts;
+      const { EARN_MODAL } = ACHIEVEMENT_SCREEN;
+      const english = dayjs().format("D MMMM, YYYY");
+      const today = language === "en" ? english : WelshDate(english);
+      await sam.signIn("sam");
+      const max = await secondWindow("max");
+      await openChat(max, "Sam Reed");
+      await openChat(sam, "Max Moor");
+      await sam.page.getByRole("textbox").fill("Hello!");
+      await sam.press("Send message");
+
+      const party = sam.page.getByRole("dialog", { name: MESSAGE_SCREEN.CONGRATULATIONS });
+      await expect(party).toBeVisible();
+      await sam.expectAccessible();
+      await sam.press("Got It!");
+      await expect(party).toBeHidden();
+      await expect(max.page.getByText(`${BADGES.AWARDED} Sam Reed ${BADGES.ON} ${today}`)).toBeVisible();
+
+      const details = sam.page.getByRole("dialog", { name: EARN_MODAL.LIFT_OFF_BADGE });
+      await sam.page.getByText(sam.texts.MY_BADGES_SCREEN.BADGE_1_DESC).click();
+      await expect(details.getByText(today)).toBeVisible();
+      await details.getByRole("button").click();
+
+      await openBadges(sam);
+      await expect(sam.page.getByText(EARN_MODAL.PICTURE_PERFECT_BADGE).first()).toBeVisible();
+      await sam.page.getByRole("button", { name: EARN_MODAL.LIFT_OFF_BADGE }).click();
+      await expect(details.getByText(today)).toBeVisible();
+      await expect(sam.page.getByRole("progressbar")).toHaveAccessibleName(/1.*10/);
+      await sam.expectAccessible();
+    });
+
+    test("who has accomplished the programme is congratulated once, and keeps the certificate", async ({
+      app,
+      service,
+    }) => {
+      const { page, texts } = app;
+      const { MISSION_ACCOMPLISHED, DOWNLOAD_CERTIFICATE } = texts.MESSAGE_SCREEN;
+      await app.signIn("mia");
+      await openChat(app, "Max Moor");
+      await expect(page.getByRole("textbox")).toBeVisible();
+      service.awardBadge("Mia", "Lighthouse", 10);
+      const party = page.getByRole("dialog", { name: MISSION_ACCOMPLISHED });
+      await expect(party).toBeVisible();
+      await app.expectAccessible();
+
+      const saving = page.waitForEvent("download");
+      await party.getByRole("button", { name: DOWNLOAD_CERTIFICATE.trim() }).click();
+      const file = await saving;
+      expect(file.suggestedFilename()).toMatch(certificate);
+      expect(await readFile(await file.path(), "latin1")).toMatch(/^%PDF-/);
+      await expect(page.getByText(texts.ACHIEVEMENT_SCREEN.DOWNLOAD_TOAST_TEXT)).toBeVisible();
+
+      // The service may go on thinking that nobody has seen the award.
+      for (const award of service.records.projectUserBadges.all) award.updated_at = award.created_at;
+      await app.reload();
+      await openChat(app, "Max Moor");
+      await expect.poll(() => missionsAsked(service.requests)).toBe(2);
+      await expect(party).toBeHidden();
+
+      await openBadges(app);
+      service.next("POST", "gamification_certificates", { status: 500, body: {} });
+      await app.press("Download Certificate");
+      await expect(page.getByText(texts.APP_NOTICES.SOMETHING_WENT_WRONG)).toBeVisible();
+      const again = page.waitForEvent("download");
+      await app.press("Download Certificate");
+      expect((await again).suggestedFilename()).toMatch(certificate);
+    });
+  });
+}
+
+const missionsAsked = (requests: { query: Record<string, string> }[]) =>
+  requests.filter(({ query }) => "filter[mission_accomplished]" in query).length;
+
+test("badges that can't be loaded say so; those that are known stay", async ({ app, service }) => {
+  const { page, texts } = app;
+  const { BADGES_EARNED, AVAILABLE_BADGES } = texts.ACHIEVEMENT_SCREEN;
+  const refuse = () => {
+    for (let request = 0; request < 2; request++) service.next("GET", "badges", { status: 500, body: {} });
+  };
+  await app.signIn("mia");
+  refuse();
+  await openBadges(app);
+  await app.press("Retry");
+  const headings = [BADGES_EARNED, AVAILABLE_BADGES].map((name) => page.getByRole("heading", { name }));
+  for (const heading of headings) await expect(heading).toBeVisible();
+
+  await app.press("menu");
+  await app.press("Home");
+  refuse();
+  await openBadges(app);
+  await expect(page.getByRole("button", { name: "Retry" })).toBeVisible();
+  for (const heading of headings) await expect(heading).toBeVisible();
+});

@@ -1,0 +1,8 @@
+// The kit's gallery, with those pieces of features whose rare states nobody comes across in the app.
+import KitGallery from "../components/gallery";
+import { StreakSection } from "./StreakSection";
+
+const Gallery = ({ section }: { section?: string }) => (
+  <KitGallery section={section} more={[{ name: "streaks", Show: StreakSection }]} />
+);
+export default Gallery;
