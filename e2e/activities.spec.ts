@@ -52,9 +52,11 @@ for (const language of ["en", "cy"] satisfies Language[]) {
         page.getByRole("button", { name: `${texts.ACTIVITIES_SCREEN.SEE_ANSWERS}: Your first CV` }),
       ).toBeVisible();
 
+      // The conversation tells the mentor, and leads there.
       const max = await secondWindow("max");
-      await openActivities(max);
-      await max.page.getByRole("button", { name: /Your first CV.*Mia F/ }).click();
+      await max.press("menu");
+      await max.press("Mia Field");
+      await max.page.getByText(texts.MESSAGE_SCREEN.REVIEW_IT_NOW.trim()).last().click();
       await expect(answer(max)).toHaveValue("That I never give up");
       await expect(answer(max)).not.toBeEditable();
       await max.press(texts.ACTIVITIES_SCREEN.NEXT);

@@ -1,3 +1,4 @@
-// What others may load of activities without their screens.
+// What others may load of activities and assignments without their screens.
 export { getAssignmentData } from "./assignments/assignments";
-export { getProjectUserActivitiesMentor, openActivities } from "./list/activities";
+export { openActivities } from "./list/activities";
+export { getProjectUserMentorActivitiesQuestion } from "./question/questions";

@@ -1,6 +1,7 @@
-import { getProjectUserActivitiesMentor } from "../../../activities/data";
+import { getProjectUserMentorActivitiesQuestion } from "../../../activities/data";
 import { isOnline } from "../../../core/connectivity";
-import { showToast, toastFailure } from "../../../core/messages";
+import { isFailure } from "../../../core/http";
+import { showToast } from "../../../core/messages";
 import { navigationRef, resetStackAndNavigate } from "../../../core/navigation";
 import type { Thunk } from "../../../core/state";
 import { Strings } from "../../../core/texts";
@@ -19,15 +20,16 @@ export const playVideo =
     } else showToast(Strings.TOAST_MESSAGES.UNABLE_TO_PLAY_VIDEO);
   };
 
-/** Leads a mentor to a mentee's finished activity, or to the drawer when there is nothing left to review. */
+/** Leads a mentor to a mentee's finished activity, or to the drawer when it can't be read any more. */
 export const openReview =
   (runId: string): Thunk<Promise<void>> =>
   async (dispatch) => {
     if (!runId) return;
-    const runs = await dispatch(getProjectUserActivitiesMentor()).catch(toastFailure);
-    if (!runs) return;
-    const activityId = runs.data?.find(({ id }) => String(id) === runId)?.attributes?.activity_id;
-    if (activityId) {
-      navigationRef.navigate("ActivitiesMentorQuestion", { projectUserId: runId, activityId });
-    } else dispatch(closeChannel({ afterwards: () => resetStackAndNavigate("DrawerNavigator") }));
+    try {
+      await dispatch(getProjectUserMentorActivitiesQuestion(runId));
+      navigationRef.navigate("ActivitiesMentorQuestion", { projectUserId: runId });
+    } catch (reason) {
+      const isGone = isFailure(reason) && (reason.status === 403 || reason.status === 404);
+      if (isGone) dispatch(closeChannel({ afterwards: () => resetStackAndNavigate("DrawerNavigator") }));
+    }
   };
