@@ -550,7 +550,7 @@ export const screens: Record<string, Screen> = {
   "activity-refused": as("mia", press("menu", "Activities", "Kind words")),
   "activity-picture": as("mia", press("menu", "Activities", "A picture of the future")),
   "activity-video": as("mia", press("menu", "Activities", "How others chose")),
-  "activity-review": as("max", press("menu", "Activities", "Interviews")),
+  "activity-review": as("max", press("menu", "Activities", /Interviews.*Mia/)),
   assignments: as("mia", press("menu", "Assignments")),
   "assignments-mentor": as("max", press("menu", "Assignments")),
   "assignments-upload": as("mia", press("menu", "Assignments", "Upload Assignment"), chooseFile),
