@@ -65,7 +65,7 @@ export function addProgrammes(records: Records): void {
   const start = at(7, "13:30");
   records.connectionLandingPages.add({
     project_id: projectNamed(records, "Crossroads").id,
-    replacement_text: "Story",
+    replacement_text: "Here is what's new",
     story_title: "From the harbour to the lab",
     story_introduction: "Gwen tells how she found her way.",
     story_description: "<p>It began with a broken boat and a <b>good question</b>.</p>",

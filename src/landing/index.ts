@@ -3,3 +3,5 @@
 export { DashboardScreen } from "./DashboardScreen";
 export { LandingScreen } from "./LandingScreen";
 export { MenteeDetailsDashboard } from "./mentor/MenteeDetailsDashboard";
+export { ProjectListScreen } from "./projects/ProjectListScreen";
+export { DashboardIntroSlides, DashboardIntroSlidesMentor } from "./slides/DashboardSlides";

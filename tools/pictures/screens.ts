@@ -157,6 +157,7 @@ const answered =
     page.route(address, (route) => route.fulfill({ status, json }));
 const refused = (address: RegExp) => answered(address, { errors: [{ title: "Internal Server Error" }] }, 500);
 
+const toCrossroads = press("menu", "Project Switcher", "Oak Fund: Crossroads");
 const closePopUp: Step = ({ page }) => page.getByRole("dialog").getByRole("button").first().click();
 
 const scrollDown =
@@ -362,6 +363,10 @@ export const screens: Record<string, Screen> = {
   "dashboard-goals": as("zoe", closePopUp, scrollDown(330)),
   "dashboard-weeks": as("zoe", closePopUp, scrollDown(5_000)),
   "dashboard-failed": as("tom", refused(/dashboard_details/), (app) => app.reload()),
+  "dashboard-slides": as("zoe", closePopUp, press("Chat to my mentor"), write, press("Send message")),
+  feed: as("carol", toCrossroads),
+  "feed-cards": as("carol", toCrossroads, scrollDown(500)),
+  "feed-end": as("carol", toCrossroads, scrollDown(5_000)),
   "mentee-dashboard": as("jon", press("View dashboard")),
   "mentee-dashboard-moods": as("jon", press("View dashboard"), scrollDown(500)),
   "mentee-dashboard-end": as("jon", press("View dashboard"), scrollDown(5_000)),

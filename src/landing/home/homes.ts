@@ -1,9 +1,7 @@
 import type { ComponentType } from "react";
-import { OnItsWayScreen } from "../../components";
 
 // Read when first drawn: nobody needs more than one or two of them.
 type Screen = () => ComponentType;
-const onItsWay: Screen = () => OnItsWayScreen;
 const matching = () => require("../../matching") as typeof import("../../matching");
 const goals = () => require("../../goals") as typeof import("../../goals");
 
@@ -23,7 +21,7 @@ export const homes = {
   TypeformScreen: () => matching().TypeformScreen,
   MentorTypeformLanding: () => matching().MentorTypeformLanding,
   /** Everybody in a connection project. */
-  ConnectionLandingScreen: onItsWay,
+  ConnectionLandingScreen: () => require("../connection/ConnectionLandingScreen").ConnectionLandingScreen,
   /** Mentors of automated programmes. */
   MentorDashboard: () => require("../mentor/MentorDashboard").MentorDashboard,
   /** Everybody else. */

@@ -13,12 +13,12 @@ export function useHomeContent(load: () => Thunk<Promise<unknown>>, options: { o
   const dispatch = useAppDispatch();
   const online = useAppSelector(isOnline);
   const language = useLanguage();
-  const [failed, setFailed] = useState(false);
+  const [outcome, setOutcome] = useState<"loaded" | "failed">();
   const watched = useCallback(
     (): Thunk<Promise<void>> => (dispatch) =>
       dispatch(load()).then(
-        () => setFailed(false),
-        () => setFailed(true),
+        () => setOutcome("loaded"),
+        () => setOutcome("failed"),
       ),
     [load],
   );
@@ -27,6 +27,8 @@ export function useHomeContent(load: () => Thunk<Promise<unknown>>, options: { o
   useEffect(() => {
     if (online) retry();
   }, [online, language, retry]);
-  return { reload: useHomeReload({ load: watched, ...options }), failed: failed || !online, retry };
+  const isLoaded = outcome === "loaded";
+  const failed = outcome === "failed" || (!online && !isLoaded);
+  return { reload: useHomeReload({ load: watched, ...options }), isLoaded, failed, retry };
 }
 export type HomeContent = ReturnType<typeof useHomeContent>;

@@ -9,6 +9,7 @@ import {
   community,
   goals,
   knowledge,
+  landing,
   matching,
   messaging,
   profile,
@@ -33,8 +34,8 @@ export const rootRoutes = {
   LoginScreen: { screen: () => accounts().LoginScreen },
   NewUserSliderStack: { ...slides, screen: () => require("../intro/IntroSlides").NewUserSlider },
   NewMentorUserSliderStack: { ...slides, screen: () => require("../intro/IntroSlides").NewMentorUserSlider },
-  DashboardSliderStack: slides,
-  DashboardSliderStackMentor: slides,
+  DashboardSliderStack: { ...slides, screen: () => landing().DashboardIntroSlides },
+  DashboardSliderStackMentor: { ...slides, screen: () => landing().DashboardIntroSlidesMentor },
   OffBordingSliderStack: { ...slides, screen: () => goals().OffBordingSlider },
   GoodByeMentee: slides,
   GoodByeMentor: slides,
@@ -125,7 +126,7 @@ export const rootRoutes = {
   VideoCallZoom: { screen: () => calls().VideoCallRoute, header: () => standard() },
   DeclineAppointmentScreen: { screen: () => calls().DeclineAppointmentRoute, header: () => standard() },
   ProjectListScreen: {
-    screen: () => require("./ProjectTabs").ProjectTabs,
+    screen: () => landing().ProjectListScreen,
     header: () => standard(Strings.HEADER_TEXTS.PROJECT_SWITCHER),
   },
   ReportMessageScreen: {

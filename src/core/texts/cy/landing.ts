@@ -64,6 +64,7 @@ export const landing: Translation<typeof english> = {
   },
   MENTOR_DASHBOARD_SCREEN: english.MENTOR_DASHBOARD_SCREEN,
   LANDING_PAGE: english.LANDING_PAGE,
+  CONNECTION_FEED: english.CONNECTION_FEED,
   DASHBOARDS: {
     NOT_LOADED: "Sori, doedd dim modd llwytho'r cynnydd.",
     MENTEES_NOT_LOADED: "Sori, doedd dim modd llwytho dy fentoreion.",

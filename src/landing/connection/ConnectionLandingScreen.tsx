@@ -1,0 +1,105 @@
+import { useEffect } from "react";
+import { StyleSheet, Text } from "react-native";
+import {
+  Container,
+  Placeholder,
+  Placeholders,
+  RetryLine,
+  radius,
+  ScrollPage,
+  space,
+  typography,
+} from "../../components";
+import Images from "../../components/Images";
+import Picture from "../../components/Picture";
+import { firstRow } from "../../core/lists";
+import { navigationRef } from "../../core/navigation";
+import { person, projectFlag } from "../../core/project";
+import { type RootState, type Thunk, useAppSelector } from "../../core/state";
+import { Strings, useLanguage } from "../../core/texts";
+import { getAskGraduateDetail, getEventAndStoryDetails, getTrendingPost } from "../../knowledge/data";
+import { isOutOfMentors, sayThatMentorsWillCome } from "../../matching/data";
+import { useHomeContent } from "../home/useHomeContent";
+import { KnowledgeButton, knowledgeButtonWidth } from "../project/KnowledgeButton";
+import { EventCard } from "./EventCard";
+import { ExpertCard } from "./ExpertCard";
+import { LandingPageCard } from "./LandingPageCard";
+import { StoryCard } from "./StoryCard";
+import { TrendingCard } from "./TrendingCard";
+
+const hasExperts = projectFlag("ask_graduate_enabled");
+const hasForum = projectFlag("community_enabled");
+
+const load = (): Thunk<Promise<unknown>> => (dispatch, getState) =>
+  Promise.all([
+    dispatch(getEventAndStoryDetails.open()),
+    hasForum(getState()) && dispatch(getTrendingPost.open()).catch(() => undefined),
+    hasExperts(getState()) && dispatch(getAskGraduateDetail()).catch(() => undefined),
+  ]);
+
+const eventAndStory = (state: RootState) => firstRow(state, getEventAndStoryDetails)?.attributes;
+
+/** The home of a connection project: what happens in it, card by card. */
+export function ConnectionLandingScreen() {
+  useLanguage();
+  const { reload, failed, retry, isLoaded } = useHomeContent(load);
+  useNeedForMentors();
+  const record = useAppSelector(eventAndStory);
+  const withForum = useAppSelector(hasForum);
+  const firstName = useAppSelector((state) => person(state)?.attributes?.first_name) ?? "";
+  const { HI, WELCOME_TEXT } = Strings.GENERIC_LANDING_PAGE;
+  const hasRecord = !!record?.replacement_text;
+  return (
+    <Container>
+      <ScrollPage {...reload} contentContainerStyle={styles.feed}>
+        <Text
+          role="heading"
+          numberOfLines={1}
+          style={[typography.heading, typography.centred, styles.greeting]}
+        >
+          {`${HI} ${firstName}! ${record?.replacement_text || WELCOME_TEXT}`}
+        </Text>
+        {!record && !isLoaded && !failed && (
+          <Placeholders>
+            <Placeholder height={300} corner={radius.l} />
+          </Placeholders>
+        )}
+        {!record && failed && <RetryLine onPress={retry} />}
+        {hasRecord && <StoryCard story={record} />}
+        {withForum && <TrendingCard />}
+        <ExpertCard />
+        {hasRecord && <EventCard event={record} />}
+        <ArticleCard />
+      </ScrollPage>
+      <KnowledgeButton />
+    </Container>
+  );
+}
+
+function ArticleCard() {
+  const { ARTICLE, ARTICLE_SUBTITLE, SUBMIT } = Strings.CONNECTION_FEED;
+  return (
+    <LandingPageCard
+      icon={Images.SUBMIT_ICON}
+      title={ARTICLE}
+      subtitle={ARTICLE_SUBTITLE}
+      footer={SUBMIT}
+      onPress={() => navigationRef.navigate("SubmitArticle")}
+    >
+      <Picture of={Images.SUBMIT_ARTICLE} style={styles.picture} />
+    </LandingPageCard>
+  );
+}
+
+function useNeedForMentors() {
+  const isOut = useAppSelector(isOutOfMentors);
+  useEffect(() => {
+    if (isOut) sayThatMentorsWillCome();
+  }, [isOut]);
+}
+
+const styles = StyleSheet.create({
+  feed: { gap: space.m },
+  greeting: { marginRight: knowledgeButtonWidth, paddingVertical: space.s },
+  picture: { alignSelf: "center", width: "95%", height: 200 },
+});

@@ -1,0 +1,58 @@
+import type { ReactNode } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { Card, inkOf, space, Touchable, typography, useProjectColour } from "../../components";
+import type { AnyPicture } from "../../components/Images";
+import Picture from "../../components/Picture";
+
+interface LandingPageCardProps {
+  icon: AnyPicture;
+  title?: string;
+  subtitle?: string | null;
+  /** Where the card leads: "Submit my article >" */
+  footer?: string;
+  onPress?: () => void;
+  children?: ReactNode;
+}
+
+/** One matter of the feed: what it is, some of it, and the way to the rest. */
+export function LandingPageCard({ icon, title, subtitle, footer, onPress, children }: LandingPageCardProps) {
+  const color = inkOf(useProjectColour());
+  return (
+    <Card>
+      <View style={styles.head}>
+        <Picture of={icon} style={styles.icon} />
+        <View style={styles.words}>
+          <Text role="heading" numberOfLines={2} style={typography.heading}>
+            {title}
+          </Text>
+          {subtitle ? (
+            <Text numberOfLines={2} style={typography.small}>
+              {subtitle}
+            </Text>
+          ) : null}
+        </View>
+      </View>
+      {children}
+      {footer && onPress && (
+        <Touchable aria-label={footer.replace(">", " ").trim()} onPress={onPress} style={styles.footer}>
+          <Text style={[typography.strong, typography.centred, { color }]}>{footer}</Text>
+        </Touchable>
+      )}
+    </Card>
+  );
+}
+
+/** Says that there is nothing, in the place of what would be there. */
+export const NothingThere = ({ children }: { children: string }) => (
+  <View style={styles.nothing}>
+    <Text style={[typography.body, typography.centred]}>{children}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  head: { flexDirection: "row", alignItems: "center", gap: space.m },
+  icon: { width: 40, height: 40 },
+  words: { flex: 1 },
+  footer: { paddingHorizontal: space.s },
+  nothing: { justifyContent: "center", minHeight: 100, padding: space.m },
+});
