@@ -121,3 +121,62 @@ test("a mentor writes the profile page by page, and keeps it through a failure",
   });
   await app.press("Close");
 });
+
+test("in an automated programme the mentors are searched, filtered and chosen from", async ({
+  app,
+  service,
+}) => {
+  const { page, texts } = app;
+  const words = texts.MATCHING_NOTICES;
+  const isShown = (name: string) => expect(page.getByRole("heading", { name })).toBeVisible();
+  const search = page.getByRole("textbox", { name: words.SEARCH_KEY_WORDS });
+  service.next("GET", "mentor_filters", { status: 500 });
+  await app.signIn("leo");
+  await app.press(texts.MENTEE_TYPEFORM.FIND_MY_MENTOR_NOW);
+  await app.press(texts.RETRY);
+  await isShown("Liz East");
+  await search.fill("cooking");
+  await expect(page.getByText("1 mentor match found")).toBeVisible();
+  await search.fill("nobody like this");
+  await expect(page.getByText(texts.ACTIVITIES_SCREEN.NO_RECORD_FOUND)).toBeVisible();
+  await search.fill("");
+
+  await app.press(words.FILTERS);
+  await app.press("Music");
+  await app.press("Close");
+  await isShown("Liz East");
+  await app.press(words.FILTERS);
+  for (const label of ["Engineer", "Maths", "History"]) await app.press(label);
+  await app.expectAccessible();
+  await app.press(words.SHOW_RESULTS);
+  await expect(page.getByText(words.BEST_MATCH).first()).toBeVisible();
+  await expect(page.getByRole("heading", { name: "Vera Taken" })).toBeHidden();
+  await app.press(`${words.VIEW_PROFILE}: Liz East`);
+  await app.press(texts.MENTOR_DETAIL.BACK);
+  await expect(page.getByRole("button", { name: `${words.FILTERS} (3)` })).toBeVisible();
+
+  await app.press(`${words.VIEW_PROFILE}: Liz East`);
+  await app.goOffline();
+  await app.press(texts.MENTOR_CARD.CHOOSE_AS_MENTOR);
+  await app.press(texts.MENTOR_DETAIL.CONFIRM);
+  await expect(page.getByText(texts.NETWORK_ERROR)).toBeVisible();
+  await app.press("Dismiss");
+  await app.goOnline();
+  // The match is made, but its answer gets lost.
+  service.next("POST", "project_matches", { cut: true, takesEffect: true });
+  await app.press(texts.MENTOR_CARD.CHOOSE_AS_MENTOR);
+  await app.press(texts.MENTOR_DETAIL.CONFIRM);
+  await expect(page.getByText(texts.TOAST_MESSAGES.MENTEE_MATCHED_SUCCESSFULLY)).toBeVisible();
+  await page.getByRole("textbox").fill("Hello Liz!");
+  await app.press("Send message");
+  await expect(page.getByText("Hello Liz!")).toBeVisible();
+});
+
+test("whoever waits for staff to find a mentor can write to the support team", async ({ app }) => {
+  const { page, texts } = app;
+  await app.signIn("ivy");
+  await app.press(texts.DRAWER_HEADINGS.SUPPORT_TEAM);
+  await page.getByRole("textbox").fill("How long will it take?");
+  await app.press("Send message");
+  await expect(page.getByText("How long will it take?")).toBeVisible();
+});

@@ -1,5 +1,6 @@
 import { NO_AVATAR } from "./pictures/avatars.ts";
 import type { Records, User } from "./records.ts";
+import { offerMentor } from "./resources/matching.ts";
 import { notify } from "./resources/notifications.ts";
 import type { Stage } from "./stage.ts";
 import type { Row } from "./table.ts";
@@ -32,6 +33,7 @@ const matters = {
     const profile = waiting(ofUser(records, user, records.mentorProfiles.where({ submit_for_review: true })));
     if (approved) {
       user.approved_bio = user.biography;
+      offerMentor(records, profile);
       return;
     }
     profile.submit_for_review = false;

@@ -82,6 +82,7 @@ export type Project = {
   is_connection_project: boolean;
   moderation_type: "default" | "partial_redaction" | "full_redaction";
   exit_survey_countdown: number;
+  mentor_typeform_link: string;
   current_survey: "entry" | "exit" | null;
   automation_enabled: boolean;
   typeform_enabled: boolean;

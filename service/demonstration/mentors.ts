@@ -1,5 +1,6 @@
 import { avatarOf } from "../pictures/avatars.ts";
 import type { Records } from "../records.ts";
+import { compared } from "../resources/matching.ts";
 import {
   BILINGUAL_MENTOR_FORM,
   bilingual,
@@ -18,6 +19,7 @@ const subjects = ["Maths", "Biology", "History", "Art"];
 const offers: [project: string, names: string[]][] = [
   ["Orchard", ["Liz East", "Vera Taken", "Ada Byrne", "Noor Aziz", "Karl Frost", "Joy Ellis"]],
   ["Lighthouse", ["Gareth Wynn", "Vera Taken", "Mair Owen", "Dan Cole"]],
+  ["Meadow", ["Owain Rhys", "Vera Taken", "Lowri Bevan"]],
 ];
 
 export function addMentors(records: Records): void {
@@ -45,17 +47,7 @@ export function addMentors(records: Records): void {
         user_skills: ["Listening", "Planning", "Patience"],
         user_tasks: ["Preparing for interviews", "Building your CV"],
         match_percentage: Math.max(0, 90 - index * 30),
-        data: [
-          {
-            question: multilingual_enabled
-              ? { title: "Beth rydych chi'n hoffi ei wneud?", description: "What do you like to do?" }
-              : { title: "What do you like to do?", description: "" },
-            answers: {
-              mentee: { answer_type: "choices", choices: [say(["Music", "Cerddoriaeth"])] },
-              mentor: { answer_type: "choices", choices: [theirs] },
-            },
-          },
-        ],
+        data: [compared(multilingual_enabled, hobbies.slice(0, 3).map(say), [theirs])],
       });
     });
   }

@@ -108,6 +108,16 @@ export const people: Record<string, Person> = {
     shows: "a mentor's dashboard",
     projects: { Orchard: mentor() },
   },
+  "Cai Price": {
+    shows: "a Welsh-speaking mentee with a list of mentors in both languages",
+    user: { language: "dy" },
+    projects: { Meadow: mentee(answered("cai=")) },
+  },
+  "Emyr Pugh": {
+    shows: "a Welsh-speaking mentor whose profile is still to be written",
+    user: { language: "dy" },
+    projects: { Meadow: mentor() },
+  },
   "Eva Stone": {
     shows: "a mentee at the end of the programme: exit questionnaire, recap, certificate",
     projects: { Harvest: mentee({ ends_on: day(2), my_mentoring_goal: MENTORING_GOAL }) },

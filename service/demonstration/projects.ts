@@ -1,4 +1,5 @@
 import type { Partner, Project, Records } from "../records.ts";
+import { BILINGUAL_MENTOR_FORM, MENTOR_FORM } from "../resources/mentorForm.ts";
 import { day } from "./dates.ts";
 
 type PartnerName = "Bryn Trust" | "Oak Fund";
@@ -126,6 +127,7 @@ export function addProjects(records: Records): void {
     });
   }
   for (const [name, { partner, runs, ...details }] of Object.entries(projects)) {
+    const form = partners[partner].multilingual_enabled ? BILINGUAL_MENTOR_FORM : MENTOR_FORM;
     records.projects.add({
       name,
       display_name: name,
@@ -137,6 +139,7 @@ export function addProjects(records: Records): void {
       is_connection_project: false,
       moderation_type: "default",
       exit_survey_countdown: 0,
+      mentor_typeform_link: `https://forms.example/to/${form}`,
       current_survey: null,
       automation_enabled: false,
       typeform_enabled: false,

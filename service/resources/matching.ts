@@ -2,8 +2,10 @@ import { resource } from "../api/documents.ts";
 import { refuse } from "../api/refusal.ts";
 import type { ApiRequest } from "../api/request.ts";
 import { paged, type Routes } from "../api/routes.ts";
-import { blankUser, joinProject, match } from "../membership.ts";
-import type { ProjectUser } from "../records.ts";
+import { blankUser, fullName, joinProject, match } from "../membership.ts";
+import type { ProjectUser, Records } from "../records.ts";
+import { bilingual, hobbies, type Words } from "./mentorForm.ts";
+import type { MentorProfile } from "./mentorProfiles.ts";
 
 type Labels = { answer_type: "choices"; choices: string[] };
 
@@ -70,13 +72,63 @@ export const matching: Routes = {
     const { records, projectUser } = request;
     const offer = records.mentorOffers.get(request.text("mentor_id"));
     if (offer.project_id !== projectUser.project_id) refuse(403, "Forbidden");
-    if (offer.is_taken) refuse(422, "Match could not be made", "Mentor is currently unavailable");
     if (projectUser.state === "matched") refuse(422, "You already have a mentor");
+    // Either way nobody else can choose this mentor any more.
+    records.mentorOffers.remove(offer.id);
+    if (offer.is_taken) refuse(422, "Match could not be made", "Mentor is currently unavailable");
     const channel = match(records, projectUser, mentorOf(request, offer));
-    offer.is_taken = true;
     return { data: resource("project_matches", { id: offer.id, channel_id: channel.id }) };
   },
 };
+
+/** What the mentee of the demonstration always answers. */
+const menteesHobbies = hobbies.slice(0, 3);
+
+/** An approved profile can be chosen. The form's questions are known by their lasting names. */
+export function offerMentor(records: Records, profile: MentorProfile): void {
+  const { project_id, project_user_id } = profile;
+  const user = records.users.get(records.projectUsers.get(project_user_id).user_id);
+  const answers = profile.answers as ({ field: { ref: string } } & Answer)[];
+  const of = (ref: string) => answers.find((answer) => answer?.field.ref === ref);
+  const labels = (ref: string) => of(ref)?.choices?.labels ?? [of(ref)?.choice?.label ?? []].flat();
+  const inBoth = labels("interests").some((label) => label.includes("*"));
+  const say = (words: Words) => (inBoth ? bilingual(words) : words[0]);
+  const common = labels("interests").filter((label) => menteesHobbies.map(say).includes(label));
+  records.mentorOffers.add({
+    project_id,
+    project_user_id,
+    is_taken: false,
+    display_name: fullName(user),
+    avatar_id: user.avatar_id,
+    position: labels("position")[0] ?? "",
+    location: of("location")?.text ?? "",
+    education: of("education")?.text ?? "",
+    subject_studied: labels("subjects"),
+    employment_sector: labels("sector"),
+    interests: labels("interests"),
+    user_biography: user.approved_bio,
+    user_skills: user.skills,
+    user_tasks: user.tasks,
+    match_percentage: common.length * 30,
+    data: [compared(inBoth, menteesHobbies.map(say), labels("interests"))],
+  });
+}
+type Answer = { text?: string; choice?: { label: string }; choices?: { labels: string[] } };
+
+/** What mentee and mentor answered to the same question. */
+export const compared = (
+  inBoth: boolean,
+  mentee: string[],
+  mentor: string[],
+): MentorOffer["data"][number] => ({
+  question: inBoth
+    ? { title: "Beth rydych chi'n hoffi ei wneud?", description: "What do you like to do?" }
+    : { title: "What do you like to do?", description: "" },
+  answers: {
+    mentee: { answer_type: "choices", choices: mentee },
+    mentor: { answer_type: "choices", choices: mentor },
+  },
+});
 
 function mentorOf({ records, project }: ApiRequest, offer: MentorOffer): ProjectUser {
   if (offer.project_user_id) return records.projectUsers.get(offer.project_user_id);

@@ -3,7 +3,6 @@ import { refuse } from "../api/refusal.ts";
 import type { ApiRequest } from "../api/request.ts";
 import { paged, type Routes } from "../api/routes.ts";
 import type { Project, Records } from "../records.ts";
-import { MENTOR_FORM } from "./mentorForm.ts";
 
 export const projects: Routes = {
   "GET v2/projects": (request) => {
@@ -38,15 +37,11 @@ function authorizedProjects({ records, user }: ApiRequest): Project[] {
 const SURVEYS = { entry: 1, exit: 2 };
 
 export const projectResource = (project: Project): Resource =>
-  resource(
-    "projects",
-    { ...project, mentor_typeform_link: `https://forms.example/to/${MENTOR_FORM}` },
-    {
-      current_survey: toOne("surveys", project.current_survey && SURVEYS[project.current_survey]),
-      entry_survey: toOne("surveys", SURVEYS.entry),
-      exit_survey: toOne("surveys", SURVEYS.exit),
-    },
-  );
+  resource("projects", project, {
+    current_survey: toOne("surveys", project.current_survey && SURVEYS[project.current_survey]),
+    entry_survey: toOne("surveys", SURVEYS.entry),
+    exit_survey: toOne("surveys", SURVEYS.exit),
+  });
 
 function partnersOf({ partners }: Records, page: readonly Project[]): Resource[] {
   return unique(

@@ -1,6 +1,8 @@
 // The way to a mentor: surveys, the mentor's own profile, and the choice.
 export { MenteeQuestionScreen } from "./choosing/MenteeQuestionScreen";
 export { MentorDetailsScreen } from "./choosing/MentorDetailsScreen";
+export { MentorFilterDetailsScreen } from "./directory/MentorFilterDetailsScreen";
+export { MentorListScreen } from "./directory/MentorListScreen";
 export { MentorProfileScreen } from "./MentorProfileScreen";
 export { MentorQuestionScreen } from "./mentorForm/MentorQuestionScreen";
 export { MentorQuestionScreenAutomation } from "./questionnaire/MentorQuestionScreenAutomation";

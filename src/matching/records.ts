@@ -1,4 +1,4 @@
-import type { ListDocument, RecordDocument } from "../core/http";
+import type { ListDocument, RecordDocument, Resource } from "../core/http";
 
 export interface ProposedMentor {
   mentor_id?: string | number;
@@ -80,8 +80,8 @@ export type MentorProfileDocument = RecordDocument<{
   maximum_mentee_matches: number;
 }>;
 
-/** The mentors that a mentee may choose from. */
-export type MentorListDocument = ListDocument<{
+/** A mentor as mentees of automated programmes find him; some labels are in both languages. */
+export interface MentorOnList {
   mentor_id: string | number;
   display_name: string;
   avatar_id: string;
@@ -91,4 +91,6 @@ export type MentorListDocument = ListDocument<{
   interests: string[];
   user_biography: string;
   user_skills: string[];
-}>;
+}
+export type MentorRecord = Resource<MentorOnList>;
+export type MentorListDocument = ListDocument<MentorOnList>;

@@ -258,6 +258,22 @@ const fault: Step = async (app) => {
   await app.reload();
 };
 
+/** Goes through a mentor's questionnaire until this page, counted from 0. */
+const answerUpTo =
+  (last: number): Step =>
+  async ({ page }) => {
+    for (let place = 0; place < last; place++) {
+      await page.getByRole("heading", { name: new RegExp(`^${place + 1}\\.`) }).waitFor();
+      const ticks = await page.getByRole("checkbox").all();
+      for (const tick of ticks.slice(0, ticks.length === 8 ? 4 : 1)) {
+        if ((await tick.getAttribute("aria-checked")) === "false") await tick.click();
+      }
+      for (const field of await page.getByRole("textbox").all()) await field.fill("Cardiff");
+      await page.getByRole("button", { name: /^(OK|Iawn)$/ }).click();
+    }
+    await page.waitForTimeout(900);
+  };
+
 /** Ben has done the survey and the quiz, and now looks for a mentor. */
 const seeking: Step = async (app) => {
   const { projectUsers } = app.service.records;
@@ -584,6 +600,31 @@ export const screens: Record<string, Screen> = {
   "proposals-failed": nobody(seeking, refused(/matching_users/), press("Find my mentor now!")),
   "proposed-mentor": nobody(seeking, press("Find my mentor now!", /: Gareth/)),
   "proposed-mentor-confirm": nobody(seeking, press("Find my mentor now!", /: Gareth/, "Choose as mentor")),
+  "my-mentor": as("mia", press("menu", "My mentor")),
+  "mentor-form": as("ida", press("Let's get started!")),
+  "mentor-form-end": as("ida", press("Let's get started!"), ({ page }) =>
+    page.getByRole("button", { name: /Update Profile|Diweddaru/ }).scrollIntoViewIfNeeded(),
+  ),
+  "mentor-form-refused": as("ida", press("Let's get started!", "Submit For Review", "Dismiss")),
+  ...Object.fromEntries(
+    [0, 3, 7, 8, 9, 10, 11].map((page) => [
+      `questionnaire-${page + 1}`,
+      as("emyr", press("Let's get started!"), answerUpTo(page)),
+    ]),
+  ),
+  "questionnaire-refused": as("emyr", press("Let's get started!", /^OK$/)),
+  "questionnaire-tips": as("emyr", press("Let's get started!"), answerUpTo(7), press("Biography info")),
+  mentors: as("leo", press("Find my mentor now!")),
+  "mentors-search": as("leo", press("Find my mentor now!"), fill("music")),
+  "mentors-ranked": as(
+    "leo",
+    press("Find my mentor now!", "Filters", "Music", "Maths", "Engineer", "Show results"),
+  ),
+  "mentors-none": as("leo", answered(/mentor_filters/, { data: [] }), press("Find my mentor now!")),
+  "mentors-failed": as("leo", refused(/mentor_filters/), press("Find my mentor now!")),
+  "mentors-filters": as("leo", press("Find my mentor now!", "Filters", "Music")),
+  "mentors-both-languages": as("cai", press("Find my mentor now!", "Filters")),
+  "listed-mentor": as("cai", press("Find my mentor now!", /: Owain/)),
   "proposed-mentor-stranger": nobody(seeking, press("Find my mentor now!", /: Dan/)),
   "sign-out": as("mia", press("menu", "Sign out")),
   "other-projects": as("mia", press("menu", "Project Switcher")),

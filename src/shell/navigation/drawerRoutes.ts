@@ -53,5 +53,8 @@ export const drawerRoutes = {
   Message: { screen: () => messaging().MessageScreen, header: messageNavigationOptions },
   Profile: ownProfile,
   language: ownProfile,
-  MentorFilterScreen: { header: headers.dashboardGoalsNavigationOptions },
+  MentorFilterScreen: {
+    screen: () => matching().MentorListScreen,
+    header: headers.dashboardGoalsNavigationOptions,
+  },
 } satisfies Record<string, Route>;

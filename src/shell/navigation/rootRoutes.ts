@@ -80,11 +80,15 @@ export const rootRoutes = {
     header: headers.chooseAsMentorOptions,
     holdsBack: true,
   },
-  MentorFilterDetailsScreen: { header: headers.chooseAsMentorOptions, holdsBack: true },
   CategoryScreen: { screen: () => knowledge().CategoryScreen, header: titled },
   OrvellKnowledgeScreen: {
     screen: () => knowledge().OrvellKnowledgeScreen,
     header: () => standard(Strings.HEADER_TEXTS.ORVELL_KNOWLEDGE),
+  },
+  MentorFilterDetailsScreen: {
+    screen: () => matching().MentorFilterDetailsScreen,
+    header: headers.chooseAsMentorOptions,
+    holdsBack: true,
   },
   ResetPasswordScreen: { screen: () => accounts().ResetPasswordScreen },
   AskTheGuruScreen: { header: headers.expertNavigationOptions },

@@ -1,0 +1,40 @@
+import { Text, View } from "react-native";
+import { typography } from "../../components";
+import { bilingualLabel } from "../../core/formatting";
+import { navigationRef, useParams } from "../../core/navigation";
+import { useAppDispatch } from "../../core/state";
+import { MentorPage } from "../choosing/MentorPage";
+import { projectMatch } from "../choosing/match";
+import { Points } from "../choosing/Points";
+import type { MentorOnList } from "../records";
+import { topicTitles } from "./useFilterSections";
+
+/** One mentor of an automated programme. */
+export function MentorFilterDetailsScreen() {
+  const dispatch = useAppDispatch();
+  const { mentor: about = {} } = useParams<{ mentor: Partial<MentorOnList> }>();
+  const titles = topicTitles();
+  const topics: [title: string, labels: string[] | undefined][] = [
+    [titles.position, about.mentor_type],
+    [titles.subjects, about.subject_studied],
+    [titles.sector, about.employment_sector],
+    [titles.interests, about.interests],
+  ];
+  return (
+    <MentorPage
+      mentor={{ ...about, position: about.mentor_type?.[0] }}
+      onBack={() => navigationRef.navigate("MentorFilterScreen")}
+      onConfirm={async () => about.mentor_id && dispatch(projectMatch(about.mentor_id))}
+    >
+      {topics.map(
+        ([title, labels]) =>
+          !!labels?.length && (
+            <View key={title}>
+              <Text style={typography.strong}>{title}</Text>
+              <Points plain of={labels.map(bilingualLabel)} />
+            </View>
+          ),
+      )}
+    </MentorPage>
+  );
+}

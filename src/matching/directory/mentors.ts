@@ -1,0 +1,12 @@
+import { Endpoints } from "../../core/Endpoints";
+import { ApiClient } from "../../core/http";
+import { remoteList } from "../../core/lists";
+import type { MentorListDocument } from "../records";
+
+/** All mentors of a project who can be chosen, in the server's order. */
+export const getProjectMentorsData = remoteList("GET_MENTORS_FILTERS_DATA", {
+  call: (projectId: number | undefined) =>
+    ApiClient.httpGet<MentorListDocument>(
+      `${Endpoints.MENTOR_FILTERS}?filter[project_id]=${encodeURIComponent(projectId ?? "")}`,
+    ),
+});
