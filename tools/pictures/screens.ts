@@ -1,3 +1,4 @@
+import type { Browser } from "@playwright/test";
 import type { App } from "../../e2e/app.ts";
 import { openRoute } from "../../e2e/everyRoute.ts";
 import { DEMONSTRATION_PASSWORD, people } from "../../service/index.ts";
@@ -120,6 +121,18 @@ const toButton: Step = async ({ page }) => {
 const answer: Step = async ({ service, page, texts }) => {
   await page.getByText(texts.CODE_OF_CONDUCT.WAITING_FOR_PARTICIPANT).waitFor();
   service.as("max").call("Mia and Max");
+};
+
+/** The other one joins on a second phone, and is seen. */
+const answerWithCamera: Step = async ({ page, service, language, constructor: Phone }) => {
+  const otherPage = await (page.context().browser() as Browser).newPage();
+  const other = new (Phone as typeof App)(otherPage, service, language);
+  await other.signIn("max");
+  await press("menu", /^Mia/)(other);
+  await atNoon(other);
+  await press("Video call", "Ok, got it!")(other);
+  await page.locator("video").nth(1).waitFor();
+  await page.waitForTimeout(1_000);
 };
 
 const signOut: Step = async (app) => {
@@ -404,6 +417,8 @@ export const screens: Record<string, Screen> = {
   "chat-call": as("mia", press("menu", "Max Moor"), atNoon, press("Video call")),
   "call-waiting": as("mia", call),
   "call-answered": as("mia", call, answer),
+  "call-seen": as("mia", call, answerWithCamera),
+  "call-seen-small": as("mia", call, answerWithCamera, press("Minimize call to small window")),
   "call-without-camera": as("mia", call, answer, press("Turn camera off")),
   "call-small": as("mia", call, answer, press("Minimize call to small window")),
   "call-small-typing": as("mia", call, answer, press("Minimize call to small window"), withKeyboard, write),
