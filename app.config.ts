@@ -92,6 +92,7 @@ const config: ExpoConfig = {
       UIFileSharingEnabled: true,
       LSSupportsOpeningDocumentsInPlace: true,
       UIBackgroundModes: ["audio"],
+      NSBluetoothAlwaysUsageDescription: "The app uses Bluetooth for headsets in video calls.",
     },
   },
   android: {

@@ -184,6 +184,33 @@ test("the small window stays on the screen and off what is being written", async
   hangUp();
 });
 
+test("an appointment is declined by its link, and a refusal keeps the reason", async ({
+  app: mia,
+  service,
+}) => {
+  const { page, texts } = mia;
+  const [appointment] = service.records.scheduleCalls.all;
+  const alerts: string[] = [];
+  page.on("dialog", (dialog) => {
+    alerts.push(dialog.message());
+    void dialog.accept();
+  });
+  await mia.signIn("mia");
+  await mia.open(`/channels/${appointment?.channel_id}?call=${appointment?.id}&state=decline`);
+  const reason = page.getByRole("textbox", { name: texts.SCHEDULE_SCREEN.DECLINE_REASON_MESSAGE });
+  await mia.press(texts.CODE_OF_CONDUCT.SUBMIT);
+  await expect(page.getByText(texts.VALIDATION_MESSAGES.INVALID_REPORT_MESSAGE)).toBeVisible();
+  await reason.fill("I'm at school then");
+  service.next("PUT", "schedule_calls", { status: 422, body: { errors: [{ title: "Not now" }] } });
+  await mia.press(texts.CODE_OF_CONDUCT.SUBMIT);
+  await expect(page.getByText("Not now")).toBeVisible();
+  await expect(reason).toHaveValue("I'm at school then");
+  await mia.press(texts.CODE_OF_CONDUCT.SUBMIT);
+  await expect(reason).toBeHidden();
+  expect(appointment).toMatchObject({ state: "declined", decline_reason: "I'm at school then" });
+  expect(alerts).toEqual([texts.SCHEDULE_SCREEN.DECLINE_SCHEDULE]);
+});
+
 test("an appointment is proposed, moved, accepted by its link and joined at its time", async ({
   app: mia,
   secondWindow,

@@ -117,6 +117,10 @@ const toButton: Step = async ({ page }) => {
   await page.getByRole("radiogroup").waitFor();
   await page.getByRole("button").last().scrollIntoViewIfNeeded();
 };
+const sideways: Step = async ({ page }) => {
+  const { width, height } = page.viewportSize() ?? { width: 320, height: 568 };
+  await page.setViewportSize({ width: height, height: width });
+};
 /** The other one joins, with the camera off. */
 const answer: Step = async ({ service, page, texts }) => {
   await page.getByText(texts.CODE_OF_CONDUCT.WAITING_FOR_PARTICIPANT).waitFor();
@@ -417,6 +421,8 @@ export const screens: Record<string, Screen> = {
   "chat-call": as("mia", press("menu", "Max Moor"), atNoon, press("Video call")),
   "call-waiting": as("mia", call),
   "call-answered": as("mia", call, answer),
+  "call-sideways": as("mia", call, answerWithCamera, sideways),
+  "call-waiting-sideways": as("mia", call, sideways),
   "call-seen": as("mia", call, answerWithCamera),
   "call-seen-small": as("mia", call, answerWithCamera, press("Minimize call to small window")),
   "call-without-camera": as("mia", call, answer, press("Turn camera off")),

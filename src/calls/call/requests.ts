@@ -2,6 +2,7 @@ import { Endpoints } from "../../core/Endpoints";
 import { ApiClient, type Failure, type RecordDocument, type RequestBody, requestBody } from "../../core/http";
 import { membership, person } from "../../core/project";
 import { remoteAction } from "../../core/remote";
+import { tokenPayload } from "../../core/session/tokenPayload";
 import type { RootState } from "../../core/state";
 import type { CallToken } from "../records";
 
@@ -45,9 +46,8 @@ export function callName(state: RootState): string {
 
 /** When a token ends, in seconds since 1970; 0 when it doesn't say so. */
 export function tokenExpiry(token: string): number {
-  const payload = (token.split(".")[1] ?? "").replaceAll("-", "+").replaceAll("_", "/");
   try {
-    return Number(JSON.parse(atob(payload)).exp) || 0;
+    return Number((tokenPayload(token) as { exp?: unknown }).exp) || 0;
   } catch {
     return 0;
   }

@@ -43,7 +43,12 @@ export function FeedbackModal() {
   const { FEEDBACK_POINT1, FEEDBACK_POINT2, FEEDBACK_POINT3, YES_TEXT, NO_TEXT, SUBMIT } =
     Strings.CODE_OF_CONDUCT;
   return (
-    <LockedModal visible label={FEEDBACK_POINT2} onClose={() => dispatch(checkVideoCallStatus(null))}>
+    <LockedModal
+      visible
+      label={FEEDBACK_POINT2}
+      onClose={() => dispatch(checkVideoCallStatus(null))}
+      footer={<MainButton onPress={() => dispatch(send(feedback))}>{SUBMIT}</MainButton>}
+    >
       <Text style={typography.strong}>{FEEDBACK_POINT1}</Text>
       <TextArea
         aria-label={FEEDBACK_POINT1}
@@ -64,7 +69,6 @@ export function FeedbackModal() {
           {NO_TEXT}
         </RadioButton>
       </View>
-      <MainButton onPress={() => dispatch(send(feedback))}>{SUBMIT}</MainButton>
     </LockedModal>
   );
 }

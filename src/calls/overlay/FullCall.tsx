@@ -17,6 +17,7 @@ export function FullCall(props: ShownCall) {
   const { view, channel } = props;
   const [showsControls, setShowsControls] = useState(true);
   const insets = useSafeAreaInsets();
+  const { width, height } = useWindowDimensions();
   const words = statusWords(view, channel);
   // While nobody else is there, the controls are all there is to see.
   const isControlled = showsControls || view.other !== "here";
@@ -29,7 +30,10 @@ export function FullCall(props: ShownCall) {
         onPress={() => setShowsControls(!isControlled)}
       >
         {otherPicture(props)}
-        <View style={[styles.words, { paddingTop: insets.top + space.l }]} aria-live="polite">
+        <View
+          style={[styles.words, { paddingTop: insets.top + space.l }, width > height && styles.besideOwn]}
+          aria-live="polite"
+        >
           {words !== "" && (
             <>
               <Picture of={Images.ANONYMOUS_USER} style={styles.anonymous} />
@@ -118,6 +122,7 @@ const styles = StyleSheet.create({
   whole: { ...StyleSheet.absoluteFill, backgroundColor: Colors.WHITE },
   // Above the own picture, which has the lower half.
   words: { height: "55%", alignItems: "center", justifyContent: "center", gap: space.m, padding: space.l },
+  besideOwn: { paddingHorizontal: 140 },
   anonymous: { width: 144, maxHeight: "60%", aspectRatio: 1 },
   foot: { position: "absolute", left: 0, right: 0, bottom: 0, gap: space.m },
   own: {

@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
-import Colors from "../Colors";
+import { ScrollView, StyleSheet } from "react-native";
 import { useProjectColour } from "../projectColour";
 import { space } from "../spacing";
 import { Popup } from "./Popup";
+import { PopupFooter } from "./PopupFooter";
 import { PopupHeader } from "./PopupHeader";
 
 interface BandedPopupProps {
@@ -31,7 +31,7 @@ export function BandedPopup({ visible = true, title, onClose, footer, children }
       >
         {children}
       </ScrollView>
-      {footer && <View style={styles.footer}>{footer}</View>}
+      {footer && <PopupFooter>{footer}</PopupFooter>}
     </Popup>
   );
 }
@@ -39,11 +39,4 @@ export function BandedPopup({ visible = true, title, onClose, footer, children }
 const styles = StyleSheet.create({
   scroll: { flexGrow: 0 },
   content: { gap: space.m, padding: space.l },
-  footer: {
-    gap: space.s,
-    paddingHorizontal: space.l,
-    paddingVertical: space.m,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: Colors.CHANNEL_SEPARATOR_COLOR,
-  },
 });

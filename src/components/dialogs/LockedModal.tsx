@@ -6,6 +6,7 @@ import Colors from "../Colors";
 import { Touchable } from "../controls/Touchable";
 import { space, touchSize } from "../spacing";
 import { Popup } from "./Popup";
+import { PopupFooter } from "./PopupFooter";
 
 interface LockedModalProps {
   visible: boolean;
@@ -15,12 +16,14 @@ interface LockedModalProps {
   onClose?: () => void;
   /** What it shows now, where that changes while it is open: each page begins at its top. */
   page?: string;
+  /** Stays in sight while the content scrolls: as a rule the main button. */
+  footer?: ReactNode;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** Any content on a card over the dimmed screen. Neither a tap outside nor the back button closes it. */
-export function LockedModal({ onClose, page, style, children, ...popup }: LockedModalProps) {
+export function LockedModal({ onClose, page, footer, style, children, ...popup }: LockedModalProps) {
   useLanguage();
   return (
     <Popup {...popup}>
@@ -28,11 +31,13 @@ export function LockedModal({ onClose, page, style, children, ...popup }: Locked
         // Reached by the tab key, so that keyboards can scroll it.
         tabIndex={0}
         key={page}
+        style={styles.scroll}
         contentContainerStyle={[styles.content, onClose && styles.belowCross, style]}
         keyboardShouldPersistTaps="handled"
       >
         {children}
       </ScrollView>
+      {footer && <PopupFooter>{footer}</PopupFooter>}
       {onClose && (
         <Touchable aria-label={Strings.APP_NOTICES.SPOKEN.CLOSE} onPress={onClose} style={styles.cross}>
           <Ionicons name="close" size={24} color={Colors.GRAY} />
@@ -43,6 +48,7 @@ export function LockedModal({ onClose, page, style, children, ...popup }: Locked
 }
 
 const styles = StyleSheet.create({
+  scroll: { flexGrow: 0 },
   content: { padding: space.l, gap: space.m },
   belowCross: { paddingTop: touchSize },
   cross: { position: "absolute", top: space.xs, right: space.xs, alignItems: "center" },

@@ -1,4 +1,5 @@
 import { Config } from "../../core/Config";
+import { tokenPayload } from "../../core/session/tokenPayload";
 
 /** What a link asks for. Everything in it comes from outside: ids are digits, tokens a single path segment. */
 export type Link =
@@ -46,10 +47,9 @@ function parameter(query: string, word: string): string | undefined {
 
 /** The middle part of a sign-in token names the session that waits on the server. */
 function sessionId(token: string | undefined): string | undefined {
-  const parts = token?.split(".") ?? [];
-  if (parts.length !== 3) return undefined;
+  if (token?.split(".").length !== 3) return undefined;
   try {
-    const { session_id } = JSON.parse(atob((parts[1] ?? "").replace(/-/g, "+").replace(/_/g, "/")));
+    const { session_id } = tokenPayload(token) as { session_id?: unknown };
     return segment(String(session_id ?? ""));
   } catch {
     return undefined;
