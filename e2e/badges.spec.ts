@@ -84,8 +84,9 @@ for (const language of ["en", "cy"] satisfies Language[]) {
       await expect(party).toBeHidden();
 
       await openBadges(app);
-      service.next("POST", "gamification_certificates", { status: 500, body: {} });
+      service.next("POST", "gamification_certificates", { status: 500, body: {}, delay: 500 });
       await app.press("Download Certificate");
+      await expect(page.getByLabel(texts.APP_NOTICES.LOADING).filter({ visible: true })).toBeVisible();
       await expect(page.getByText(texts.APP_NOTICES.SOMETHING_WENT_WRONG)).toBeVisible();
       const again = page.waitForEvent("download");
       await app.press("Download Certificate");
@@ -96,6 +97,26 @@ for (const language of ["en", "cy"] satisfies Language[]) {
 
 const missionsAsked = (requests: { query: Record<string, string> }[]) =>
   requests.filter(({ query }) => "filter[mission_accomplished]" in query).length;
+
+test("an earned badge wobbles while it is held, alone, and opens nothing", async ({ app }) => {
+  const { page } = app;
+  await app.signIn("mia");
+  await openBadges(app);
+  const [held, other] = ["Ice breaker badge", "Picture perfect badge"].map((name) =>
+    page.getByRole("img", { name }),
+  );
+  const isMoving = (badge = held) =>
+    badge?.evaluate((picture) =>
+      picture.parentElement?.getAnimations().some(({ playState }) => playState === "running"),
+    );
+  await held?.hover();
+  await page.mouse.down();
+  await expect.poll(() => isMoving()).toBe(true);
+  expect(await isMoving(other)).toBe(false);
+  await page.mouse.up();
+  await expect.poll(() => isMoving()).toBe(false);
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+});
 
 test("badges that can't be loaded say so; those that are known stay", async ({ app, service }) => {
   const { page, texts } = app;

@@ -1,17 +1,33 @@
 import { included } from "../core/http";
 import { rowsOf } from "../core/lists";
 import { getProjectUser, isMentee, membership, type ProjectAttributes, projectUserId } from "../core/project";
-import { type Reducers, type RemoteState, remoteReducer } from "../core/remote";
+import { type Reducers, remoteCases, sliceReducer } from "../core/remote";
 import type { RootState, Thunk } from "../core/state";
 import { availableBatch, badgeData, earnedBatch } from "./badges";
 import { certficateDownload } from "./certificate";
 import { messageStreak } from "./streak";
 
-/** Badges and streaks are lists; this tells only whether the certificate is on its way. */
-export const achievementsReducers: Reducers<{ achievementReducer: RemoteState<never, never> }> = {
-  achievementReducer: remoteReducer(certficateDownload),
+interface AchievementState {
+  /** The certificate is on its way. */
+  fetching: boolean;
+  error?: string;
+  /** The award for the whole programme, until its celebration has been closed. */
+  mission?: string;
+}
+
+/** Badges and streaks are lists; this is the rest. */
+export const achievementsReducers: Reducers<{ achievementReducer: AchievementState }> = {
+  achievementReducer: sliceReducer(
+    { fetching: false },
+    {
+      ...remoteCases(certficateDownload),
+      MISSION_ACCOMPLISHED: ({ mission }: { mission?: string }) => ({ mission }),
+    },
+  ),
 };
 export const isCertificateComing = (state: RootState) => state.achievementReducer.fetching;
+export const missionAccomplished = (mission?: string) => ({ type: "MISSION_ACCOMPLISHED", mission });
+export const missionToCelebrate = (state: RootState) => state.achievementReducer.mission;
 
 /** For a visit to the badges: their lists, how regularly the mentee writes, and whether there is a certificate. */
 export const loadAchievements = (): Thunk => (dispatch, getState) => {

@@ -17,7 +17,8 @@ export function EarnedBadgeCard({ badgeCount, onClose }: EarnedBadgeCardProps) {
   useLanguage();
   const width = useColumnWidth(0.35);
   const title = Strings.BADGES.YOU_HAVE_EARNED_A_BADGE;
-  const label = Strings.formatString(Strings.STREAKS.WEEK_BADGE, { week: badgeCount });
+  const { WEEK_BADGE, BADGE } = Strings.STREAKS;
+  const label = badgeCount ? Strings.formatString(WEEK_BADGE, { week: badgeCount }) : BADGE;
   return (
     <LockedModal visible={badgeCount !== undefined} label={title} onClose={onClose} style={styles.content}>
       <Text role="heading" style={[typography.title, typography.centred]}>

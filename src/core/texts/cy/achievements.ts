@@ -86,6 +86,7 @@ export const achievements: Translation<typeof english> = {
     YOU_HAVE_EARNED_A_BADGE: english.BADGES.YOU_HAVE_EARNED_A_BADGE,
   },
   STREAKS: {
+    BADGE: "Bathodyn",
     WEEK_BADGE: "Bathodyn wythnos {week}",
     WEEK_EARNED: "Wythnos {week}: bathodyn wedi'i ennill",
     WEEK_NOT_EARNED: "Wythnos {week}: dim bathodyn",

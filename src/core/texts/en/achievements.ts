@@ -85,6 +85,7 @@ export const achievements = {
   },
   /** Spoken by screen readers. */
   STREAKS: {
+    BADGE: "Badge",
     WEEK_BADGE: "Badge of week {week}",
     WEEK_EARNED: "Week {week}: badge earned",
     WEEK_NOT_EARNED: "Week {week}: no badge",

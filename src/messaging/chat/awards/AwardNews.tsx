@@ -1,16 +1,10 @@
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { CongraluationBadge, MissionAccomplishedScreen } from "../../../achievements";
-import { loadBadges } from "../../../achievements/data";
+import { loadBadges, missionToCelebrate } from "../../../achievements/data";
 import { useAppDispatch, useAppSelector } from "../../../core/state";
 import { currentChannel, messageNoticed } from "../../messages/channelMessage";
 import type { ChannelItem } from "../../records";
-import {
-  earnsBadges,
-  findNewAward,
-  isForWholeProgramme,
-  missionCelebrated,
-  missionToCelebrate,
-} from "./news";
+import { checkMission, closeMission, earnsBadges, findNewAward, isForWholeProgramme } from "./news";
 
 /** Celebrates what a mentee has just earned, one thing after the other. */
 export function AwardNews({ channel, isJoined }: { channel: ChannelItem; isJoined: boolean }) {
@@ -18,16 +12,12 @@ export function AwardNews({ channel, isJoined }: { channel: ChannelItem; isJoine
   const isForViewer = useAppSelector(earnsBadges);
   const [earned, setEarned] = useState(0);
   const [seen, setSeen] = useState(0);
-  const [mission, setMission] = useState<string>();
   const isMentoring = channel.channelType === "mentoring";
 
-  const checkMission = useCallback(async () => {
-    const award = isMentoring && (await dispatch(missionToCelebrate()));
-    if (award) setMission(award);
-  }, [dispatch, isMentoring]);
+  const mission = useAppSelector(missionToCelebrate);
   useEffect(() => {
-    if (isJoined && isForViewer) void checkMission();
-  }, [isJoined, isForViewer, checkMission]);
+    if (isMentoring && isJoined && isForViewer) dispatch(checkMission());
+  }, [dispatch, isMentoring, isJoined, isForViewer]);
 
   const message = useAppSelector((state) =>
     isForViewer ? findNewAward(currentChannel(state)?.messages ?? []) : undefined,
@@ -39,9 +29,9 @@ export function AwardNews({ channel, isJoined }: { channel: ChannelItem; isJoine
     dispatch(messageNoticed(message));
     dispatch(loadBadges());
     if (!isLast) setEarned((count) => count + 1);
-    if (!isLast || !hasCheckedLast.current) void checkMission();
+    if (isMentoring && !(isLast && hasCheckedLast.current)) dispatch(checkMission());
     if (isLast) hasCheckedLast.current = true;
-  }, [dispatch, message, checkMission]);
+  }, [dispatch, message, isMentoring]);
 
   return (
     <>
@@ -52,11 +42,8 @@ export function AwardNews({ channel, isJoined }: { channel: ChannelItem; isJoine
         batchModalPress={() => setSeen((count) => count + 1)}
       />
       <MissionAccomplishedScreen
-        visibleModal={mission !== undefined}
-        closePopUp={() => {
-          if (mission) void missionCelebrated(mission);
-          setMission(undefined);
-        }}
+        visibleModal={isMentoring && mission !== undefined}
+        closePopUp={() => dispatch(closeMission())}
       />
     </>
   );

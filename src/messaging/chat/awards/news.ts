@@ -1,4 +1,9 @@
-import { type Award, missionBatch } from "../../../achievements/data";
+import {
+  type Award,
+  missionAccomplished,
+  missionBatch,
+  missionToCelebrate,
+} from "../../../achievements/data";
 import { isOnline } from "../../../core/connectivity";
 import { type Document, included } from "../../../core/http";
 import {
@@ -46,19 +51,22 @@ export function freshMission(
 
 const celebrated = async () => (await deviceStorage.read("CELEBRATED_AWARDS")) ?? [];
 
-/** Asks the server whether there is a whole programme to celebrate; gives its award. */
-export const missionToCelebrate = (): Thunk<Promise<string | undefined>> => async (dispatch, getState) => {
+/** Asks the server whether there is a whole programme to celebrate. It may say so only once. */
+export const checkMission = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const { id, attributes } = membership(getState()) ?? {};
-  if (!id || !earnsBadges(getState()) || !isOnline(getState())) return undefined;
+  if (!id || !earnsBadges(getState()) || !isOnline(getState())) return;
   try {
     const profile = await dispatch(getProfileDetail());
     const award = freshMission(await dispatch(missionBatch(id)), profile, attributes?.project_id);
-    return award && !(await celebrated()).includes(award) ? award : undefined;
+    if (award && !(await celebrated()).includes(award)) dispatch(missionAccomplished(award));
   } catch {
-    return undefined;
+    // The next visit asks again.
   }
 };
 
 /** Once closed, it stays closed, whatever the server thinks of the award. */
-export const missionCelebrated = async (award: string) =>
-  deviceStorage.write("CELEBRATED_AWARDS", [...(await celebrated()), award]);
+export const closeMission = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const award = missionToCelebrate(getState());
+  dispatch(missionAccomplished());
+  if (award) await deviceStorage.write("CELEBRATED_AWARDS", [...(await celebrated()), award]);
+};
