@@ -11,3 +11,4 @@ export const goalsReducers = {
 export { certificateImage, getOffBoardingCertificate, isCertificateLoading } from "./certificate";
 export { getGoalSteps, getPersonalGoal, getPersonalGoalsDetails, getProgrammeGoalsDetails } from "./goals";
 export type { Goal, GoalOwner, GoalStep, Mentee, Moods } from "./records";
+export { type Certificate, useCertificate } from "./useCertificate";

@@ -1,6 +1,11 @@
 // Goals and their steps, the mood about them, and the end of a programme: recap, farewell and certificate.
+export { CertificateScreen } from "./farewell/CertificateScreen";
+export { EarlyRelease } from "./farewell/EarlyRelease";
 export { ExitSurveyLandingPageMentor } from "./farewell/ExitSurveyLandingPageMentor";
+export { GoodByeMentee } from "./farewell/GoodByeMentee";
+export { GoodByeMentorLandingScreen } from "./farewell/GoodByeMentor";
 export { OffBordingSlider } from "./farewell/OffBordingSlider";
 export { AreaChart } from "./mood/AreaChart";
 export { PersonalGoals } from "./personal/PersonalGoals";
 export { ProgrammeGoals } from "./programme/ProgrammeGoals";
+export { RecapScreens } from "./recap/RecapScreens";

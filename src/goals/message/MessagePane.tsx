@@ -82,7 +82,7 @@ export const MessageSent = () => (
 );
 
 const styles = StyleSheet.create({
-  field: { ...StyleSheet.flatten(CommonStyles.textAreaStyle), minHeight: 160, maxHeight: 240 },
+  field: { ...StyleSheet.flatten(CommonStyles.textAreaStyle), minHeight: 220, maxHeight: 280 },
   sent: { alignItems: "center", gap: space.m },
   picture: { width: 140, height: 140 },
 });

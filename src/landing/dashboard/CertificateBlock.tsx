@@ -5,7 +5,7 @@ import Colors from "../../components/Colors";
 import Picture from "../../components/Picture";
 import { handleDownload } from "../../core/device";
 import { Strings } from "../../core/texts";
-import type { Certificate } from "./useCertificate";
+import type { Certificate } from "../../goals/data";
 
 /** The certificate, to be looked at and kept. Its place stays free while it is being made. */
 export function CertificateBlock({ certificate: { image, isLoading } }: { certificate: Certificate }) {

@@ -7,6 +7,7 @@ import { useBackPress } from "../../core/navigation";
 import { membership, projectUserId } from "../../core/project";
 import { type RootState, type Thunk, useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
+import { useCertificate } from "../../goals/data";
 import { goToConversation } from "../../messaging/data";
 import { useHomeReload } from "../home/useHomeReload";
 import { getHomePage } from "../project/landingPage";
@@ -16,7 +17,6 @@ import { DashBoardButton } from "./DashBoardButton";
 import { DashboardToCome } from "./DashboardToCome";
 import { getDashboardDetails } from "./dashboardDetails";
 import { Progress } from "./Progress";
-import { useCertificate } from "./useCertificate";
 
 const ownId = (state: RootState) => String(projectUserId(state));
 

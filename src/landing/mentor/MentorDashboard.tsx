@@ -14,10 +14,10 @@ import { useList } from "../../core/lists";
 import { membership } from "../../core/project";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
+import { useCertificate } from "../../goals/data";
 import { DashboardBuddy } from "../dashboard/BuddyCards";
 import { CertificateBlock } from "../dashboard/CertificateBlock";
 import { Section } from "../dashboard/Section";
-import { useCertificate } from "../dashboard/useCertificate";
 import { useHomeReload } from "../home/useHomeReload";
 import { MenteeCard } from "./MenteeCard";
 import {

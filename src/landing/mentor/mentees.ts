@@ -1,4 +1,5 @@
 import type { Resource } from "../../core/http";
+import { navigationRef, resetStackAndNavigate } from "../../core/navigation";
 import { endsWithinDays } from "../../core/programmeDates";
 import { getUserDetails, membership } from "../../core/project";
 import type { RootState, Thunk } from "../../core/state";
@@ -21,7 +22,7 @@ export const hasSaidGoodbye = (state: RootState) => membership(state)?.attribute
 
 export const ownProjectId = (state: RootState) => String(membership(state)?.attributes?.project_id ?? "");
 
-/** The mentor's mentees with their goals. */
+/** The mentor's mentees with their goals. Whoever has finished is first led to the farewell. */
 export const loadMentees = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const { data } = await dispatch(getMentorDashboardDetails(ownProjectId(getState())));
   if (!data?.length) return;
@@ -29,4 +30,10 @@ export const loadMentees = (): Thunk<Promise<void>> => async (dispatch, getState
     if (attributes?.project_user_id) dispatch(getPersonalGoal(String(attributes.project_user_id)));
   }
   await dispatch(getUserDetails());
+  if (hasFinishedSurvey(getState()) && !hasSaidGoodbye(getState()) && isOnDashboard()) {
+    resetStackAndNavigate("GoodByeMentor");
+  }
 };
+
+/** A slow load must not pull anybody away from where they have gone meanwhile. */
+const isOnDashboard = () => ["LandingPage", "Dashboard"].includes(navigationRef.currentRoute()?.name ?? "");

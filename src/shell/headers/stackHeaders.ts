@@ -68,5 +68,11 @@ export const sliderNavigationOptions = (): Header => ({
   bar: Platform.OS === "ios" ? 90 : 40,
 });
 
+/** The same colour over the wrap-up, whose pages follow each other: the arrow leads to the one before. */
+export const recapNavigationOptions = ({ handleBackButtonNavigation }: HeaderParams): Header => ({
+  left: handler(handleBackButtonNavigation) ? [backTo(handleBackButtonNavigation)] : [],
+  colour: Colors.LOGO,
+});
+
 /** Pictures and videos stand on black. */
 export const imageShowOptions = (): Header => ({ ...standard(), colour: Colors.HEADER_COLOUR });

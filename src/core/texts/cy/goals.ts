@@ -23,6 +23,24 @@ export const goals: Translation<typeof english> = {
     NOBODY_THERE: "Does dim sgwrs i anfon hon ati eto. Gofynna i'r tîm cymorth.",
     GO_ON: "Mynd ymlaen heb neges",
   },
+  FAREWELL: {
+    TO_DASHBOARD: english.FAREWELL.TO_DASHBOARD,
+    NO_CERTIFICATE: "Dydy dy dystysgrif ddim yma eto.",
+    NOT_SAVED_TITLE: "Un eiliad",
+    NOT_SAVED:
+      "Doedd dim modd nodi dy fod wedi bod yma, felly gall y dudalen hon ddod yn ôl. Wyt ti am roi cynnig arall arni?",
+    LATER: "Mynd ymlaen",
+  },
+  RESULTS: {
+    BEFORE: "Ar y dechrau",
+    AFTER: "Nawr",
+    GROWN: "{title}: {before} y cant ar y dechrau, {after} y cant nawr.",
+    BEFORE_ONLY: "{title}: {before} y cant ar y dechrau. Mae'r holiadur gadael eto i ddod.",
+    AFTER_ONLY: "{title}: {after} y cant nawr.",
+    NEITHER: "{title}: dim canlyniad eto.",
+    NOT_LOADED: "Doedd dim modd llwytho'r canlyniadau.",
+    PROJECT_END: "the end of the project",
+  },
   GOALS_SCREEN: {
     MY: "Fy ",
     NAME_PROGRESS_SO_FAR: english.GOALS_SCREEN.NAME_PROGRESS_SO_FAR,

@@ -20,6 +20,24 @@ export const goals = {
     NOBODY_THERE: "There's no conversation to send this to yet. Please ask the support team.",
     GO_ON: "Go on without a message",
   },
+  FAREWELL: {
+    TO_DASHBOARD: "Go to dashboard",
+    NO_CERTIFICATE: "Your certificate isn't here yet.",
+    NOT_SAVED_TITLE: "One moment",
+    NOT_SAVED:
+      "We couldn't note that you've been here, so this page may come back. Do you want to try again?",
+    LATER: "Go on",
+  },
+  RESULTS: {
+    BEFORE: "At the start",
+    AFTER: "Now",
+    GROWN: "{title}: {before} percent at the start, {after} percent now.",
+    BEFORE_ONLY: "{title}: {before} percent at the start. The exit questionnaire is still to come.",
+    AFTER_ONLY: "{title}: {after} percent now.",
+    NEITHER: "{title}: no result yet.",
+    NOT_LOADED: "The results couldn't be loaded.",
+    PROJECT_END: "the end of the project",
+  },
   GOALS_SCREEN: {
     MY: "My ",
     NAME_PROGRESS_SO_FAR: "journey so far",

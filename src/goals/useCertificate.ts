@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
-import { isOnline } from "../../core/connectivity";
-import { useAppDispatch, useAppSelector } from "../../core/state";
-import { certificateImage, getOffBoardingCertificate } from "../../goals/data";
+import { isOnline } from "../core/connectivity";
+import { useAppDispatch, useAppSelector } from "../core/state";
+import { certificateImage, getOffBoardingCertificate } from "./certificate";
 
 /** The certificate of somebody who has finished the programme. */
 export function useCertificate(isDue: boolean) {

@@ -1,0 +1,16 @@
+import { Text } from "react-native";
+import { Strings } from "../../core/texts";
+import { Strong } from "./words";
+
+/** What everybody who has finished may look forward to. */
+export function CertificateLine() {
+  const { YOUR, CERTIFICATE, WILL_BE_AVAILABLE_FROM_YOUR_DASHBOARD_WHEN_THE_PROGRAMME_ENDS } =
+    Strings.OFF_BOARDING_SCREEN;
+  return (
+    <Text>
+      {YOUR}
+      <Strong>{CERTIFICATE}</Strong>
+      {WILL_BE_AVAILABLE_FROM_YOUR_DASHBOARD_WHEN_THE_PROGRAMME_ENDS}
+    </Text>
+  );
+}

@@ -1,0 +1,76 @@
+import { StyleSheet, Text, View } from "react-native";
+import {
+  BottomAction,
+  Container,
+  flowing,
+  MomentPage,
+  RetryLine,
+  Spinner,
+  typography,
+} from "../../components";
+import Colors from "../../components/Colors";
+import Picture from "../../components/Picture";
+import { handleDownload } from "../../core/device";
+import { resetStackAndNavigate } from "../../core/navigation";
+import { greetingName } from "../../core/project";
+import { useAppDispatch, useAppSelector } from "../../core/state";
+import { Strings, useLanguage } from "../../core/texts";
+import { getOffBoardingCertificate } from "../certificate";
+import { useCertificate } from "../useCertificate";
+import { Accent } from "./words";
+
+/** The last page of a mentee's programme: goodbye, and the certificate to keep. */
+export function CertificateScreen() {
+  useLanguage();
+  const dispatch = useAppDispatch();
+  const name = useAppSelector(greetingName);
+  const { image, isLoading } = useCertificate(true);
+  const { GOODBYE, THANKS_FOR_PARTICIPATION, HOPE_YOUVE_ENJOYED_THE_EXPERIENCE, DOWNLOAD_CERTIFICATE } =
+    Strings.RECAP_SCREEN;
+  return (
+    <Container>
+      <MomentPage
+        title={Strings.formatString(GOODBYE, { name: <Accent>{name}</Accent> })}
+        lead={[
+          <Text key="thanks" style={typography.heading}>
+            {THANKS_FOR_PARTICIPATION}
+          </Text>,
+          <Text key="hope" style={typography.heading}>
+            {flowing(HOPE_YOUVE_ENJOYED_THE_EXPERIENCE)}
+          </Text>,
+        ]}
+        foot={
+          <BottomAction
+            onPress={() => (image ? handleDownload(image) : resetStackAndNavigate("DrawerNavigator"))}
+          >
+            {image ? DOWNLOAD_CERTIFICATE : Strings.FAREWELL.TO_DASHBOARD}
+          </BottomAction>
+        }
+      >
+        <View style={styles.frame}>
+          {image ? (
+            <Picture of={`data:image/png;base64,${image}`} label="Certificate" style={styles.whole} />
+          ) : isLoading ? (
+            <Spinner animating />
+          ) : (
+            <RetryLine
+              text={Strings.FAREWELL.NO_CERTIFICATE}
+              onPress={() => dispatch(getOffBoardingCertificate())}
+            />
+          )}
+        </View>
+      </MomentPage>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    alignSelf: "stretch",
+    aspectRatio: 16 / 11.4,
+    justifyContent: "center",
+    borderWidth: 2,
+    borderColor: Colors.BLACK,
+  },
+  whole: StyleSheet.absoluteFill,
+});

@@ -1,0 +1,26 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { BottomAction, bottomActionHeight, ScrollPage } from "../../components";
+import type { AnyPicture } from "../../components/Images";
+import Picture from "../../components/Picture";
+
+interface RecapPageProps {
+  /** Behind the content, at the foot of the page. */
+  ground?: AnyPicture;
+  next: { title: string; onPress: () => unknown; disabled?: boolean };
+  children: ReactNode;
+}
+
+/** One thought of the wrap-up, and the way to the next. */
+export const RecapPage = ({ ground, next: { title, ...next }, children }: RecapPageProps) => (
+  <View style={styles.page}>
+    {ground && <Picture of={ground} position="bottom" style={StyleSheet.absoluteFill} />}
+    <ScrollPage contentContainerStyle={styles.content}>{children}</ScrollPage>
+    <BottomAction {...next}>{title}</BottomAction>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { paddingBottom: bottomActionHeight },
+});

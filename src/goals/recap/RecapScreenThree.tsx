@@ -1,0 +1,188 @@
+import { useState } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import {
+  BuddyMessage,
+  Button,
+  HtmlRenderer,
+  NoteHeader,
+  RetryLine,
+  Spinner,
+  space,
+  typography,
+} from "../../components";
+import Images from "../../components/Images";
+import { pictureAddress } from "../../core/device";
+import { firstWord, formatTimestampForLastActive } from "../../core/formatting";
+import { useRecord } from "../../core/lists";
+import { greetingName, ownProfile, projectUserId } from "../../core/project";
+import { useAppDispatch, useAppSelector } from "../../core/state";
+import { Strings } from "../../core/texts";
+import { type SelfAssessment, useAssessments } from "../../profile/data";
+import { endDay, projectEnd } from "../farewell/endDay";
+import { Accent } from "../farewell/words";
+import { MessagePopUp } from "../message/MessagePopUp";
+import { mentorName } from "../message/ownMentor";
+import { shareWithMentorNotes } from "../message/shares";
+import { useMessageToMentor } from "../message/useMessageToMentor";
+import type { GoalOwner, Mentee } from "../records";
+import { RecapPage } from "./RecapPage";
+import { Legend, RecapProgressCard } from "./RecapProgressCard";
+import { praise, shareText, withoutFarewell } from "./results";
+
+interface RecapScreenThreeProps {
+  /** Whose results a mentor looks at. */
+  mentee: Partial<Mentee> | undefined;
+  /** `isSent`: with a message to the other side. */
+  onDone: (isSent: boolean) => unknown;
+}
+
+/** How the mentee has grown, and what there is to say about it to the other side. */
+export function RecapScreenThree({ mentee, onDone }: RecapScreenThreeProps) {
+  const own = useAppSelector(projectUserId);
+  const id = String((mentee ? mentee.project_user_id : own) ?? "");
+  const { list } = useAssessments(id);
+  const [isWriting, setWriting] = useState(false);
+  // Who has answered twice means the last answer.
+  const last = (type: SelfAssessment["assessment_type"]) =>
+    list.rows.findLast(({ attributes }) => attributes?.assessment_type === type)?.attributes;
+  const entry = last("entry_self_assessment");
+  const exit = last("exit_self_assessment");
+
+  const { SHARE_WITH_MENTOR_SINGLE, SELF_AWARENESS, PATHWAYS_INSIGHTS, CAREER_READINESS } =
+    Strings.RECAP_SCREEN;
+  const messageTo = Strings.formatString(Strings.PREPARED_MESSAGE.TO, { name: mentee?.mentee_name ?? "" });
+  const hasVerdict = !!exit?.header || !!exit?.paragraph_summery;
+  const scale = (title: string, name: "self_awareness" | "pathway_insight" | "career_readiness") => (
+    <RecapProgressCard title={title} before={entry?.[name]} after={exit?.[name]} />
+  );
+  return (
+    <RecapPage
+      ground={exit && !hasVerdict ? Images.offBoardingScreenRecap[2] : undefined}
+      next={{
+        title: mentee ? messageTo : SHARE_WITH_MENTOR_SINGLE,
+        onPress: () => setWriting(true),
+        disabled: !list.isKnown,
+      }}
+    >
+      <Heading id={id} mentee={mentee} />
+      {list.isKnown && (
+        <View style={styles.scales}>
+          <Legend />
+          {scale(SELF_AWARENESS, "self_awareness")}
+          {scale(PATHWAYS_INSIGHTS, "pathway_insight")}
+          {scale(CAREER_READINESS, "career_readiness")}
+        </View>
+      )}
+      {!list.isKnown && list.failure && (
+        <View>
+          <RetryLine text={Strings.RESULTS.NOT_LOADED} onPress={list.reload} />
+          <Button onPress={() => onDone(false)}>{Strings.PREPARED_MESSAGE.GO_ON}</Button>
+        </View>
+      )}
+      <Spinner animating={!list.isKnown && !!list.load} />
+      {exit && hasVerdict && <Verdict {...exit} isForMentor={!!mentee} />}
+      {list.isKnown && !exit && mentee && <Encouragement name={firstWord(mentee.mentee_name)} />}
+      {isWriting &&
+        (mentee ? (
+          <ToMentee mentee={mentee} exit={exit} onClose={() => setWriting(false)} onDone={onDone} />
+        ) : (
+          <ToMentor entry={entry} exit={exit} onClose={() => setWriting(false)} onDone={onDone} />
+        ))}
+    </RecapPage>
+  );
+}
+
+function Heading({ id, mentee }: { id: string; mentee: Partial<Mentee> | undefined }) {
+  const own = useAppSelector(ownProfile);
+  const owner = useRecord<GoalOwner>("project_users", id)?.attributes;
+  const { MY, NAME_MENTORING_JOURNEY_RESULTS, MY_MENTORING_JOURNEY_RESULTS } = Strings.RECAP_SCREEN;
+  const goal = mentee ? mentee.my_mentoring_goal : owner?.my_mentoring_goal;
+  const seen = mentee ? mentee.last_active_at : owner?.last_active_at;
+  if (!mentee && !goal) {
+    return (
+      <Text role="heading" style={[typography.title, styles.title]}>
+        {Strings.formatString(MY_MENTORING_JOURNEY_RESULTS, { my: <Accent>{MY}</Accent> })}
+      </Text>
+    );
+  }
+  return (
+    <NoteHeader
+      titleFont={28}
+      accentName={mentee ? `${firstWord(mentee.mentee_name)}'s ` : `${MY} `}
+      normalName={NAME_MENTORING_JOURNEY_RESULTS}
+      userNote={goal ? `"${goal}"` : ""}
+      profileImageUri={pictureAddress((mentee ?? own)?.avatar_id, 500)}
+      lastActive={seen && formatTimestampForLastActive(seen)}
+    />
+  );
+}
+
+type VerdictProps = Partial<SelfAssessment> & { isForMentor: boolean };
+
+const Verdict = ({ header, paragraph_summery, ending_statement, isForMentor }: VerdictProps) => (
+  <View style={styles.verdict}>
+    <HtmlRenderer html={header} baseFontStyle={{ fontSize: 24 }} />
+    <HtmlRenderer html={paragraph_summery} baseFontStyle={{ fontSize: 18 }} />
+    <HtmlRenderer
+      html={isForMentor ? withoutFarewell(ending_statement) : ending_statement}
+      baseFontStyle={{ fontSize: 18 }}
+    />
+  </View>
+);
+
+function Encouragement({ name: first_name }: { name: string }) {
+  const [isClosed, setClosed] = useState(false);
+  const tip =
+    Strings.RECAP_SCREEN
+      .ENCOURAGE_TO_COMPLETE_THEIR_EXIT_QUESTIONNAIRE_SO_WE_CAN_SHARE_THEIR_MENTORING_JOURNEY_RESULTS_WITH_YOU;
+  if (isClosed) return null;
+  return <BuddyMessage tips={[Strings.formatString(tip, { first_name })]} onClose={() => setClosed(true)} />;
+}
+
+interface WritingProps extends Pick<RecapScreenThreeProps, "onDone"> {
+  exit: Partial<SelfAssessment> | undefined;
+  onClose: () => void;
+}
+
+function ToMentor({ entry, exit, onClose, onDone }: WritingProps & { entry: WritingProps["exit"] }) {
+  const message = useMessageToMentor();
+  const mentor = useAppSelector(mentorName);
+  const name = useAppSelector(greetingName);
+  return (
+    <MessagePopUp
+      {...message}
+      text={shareText(entry, exit, mentor, name)}
+      wayOn={{ title: Strings.PREPARED_MESSAGE.GO_ON, onPress: () => onDone(false) }}
+      onClose={onClose}
+      onDone={() => onDone(true)}
+    />
+  );
+}
+
+function ToMentee({ mentee, exit, onClose, onDone }: WritingProps & { mentee: Partial<Mentee> }) {
+  const dispatch = useAppDispatch();
+  const end = endDay(useAppSelector(projectEnd)) || Strings.RESULTS.PROJECT_END;
+  const { channel_id: channelId, mentee_name = "", avatar_id } = mentee;
+  const send = async (message: string) => {
+    if (!channelId) return false;
+    await dispatch(shareWithMentorNotes({ message, channelId }));
+    return true;
+  };
+  return (
+    <MessagePopUp
+      title={Strings.formatString(Strings.PREPARED_MESSAGE.TO, { name: mentee_name })}
+      avatarId={avatar_id}
+      text={praise(exit, firstWord(mentee_name), end)}
+      onSend={send}
+      wayOn={{ title: Strings.PREPARED_MESSAGE.GO_ON, onPress: () => onDone(false) }}
+      onClose={onClose}
+      onDone={() => onDone(true)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { fontSize: 28, lineHeight: 38 },
+  scales: { gap: space.l },
+  verdict: { gap: space.m },
+});

@@ -1,0 +1,62 @@
+import { useCallback, useEffect, useState } from "react";
+import { Container } from "../../components";
+import type { Resource } from "../../core/http";
+import { resetStackAndNavigate, useBackPress, useHeader, useParams } from "../../core/navigation";
+import { goHome } from "../../core/project";
+import { useAppDispatch } from "../../core/state";
+import { useLanguage } from "../../core/texts";
+import { updateMentorMenteeDashboardButtons } from "../../landing/data";
+import type { Mentee } from "../records";
+import { RecapScreenOne } from "./RecapScreenOne";
+import { RecapScreenThree } from "./RecapScreenThree";
+import { RecapScreenTwo } from "./RecapScreenTwo";
+
+const panes = ["RecapScreenOne", "RecapScreenTwo", "RecapScreenThree"] as const;
+
+interface RecapParams {
+  /** Where to begin: as a rule with the first. */
+  currentScreen: (typeof panes)[number];
+  /** The mentee whose wrap-up a mentor looks at. */
+  menteeDetails: Resource<Mentee>;
+}
+
+/** The wrap-up of a mentorship: thanks, what the two have done, and how the mentee has grown. */
+export function RecapScreens() {
+  useLanguage();
+  const dispatch = useAppDispatch();
+  const { currentScreen = "RecapScreenOne", menteeDetails } = useParams<RecapParams>();
+  const mentee = menteeDetails?.attributes;
+  const entry = Math.max(0, panes.indexOf(currentScreen));
+  const [place, setPlace] = useState(entry);
+  useEffect(() => setPlace(entry), [entry]);
+
+  const back = useCallback(() => {
+    if (place !== entry) setPlace(place - 1);
+    else if (mentee) dispatch(goHome({}, { anew: true }));
+  }, [dispatch, place, entry, mentee]);
+  useBackPress(() => {
+    back();
+    return true;
+  });
+  // A mentee who has just come has nowhere to go back to.
+  useHeader({ handleBackButtonNavigation: place > entry || mentee ? back : undefined });
+
+  const finish = async (isSent: boolean) => {
+    if (!mentee) {
+      resetStackAndNavigate("GoodByeMentee");
+      return;
+    }
+    // The dashboard reads it when it opens. A failure only leaves its buttons highlighted.
+    if (isSent) {
+      await dispatch(updateMentorMenteeDashboardButtons(mentee.project_user_id ?? "")).catch(() => undefined);
+    }
+    dispatch(goHome({}, { anew: true }));
+  };
+  return (
+    <Container>
+      {place === 0 && <RecapScreenOne onNext={() => setPlace(1)} />}
+      {place === 1 && <RecapScreenTwo mentee={mentee} onNext={() => setPlace(2)} />}
+      {place === 2 && <RecapScreenThree mentee={mentee} onDone={finish} />}
+    </Container>
+  );
+}
