@@ -25,6 +25,9 @@ export type Step =
 
 const largestFile = 10_000_000;
 
+/** A dialog that opens while the picker still closes would vanish with it. */
+const untilPickerIsGone = () => new Promise((resolve) => setTimeout(resolve, 150));
+
 const sourcesFor = (accepts: Accepts): Source[] => {
   if (accepts === "pictures") return ["camera", "gallery", "cancel"];
   // Android's file picker offers the photos as well.
@@ -63,11 +66,11 @@ const openPicker =
     if (!(await isAllowed(source))) return "not allowed";
     const pick = source === "camera" ? pickers.takePicture : pickers.pickPicture;
     const picked = await pick(wishes).catch(() => null);
+    await untilPickerIsGone();
     if (!picked) return "closed";
     const checked = checkPicture(picked, largest);
     if (typeof checked !== "string") return { picked, file: checked };
-    // A dialog that opens while the picker still closes would vanish with it.
-    setTimeout(() => dispatch(errorHandler(checked)), 150);
+    dispatch(errorHandler(checked));
     return { picked, file: null };
   };
 
@@ -102,6 +105,7 @@ export const pickFile =
 
     if (source === "file") {
       const picked = await pickers.pickDocument().catch(() => null);
+      await untilPickerIsGone();
       if (!picked) return cancelled();
       const { path, name = "", mime = "", size } = picked;
       const unfit = unfitSize(size, largestFile);
