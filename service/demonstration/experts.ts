@@ -37,6 +37,11 @@ const pages: { project: string; page?: Partial<AskGraduate>; experts: Expert[] }
   { project: "Orchard", experts: [["Ken Mori", "Gardener", "inactive"]] },
 ];
 
+const videos: Record<string, Pick<Graduate, "video_url" | "video_type">> = {
+  "Gwen Price": { video_url: "https://www.youtube.com/watch?v=aqz-KE-bpKQ", video_type: "youtube" },
+  "Alun Bevan": { video_url: "https://vimeo.com/channels/staffpicks/76979871", video_type: "vimeo" },
+};
+
 export function addExperts(records: Records): void {
   for (const { project, page, experts } of pages) {
     const project_id = projectNamed(records, project).id;
@@ -61,8 +66,7 @@ export function addExperts(records: Records): void {
         description: `<p>${name} tells you how it really is.</p>`,
         image_id: avatarOf(name.split(" ")[0] ?? ""),
         state,
-        video_url: state === "active" ? "https://www.youtube.com/watch?v=aqz-KE-bpKQ" : null,
-        video_type: state === "active" ? "youtube" : null,
+        ...(videos[name] ?? { video_url: null, video_type: null }),
       });
       if (answer) {
         records.graduateAnswers.add({

@@ -1,10 +1,10 @@
 import { Endpoints } from "../core/Endpoints";
 import { ApiClient, type ListDocument, requestBody } from "../core/http";
 import { remoteList } from "../core/lists";
+import { knownProjectId } from "../core/project";
 import { remoteAction } from "../core/remote";
 import { whyNot } from "./failure";
 import type { Thread } from "./records";
-import { knownProjectId } from "./topics";
 
 const newestPostFirst = "filter[sort_by_last_post]=DESC";
 const isActive = ({ is_archived }: Partial<Thread>) => !is_archived;

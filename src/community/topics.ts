@@ -1,16 +1,10 @@
 import { Endpoints } from "../core/Endpoints";
-import { Abandoned, ApiClient, type ListDocument, requestBody } from "../core/http";
+import { ApiClient, type ListDocument, requestBody } from "../core/http";
 import { remoteList } from "../core/lists";
-import { currentProjectId } from "../core/project";
+import { knownProjectId } from "../core/project";
 import { remoteAction, type Tools } from "../core/remote";
 import { whyNot } from "./failure";
 import type { Topic } from "./records";
-
-export async function knownProjectId({ getState }: Tools) {
-  const id = await currentProjectId(getState());
-  if (!id) throw new Abandoned("No project is known yet");
-  return id;
-}
 
 const topicsOfProject = async (tools: Tools, query: string) =>
   ApiClient.httpGet<ListDocument<Topic>>(

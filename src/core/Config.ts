@@ -25,6 +25,8 @@ export const Config = {
   /** The site whose links open the app; empty: that of the web client. */
   LINK_HOST: process.env.EXPO_PUBLIC_LINK_HOST ?? "",
   GOOGLE_PDF_VIEWER_URL: process.env.EXPO_PUBLIC_PDF_VIEWER_URL ?? `${root}/viewer?embedded=true&url=`,
+  /** The host of a site whose documents open inside the app, as they are; empty: none. */
+  DOCUMENT_SITE: process.env.EXPO_PUBLIC_DOCUMENT_SITE ?? "",
   /** Where video sites play a video, up to its id. In development a page of the local service stands in. */
   YOUTUBE_PLAYER_URL: process.env.EXPO_PUBLIC_YOUTUBE_PLAYER_URL ?? player("https://www.youtube.com/embed/"),
   VIMEO_PLAYER_URL: process.env.EXPO_PUBLIC_VIMEO_PLAYER_URL ?? player("https://player.vimeo.com/video/"),

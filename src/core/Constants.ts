@@ -71,9 +71,6 @@ export const Constants = {
   TEXT: "text",
   LINK: "link",
 
-  get GOOGLE_PDF_VIEWER_URL() {
-    return Config.GOOGLE_PDF_VIEWER_URL;
-  },
   get TAVORA_ASSETS_URL() {
     return Config.S3_BUCKET_ORIGIN_URL;
   },

@@ -1,8 +1,7 @@
 import { Endpoints } from "../core/Endpoints";
-import { Abandoned, ApiClient, type ListDocument, titleGiven } from "../core/http";
+import { ApiClient, type ListDocument, titleGiven } from "../core/http";
 import { remoteList } from "../core/lists";
-import { currentProjectId } from "../core/project";
-import type { RootState } from "../core/state";
+import { knownProjectId } from "../core/project";
 
 export interface TrendingPost {
   thread_name: string;
@@ -30,24 +29,18 @@ export interface EventAndStory {
   video_type: string;
 }
 
-async function projectId(state: RootState) {
-  const id = await currentProjectId(state);
-  if (!id) throw new Abandoned("No project is known yet");
-  return encodeURIComponent(id);
-}
-
 /** What the forum talks about most, three posts at most. */
 export const getTrendingPost = remoteList("TRENDING_POST", {
-  call: async (_: undefined, { getState }) =>
+  call: async (_: undefined, tools) =>
     ApiClient.httpGet<ListDocument<TrendingPost>>(
-      `${Endpoints.POSTS}?page[size]=3&page[number]=1&filter[trending_for]=${await projectId(getState())}`,
+      `${Endpoints.POSTS}?page[size]=3&page[number]=1&filter[trending_for]=${encodeURIComponent(await knownProjectId(tools))}`,
     ),
 });
 
 /** One record at most. A project that may not have one is like a project without. */
 export const getEventAndStoryDetails = remoteList("GET_EVENT_STORY", {
-  async call(_: undefined, { getState }) {
-    const path = `${Endpoints.CONNECTION_LANDING_PAGES}?filter[project_id]=${await projectId(getState())}`;
+  async call(_: undefined, tools) {
+    const path = `${Endpoints.CONNECTION_LANDING_PAGES}?filter[project_id]=${encodeURIComponent(await knownProjectId(tools))}`;
     try {
       return await ApiClient.httpGet<ListDocument<EventAndStory>>(`${path}&page[number]=1&page[size]=1`);
     } catch (reason) {

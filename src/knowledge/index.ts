@@ -2,4 +2,7 @@
 
 export { ArticleList } from "./articles/ArticleList";
 export { CategoryScreen } from "./articles/CategoryScreen";
+export { AskTheGuruScreen } from "./experts/AskTheGuruScreen";
+export { ExpertDetailsScreen } from "./experts/ExpertDetailsScreen";
+export { ProjectResourcesScreen } from "./materials/ProjectResourcesScreen";
 export { OrvellKnowledgeScreen } from "./OrvellKnowledgeScreen";

@@ -263,6 +263,15 @@ const chooseTopics: Step = async (app) => {
   await press("Close")(app);
 };
 
+/** The person's other project, as if it had been open last. */
+const inProject =
+  (name: string): Step =>
+  async (app) => {
+    const { records } = app.service;
+    app.service.as("mia").user.last_accessed_project_id = records.projects.first({ name })?.id ?? null;
+    await app.signIn("mia");
+  };
+
 const inKnowledge = press("menu", "Max Moor", "Orvell Knowledge");
 const chooseCategories = press("Featured Articles", "Categories");
 
@@ -583,6 +592,23 @@ export const screens: Record<string, Screen> = {
     press("Orvell Knowledge"),
     chooseCategories,
     press("Finding work"),
+  ),
+  "ask-expert": as("mia", press("menu", "Ask The")),
+  "ask-expert-form": as(
+    "mia",
+    press("menu", "Ask The"),
+    fill("What is it like? ".repeat(60)),
+    scrollDown(5_000),
+  ),
+  "ask-expert-list": as("mia", press("menu", "Ask The", "Featured")),
+  "ask-expert-other": as("mia", press("menu", "Ask The", "Featured", "Alun Bevan")),
+  "ask-expert-holding": as("mia", inProject("Museum"), press("menu", "Ask The")),
+  "ask-expert-answer": as("mia", inProject("Crossroads"), press("menu", "Ask The")),
+  materials: as("mia", press("menu", "Project materials")),
+  "materials-none": as(
+    "mia",
+    answered(/attached_external_materials/, { data: [], meta: { record_count: 0 } }),
+    press("menu", "Project materials"),
   ),
   profile: as("mia", press("menu", "My profile")),
   "profile-mentor": as("max", press("menu", "My profile")),

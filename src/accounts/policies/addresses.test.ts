@@ -14,8 +14,8 @@ test.each<[Partial<PolicyParams>, string]>([
   [{ url: "https://elsewhere.test/a" }, "https://elsewhere.test/a"],
   [{ screenKey: "survey", surveyUrl: "https://forms.test/a", url: "app-terms" }, "https://forms.test/a"],
   [
-    { screenKey: "survey", surveyUrl: "https://forms.test/a.pdf" },
-    "https://viewer.test/?url=https://forms.test/a.pdf",
+    { screenKey: "survey", surveyUrl: "https://forms.test/a.PDF?b=1&c#d" },
+    "https://viewer.test/?url=https%3A%2F%2Fforms.test%2Fa.PDF%3Fb%3D1%26c%23d",
   ],
 ])("%o shows %s", (params, address) => {
   expect(pageAddress(params)).toBe(address);

@@ -1,5 +1,5 @@
 import { Config } from "../../core/Config";
-import { Constants } from "../../core/Constants";
+import { inDocumentViewer } from "../../core/documentViewer";
 import { localeNow } from "../language/localeNow";
 
 export interface PolicyParams {
@@ -13,9 +13,7 @@ export interface PolicyParams {
 }
 
 export function pageAddress({ screenKey, surveyUrl = "", url = "" }: Partial<PolicyParams>): string {
-  // Phones have no viewer for documents inside a page.
-  if (screenKey === "survey")
-    return surveyUrl.includes(".pdf") ? Constants.GOOGLE_PDF_VIEWER_URL + surveyUrl : surveyUrl;
+  if (screenKey === "survey") return /\.pdf/i.test(surveyUrl) ? inDocumentViewer(surveyUrl) : surveyUrl;
   return url.includes("http") ? url : Config.POLICY_URL + url;
 }
 

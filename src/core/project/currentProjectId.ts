@@ -1,3 +1,4 @@
+import { Abandoned } from "../http/failure";
 import type { RootState } from "../state";
 import { deviceStorage } from "../storage";
 import { projectRecord } from "./selectors";
@@ -9,3 +10,10 @@ export const chosenProjectId = async (): Promise<string | undefined> =>
 /** The project chosen by a switch, else the one that is loaded. */
 export const currentProjectId = async (state: RootState): Promise<string | undefined> =>
   (await chosenProjectId()) ?? projectRecord(state)?.id;
+
+/** The same for requests that make no sense without one. */
+export async function knownProjectId({ getState }: { getState: () => RootState }): Promise<string> {
+  const id = await currentProjectId(getState());
+  if (!id) throw new Abandoned("No project is known yet");
+  return id;
+}

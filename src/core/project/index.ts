@@ -1,6 +1,6 @@
 // The current project: its record, the signed-in user's place in it, and how to change it.
 export { clearFlag, hasBuddyCard } from "./clearFlag";
-export { chosenProjectId, currentProjectId } from "./currentProjectId";
+export { chosenProjectId, currentProjectId, knownProjectId } from "./currentProjectId";
 export { goHome, type HomeParams } from "./goHome";
 export { guarded } from "./guarded";
 export {

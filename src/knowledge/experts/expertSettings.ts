@@ -1,26 +1,18 @@
 import { createSelector } from "@reduxjs/toolkit";
 import { Config } from "../../core/Config";
 import { Endpoints } from "../../core/Endpoints";
-import { Abandoned, ApiClient, type Document, firstRecord, firstTitle, type Resource } from "../../core/http";
-import { currentProjectId, projectRecord } from "../../core/project";
+import { ApiClient, type Document, firstRecord, firstTitle, included, type Resource } from "../../core/http";
+import { knownProjectId, projectRecord } from "../../core/project";
 import { remoteAction } from "../../core/remote";
 import type { RootState } from "../../core/state";
-import type { ExpertSettings } from "../records";
+import type { Expert, ExpertSettings } from "../records";
 
-interface Expert {
-  name: string;
-  title: string;
-  description: string;
-  image_id: string | null;
-  state: string;
-}
 type Settings = Document<Resource<ExpertSettings>[]>;
 
 /** The project's word for its experts, and the experts themselves. */
 export const getAskGraduateDetail = remoteAction("GET_ASK_GRADUATE", {
-  async call(_: undefined, { getState }) {
-    const id = await currentProjectId(getState());
-    if (!id) throw new Abandoned("No project is known yet");
+  async call(_: undefined, tools) {
+    const id = await knownProjectId(tools);
     return ApiClient.httpGet<Settings>(
       `${Endpoints.ASK_GRADUATE}?filter[project_id]=${encodeURIComponent(id)}&include=graduates`,
     );
@@ -35,10 +27,11 @@ export function expertWord(settings: Settings | null | undefined): string | unde
   const { replacement_text_enabled, replacement_text } = firstRecord(settings)?.attributes ?? {};
   return replacement_text_enabled ? replacement_text : undefined;
 }
+export const listedExperts = (settings: Settings | null | undefined) =>
+  included<Expert>(settings, Endpoints.GRADUATES);
+/** Those who can be asked. */
 export const activeExperts = (settings: Settings | null | undefined) =>
-  ((settings?.included ?? []) as Resource<Expert>[]).filter(
-    ({ attributes }) => attributes?.state === "active",
-  );
+  listedExperts(settings).filter(({ attributes }) => attributes?.state === "active");
 
 function expertView(settings: Settings | null) {
   const [expert] = activeExperts(settings);
@@ -62,7 +55,9 @@ type ExpertView = ReturnType<typeof expertView>;
 export const setAskGraduateVariables: (state: RootState) => Partial<ExpertView> = createSelector(
   [
     (state: RootState) => projectRecord(state)?.attributes?.ask_graduate_enabled,
-    (state: RootState) => state.askGraduateCardReducer.getAskGraduateDetailsPayload,
+    (state: RootState) => expertSettings(state),
   ],
   (enabled, settings) => (enabled ? expertView(settings) : { askGraduatesEnabled: enabled }),
 );
+
+export const expertSettings = (state: RootState) => state.askGraduateCardReducer.getAskGraduateDetailsPayload;

@@ -1,16 +1,51 @@
+import { Config } from "../../core/Config";
+import { inDocumentViewer } from "../../core/documentViewer";
 import { Endpoints } from "../../core/Endpoints";
-import { Abandoned, ApiClient, type ListDocument } from "../../core/http";
-import { remoteList } from "../../core/lists";
+import { Abandoned, ApiClient, type ListDocument, type Resource } from "../../core/http";
+import { recordOf, remoteList } from "../../core/lists";
+import { navigationRef } from "../../core/navigation";
+import { openLink } from "../../core/openLink";
+import type { RootState, Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
+
+export interface Material {
+  title: string;
+  intro: string;
+  url: string;
+}
+interface Attached {
+  external_material_id: number;
+}
 
 /** Documents and pages that the project's staff recommend; each names its "external_materials" record. */
 export const getProjectMaterials = remoteList("PROJECT_MATERIAL", {
   async call(_: undefined, { page }) {
     const id = await deviceStorage.read("PROJECT_ID");
     if (!id) throw new Abandoned("No project is known yet");
-    return ApiClient.httpGet<ListDocument<{ external_material_id: number }>>(
+    return ApiClient.httpGet<ListDocument<Attached>>(
       `${Endpoints.PROJECT_MATERIAL}?filter[attached_to]=${encodeURIComponent(id)},project&${page}`,
     );
   },
   pageSize: 25,
 });
+
+/** What is there of them: one that was taken back may still be named. */
+export const materialsAt = (state: RootState, rows: readonly Resource<Attached>[]) =>
+  rows
+    .map(({ attributes }) =>
+      recordOf<Material>(state, "external_materials", attributes?.external_material_id),
+    )
+    .filter((material) => material !== undefined);
+
+/** PDFs open outside the app, unless their site shows them itself; everything else in a page of the app. */
+export function opensOutside(url: string): boolean {
+  const showsItself = Config.DOCUMENT_SITE !== "" && url.includes(Config.DOCUMENT_SITE);
+  return url.includes(".pdf") && !showsItself;
+}
+
+export const openMaterial =
+  ({ url = "" }: Partial<Material>): Thunk =>
+  (dispatch) => {
+    if (opensOutside(url)) dispatch(openLink(inDocumentViewer(url)));
+    else navigationRef.navigate("PolicyScreen", { screenKey: "survey", surveyUrl: url });
+  };

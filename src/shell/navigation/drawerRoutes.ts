@@ -7,6 +7,7 @@ import {
   activities,
   community,
   goals,
+  knowledge,
   landing,
   matching,
   messaging,
@@ -32,6 +33,7 @@ export const drawerRoutes = {
   },
   Assignment: { screen: () => activities().AssignmentScreen, header: headers.assignmentNavigationOptions },
   ProjectMaterial: {
+    screen: () => knowledge().ProjectResourcesScreen,
     header: () => headers.projectResourcesNavigationOptions(Strings.HEADER_TEXTS.MY_PROJECT_RESOURCES),
   },
   CommunitiesScreen: {

@@ -96,9 +96,13 @@ export const rootRoutes = {
     holdsBack: true,
   },
   ResetPasswordScreen: { screen: () => accounts().ResetPasswordScreen },
-  AskTheGuruScreen: { header: headers.expertNavigationOptions },
+  AskTheGuruScreen: {
+    screen: () => knowledge().AskTheGuruScreen,
+    header: headers.expertNavigationOptions,
+    holdsBack: true,
+  },
   AssignmentScreen: { screen: () => activities().AssignmentScreen, header: assignmentsAbove },
-  ExpertDetailsScreen: { header: titled },
+  ExpertDetailsScreen: { screen: () => knowledge().ExpertDetailsScreen, header: titled },
   SelectedTopicScreen: {
     screen: () => community().SelectedTopicScreen,
     header: () => standard(Strings.COMMUNITIES_SCREEN.THREADS),

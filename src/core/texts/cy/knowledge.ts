@@ -16,6 +16,9 @@ export const knowledge: Translation<typeof english> = {
     CATEGORIES: "Categorïau",
   },
   KNOWLEDGE: {
+    TAB: "Tab {title}",
+    ANSWER: "Ateb",
+    EXPERT_VIDEO: "Fideo'r arbenigwr",
     CATEGORY: "Categori",
     SUB_CATEGORY: "Is-gategori",
     ARTICLE_PICTURE: "Llun yr erthygl",

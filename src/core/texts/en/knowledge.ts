@@ -13,6 +13,9 @@ export const knowledge = {
     CATEGORIES: "Categories",
   },
   KNOWLEDGE: {
+    TAB: "{title} tab",
+    ANSWER: "Answer",
+    EXPERT_VIDEO: "Graduate video",
     CATEGORY: "Category",
     SUB_CATEGORY: "Sub-Category",
     ARTICLE_PICTURE: "Article image",

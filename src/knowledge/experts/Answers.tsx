@@ -1,0 +1,67 @@
+import { StyleSheet, Text, View } from "react-native";
+import { BusyView, inkOf, MaybeHtml, RetryLine, space, typography, useProjectColour } from "../../components";
+import Picture from "../../components/Picture";
+import { pictureAddress } from "../../core/device";
+import type { Resource } from "../../core/http";
+import { useList } from "../../core/lists";
+import { Strings } from "../../core/texts";
+import type { Expert, ExpertAnswer, ExpertSettings } from "../records";
+import { getGraduateAnswer } from "./answers";
+import { QuestionForm } from "./QuestionForm";
+
+interface AnswersProps {
+  expert: Resource<Expert>;
+  asking?: Partial<ExpertSettings>;
+}
+
+/** What the expert has answered. Where the user can ask, it takes the place of the form. */
+export function Answers({ expert, asking }: AnswersProps) {
+  const { id = "" } = expert;
+  const answers = useList(getGraduateAnswer, id);
+  const answer = answers.rows.find(({ attributes }) => String(attributes?.graduate_id) === id);
+  if (answer) {
+    return (
+      <>
+        {asking && <AnswerHeading />}
+        <Answer {...answer.attributes} />
+        {asking?.next_featured_text && <MaybeHtml text={asking.next_featured_text} />}
+      </>
+    );
+  }
+  if (!answers.isKnown && !answers.failure) return <BusyView />;
+  return (
+    <>
+      {answers.failure && <RetryLine text={answers.failure.words} onPress={answers.reload} />}
+      {asking && <QuestionForm expertId={id} settings={asking} />}
+    </>
+  );
+}
+
+function AnswerHeading() {
+  const color = inkOf(useProjectColour());
+  return (
+    <View style={[styles.heading, { borderColor: color }]}>
+      <Text role="heading" style={[typography.heading, { color }]}>
+        {Strings.KNOWLEDGE.ANSWER}
+      </Text>
+    </View>
+  );
+}
+
+const Answer = ({ title, image_id, body }: Partial<ExpertAnswer>) => (
+  <View style={styles.answer}>
+    {!!title && (
+      <Text role="heading" style={[typography.strong, typography.centred]}>
+        {title}
+      </Text>
+    )}
+    {image_id && <Picture of={pictureAddress(image_id)} style={styles.picture} />}
+    {!!body && <MaybeHtml text={body} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  heading: { paddingBottom: space.xs, borderBottomWidth: 1 },
+  answer: { gap: space.s },
+  picture: { width: "100%", height: 200 },
+});

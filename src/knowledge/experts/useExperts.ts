@@ -1,0 +1,16 @@
+import { useCallback, useEffect } from "react";
+import { useAppDispatch, useAppSelector } from "../../core/state";
+import { expertSettings, getAskGraduateDetail } from "./expertSettings";
+
+/** The project's settings for its experts. Whoever leads to them has loaded them as a rule. */
+export function useExperts() {
+  const dispatch = useAppDispatch();
+  const settings = useAppSelector(expertSettings);
+  const isLoading = useAppSelector((state) => state.askGraduateCardReducer.fetching);
+  const load = useCallback(() => void dispatch(getAskGraduateDetail()), [dispatch]);
+  const isMissing = settings === null;
+  useEffect(() => {
+    if (isMissing) load();
+  }, [isMissing, load]);
+  return { settings, isLoading, load };
+}
