@@ -8,8 +8,8 @@ export const forumBlue = "#1A5CB5";
 /** White cards as wide as the phone, on a grey ground. */
 export const CommunityStyles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: Colors.QK_BACKGROUND },
-  cards: { gap: space.s, paddingVertical: space.s },
-  card: { backgroundColor: Colors.WHITE },
+  // The distance belongs to each card: a long list would lose a gap with each card that it stops drawing.
+  card: { marginTop: space.s, backgroundColor: Colors.WHITE },
   // Along a card's lower edge
   actions: {
     flexDirection: "row",

@@ -24,7 +24,6 @@ export function ForumList<Row>({ list, onReloaded, ...rest }: ForumListProps<Row
       list={list}
       onReload={reloadAll}
       style={CommunityStyles.ground}
-      contentContainerStyle={CommunityStyles.cards}
       {...rest}
     />
   );

@@ -2,8 +2,9 @@ import type { App } from "../../e2e/app.ts";
 import { expect, test } from "../../e2e/test.ts";
 import type { Service } from "../../service/index.ts";
 import { figure, medians } from "./figure.ts";
-import { drawnMessages, scrollBack } from "./inTheChat.ts";
+import { drawnMessages } from "./inThePage.ts";
 import { phoneWithMessages } from "./savedConversation.ts";
+import { figuresOfScrolling } from "./scrolling.ts";
 import { slowDown } from "./slowDown.ts";
 
 const conversation = /^Max/;
@@ -84,18 +85,8 @@ test("scrolling back through a long conversation", async ({ app, service }) => {
   await app.press("menu");
   await app.press(conversation);
   await app.page.waitForTimeout(2_000);
-  await slowDown(app.page);
-  const { frames, blank, jumps } = await app.page.evaluate(scrollBack, 1_500);
+  await figuresOfScrolling(app.page, "a long chat");
   await expect(app.page.getByText("Meet your mentor")).toBeInViewport();
-  const smooth = frames.filter((milliseconds) => milliseconds < 42).length / frames.length;
-  figure({
-    name: "Frames of 42 ms and longer while scrolling",
-    value: 100 * (1 - smooth),
-    unit: "%",
-    atMost: 10,
-  });
-  figure({ name: "Blank frames while scrolling", value: blank, unit: "", atMost: 0 });
-  figure({ name: "Jumps while scrolling", value: jumps, unit: "", atMost: 0 });
 });
 
 test("a message on its way to another phone", async ({ app: mia, secondWindow }) => {

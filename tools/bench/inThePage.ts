@@ -20,14 +20,18 @@ export function drawnMessages(): Map<number, unknown> {
 }
 
 /**
- * Scrolls to the beginning of the conversation, as fast as a thumb does. Notes how long each frame took, whether
- * it showed nothing where messages belong, and whether a message moved otherwise than the list.
+ * Scrolls to the end of the list on top, as fast as a thumb does; in a conversation that is its beginning. Notes how
+ * long each frame took, whether it showed nothing where rows belong, and whether a row moved otherwise than the list.
  */
-export async function scrollBack(pixelsPerSecond: number) {
+export async function scrollThrough(pixelsPerSecond: number) {
   const isList = (element: Element) =>
-    element.scrollHeight > element.clientHeight + 50 && getComputedStyle(element).transform.includes("-1");
+    element.scrollHeight > element.clientHeight + 50 &&
+    element.clientHeight > 300 &&
+    getComputedStyle(element).overflowY !== "visible";
   const list = [...document.querySelectorAll("*")].filter(isList).at(-1) as HTMLElement;
   const content = list.firstElementChild;
+  // A conversation hangs upside down.
+  const isInverted = getComputedStyle(list).transform.includes("-1");
   const { top, left, width, height } = list.getBoundingClientRect();
   const nextFrame = () => new Promise<number>((resolve) => requestAnimationFrame(resolve));
   /** The row at this height of the screen; rows that aren't drawn yet are one empty box. */
@@ -50,7 +54,8 @@ export async function scrollBack(pixelsPerSecond: number) {
 
     const moved = list.scrollTop - offset;
     waited = moved === 0 ? waited + (frames.at(-1) ?? 0) : 0;
-    if (row?.isConnected && Math.abs(row.getBoundingClientRect().top - place - moved) > 2) jumps++;
+    const movedRow = isInverted ? moved : -moved;
+    if (row?.isConnected && Math.abs(row.getBoundingClientRect().top - place - movedRow) > 2) jumps++;
     if ([2, height / 2, height - 2].some((y) => rowAt(y)?.childElementCount === 0)) blank++;
   }
   return { frames, blank, jumps };
