@@ -46,17 +46,39 @@ test("a thread is found by words and topics, its like taken back, and others loo
   await expect(thread(app, "Question of the week 10")).toBeInViewport();
 });
 
-test("archived members read on, but are told that they can't take part", async ({ app, service }) => {
+test("archived members read and search, but are told that they can't take part", async ({ app, service }) => {
   const { page, texts } = app;
   const { id } = service.as("Mia").user;
   for (const member of service.records.projectUsers.where({ user_id: id })) member.is_archived = true;
+  const refusal = page.getByText(texts.ASK_THE_GURU_SCREEN.USER_ARCHIVED);
+  const expectRefused = async (control: string | RegExp) => {
+    await page.getByRole("button", { name: control }).filter({ visible: true }).first().click();
+    await expect(refusal).toBeVisible();
+    await expect(refusal).toBeHidden({ timeout: 10_000 });
+  };
   await app.signIn("mia");
   await openThreads(app);
-  await page.getByRole("button", { name: /Like/ }).first().click();
-  await expect(page.getByText(texts.ASK_THE_GURU_SCREEN.USER_ARCHIVED)).toBeVisible();
-  expect(service.requests.filter(({ path }) => path.endsWith("/like"))).toEqual([]);
-  await thread(app, "Question of the week 10").click();
+  await expectRefused(/Like$/);
+  await expectRefused("search icon");
+
+  await thread(app, "How do you revise?").click();
   await expect(page.getByRole("heading", { name: texts.HEADER_TEXTS.POSTS })).toBeVisible();
+  await expectRefused(/^Like thread post/);
+  await expectRefused("Add thread post button");
+  await expectRefused("Delete thread post button");
+  const changes = service.requests.filter(
+    ({ method, path }) => method !== "GET" && /threads|posts/.test(path),
+  );
+  expect(changes).toEqual([]);
+
+  await page.getByRole("textbox").fill("  DESK ");
+  await app.press("Thread posts search button");
+  await expect(page.getByText("What helped you most?")).toBeHidden();
+  await expect(page.getByText("My desk today")).toBeInViewport();
+  await app.press("Edit thread name button");
+  await page.getByRole("textbox").fill("How do you learn?");
+  await app.press("Update");
+  await expect(page.getByText("How do you learn?").last()).toBeInViewport();
 });
 
 test("a post is written, changed and deleted, and a link in it opens as it was written", async ({

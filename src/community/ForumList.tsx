@@ -19,12 +19,5 @@ export function ForumList<Row>({ list, onReloaded, ...rest }: ForumListProps<Row
     dispatch(getAllTopics.open());
     onReloaded?.();
   }
-  return (
-    <PagedList
-      list={list}
-      onReload={reloadAll}
-      style={CommunityStyles.ground}
-      {...rest}
-    />
-  );
+  return <PagedList list={list} onReload={reloadAll} style={CommunityStyles.ground} {...rest} />;
 }
