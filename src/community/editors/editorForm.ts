@@ -1,6 +1,7 @@
 import type { Fault } from "../../components";
 import type { Thunk } from "../../core/state";
 import { Strings } from "../../core/texts";
+import { getTrendingPost } from "../../knowledge/data";
 import { getThreads, getThreadsForTopic, submitThread, updatedThread } from "../threads";
 import { getAllTopics, getTopics, submitTopic, updatedTopic } from "../topics";
 import type { EditorParams } from "../ways";
@@ -59,6 +60,7 @@ export const save =
         return said.TOPIC_UPDATED_SUCCESSFULLY;
       case "renameThread":
         await dispatch(updatedThread({ id, name }));
+        dispatch(getTrendingPost());
         return said.THREAD_UPDATED_SUCCESSFULLY;
       default:
         await dispatch(submitThread({ name, post: { content: text }, topic_ids: [topicId] }));

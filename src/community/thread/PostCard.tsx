@@ -8,6 +8,7 @@ import { showToast } from "../../core/messages";
 import { useSingleRun } from "../../core/running";
 import { useAppDispatch } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
+import { getTrendingPost } from "../../knowledge/data";
 import { CommunityStyles } from "../CommunityStyles";
 import { GlyphButton } from "../GlyphButton";
 import { threadPostLike } from "../likes";
@@ -50,6 +51,7 @@ function Controls({ post, thread }: PostCardProps) {
     dispatch(
       attempt("deletePost", async () => {
         await dispatch(deletePost(id));
+        dispatch(getTrendingPost());
         showToast(Strings.TOAST_MESSAGES.POST_DELETED_SUCCESSFULLY, { long: true });
       }),
     ),

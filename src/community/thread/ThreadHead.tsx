@@ -6,6 +6,7 @@ import { showToast } from "../../core/messages";
 import { useSingleRun } from "../../core/running";
 import { useAppDispatch } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
+import { getTrendingPost } from "../../knowledge/data";
 import { CommunityStyles, forumBlue } from "../CommunityStyles";
 import { GlyphButton } from "../GlyphButton";
 import { followThreads } from "../likes";
@@ -58,6 +59,7 @@ function KeeperButtons({ thread: { id = "", attributes } }: { thread: Resource<T
   const { THREAD_ARCHIVED_SUCCESSFULLY, THREAD_RESTORED_SUCCESSFULLY } = Strings.TOAST_MESSAGES;
   async function archive() {
     await dispatch(updatedThread({ id, is_archived: !isArchived }));
+    dispatch(getTrendingPost());
     if (navigation.isFocused()) navigation.goBack();
     showToast(isArchived ? THREAD_RESTORED_SUCCESSFULLY : THREAD_ARCHIVED_SUCCESSFULLY);
   }
