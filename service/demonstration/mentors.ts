@@ -61,6 +61,7 @@ export function addMentors(records: Records): void {
     ["Jon", "Orchard"],
     ["Hal", "Harvest"],
     ["Pam", "Harvest"],
+    ["Gus", "Harvest"],
   ] as const) {
     const { id, project_id, user_id } = memberNamed(records, firstName, project);
     const inBoth = records.partners.get(projectNamed(records, project).partner_id).multilingual_enabled;

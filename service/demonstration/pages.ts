@@ -1,7 +1,8 @@
+import { avatarOf } from "../pictures/avatars.ts";
 import type { GenericLandingPage, LandingPage, Records } from "../records.ts";
 import { projectNamed } from "./people.ts";
 
-const landingPages: Partial<LandingPage>[] = [
+const landingPages: (Partial<LandingPage> & { project?: string })[] = [
   {
     role: "mentee",
     title: "Welcome to Lighthouse",
@@ -12,6 +13,7 @@ const landingPages: Partial<LandingPage>[] = [
     video_type: "youtube",
   },
   { role: "mentor", title: "", landing_page_enabled: false },
+  { project: "Pebble 1", landing_page_enabled: false },
   {
     role: "coordinator",
     title: "Lighthouse for coordinators",
@@ -22,7 +24,8 @@ const landingPages: Partial<LandingPage>[] = [
   },
 ];
 
-type Words = [greeting: string, title: string, quote: string | null, tip: string];
+type Words = [greeting: string, title: string, quote: string | null, tip: string, picture?: string];
+const portrait = avatarOf("Seren");
 
 const genericPages: Record<"en" | "dy", Record<number, Words[]>> = {
   en: {
@@ -32,6 +35,7 @@ const genericPages: Record<"en" | "dy", Record<number, Words[]>> = {
         "One step at a time",
         "Every expert was once a beginner.",
         "Ask one question today.",
+        portrait,
       ],
       ["what's new with you?", "Keep talking", null, "Tell your mentor about your week."],
     ],
@@ -59,6 +63,7 @@ const genericPages: Record<"en" | "dy", Record<number, Words[]>> = {
         "Un cam ar y tro",
         "Dechreuwr oedd pob arbenigwr unwaith.",
         "Gofynna un cwestiwn heddiw.",
+        portrait,
       ],
       ["beth sy'n newydd?", "Dalia i siarad", null, "Dyweda wrth dy fentor am dy wythnos."],
     ],
@@ -82,9 +87,9 @@ const genericPages: Record<"en" | "dy", Record<number, Words[]>> = {
 };
 
 export function addPages(records: Records): void {
-  for (const page of landingPages) {
+  for (const { project = "Lighthouse", ...page } of landingPages) {
     records.landingPages.add({
-      project_id: projectNamed(records, "Lighthouse").id,
+      project_id: projectNamed(records, project).id,
       role: "mentee",
       title: "",
       intro: null,
@@ -98,7 +103,7 @@ export function addPages(records: Records): void {
   }
   for (const language of ["en", "dy"] as const) {
     for (const [role, pages] of Object.entries(genericPages[language])) {
-      for (const [greeting, title, quote, top_tip] of pages) {
+      for (const [greeting, title, quote, top_tip, image_id = null] of pages) {
         const page: Omit<GenericLandingPage, "id"> = {
           project_role_id: Number(role),
           language,
@@ -106,7 +111,7 @@ export function addPages(records: Records): void {
           title,
           quote,
           top_tip,
-          image_id: null,
+          image_id,
         };
         records.genericLandingPages.add(page);
       }

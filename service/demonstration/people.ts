@@ -136,6 +136,26 @@ export const people: Record<string, Person> = {
     shows: "a mentor's goodbye, with a mentee who ends soon",
     projects: { Harvest: mentor({ mentor_survey_state: "completed", buddy_intro_dashboard: true }) },
   },
+  "Gus Vale": {
+    shows: "a mentor after the goodbye, with mentees who go on, end soon and have ended",
+    projects: { Harvest: mentor({ mentor_survey_state: "completed", view_wrap_up: true }) },
+  },
+  "Ella Frost": {
+    shows: "a mentee with a week to go",
+    projects: { Harvest: mentee({ ends_on: day(9), my_mentoring_goal: MENTORING_GOAL }) },
+  },
+  "Theo Lane": {
+    shows: "a mentee in the last days of the programme",
+    projects: { Harvest: mentee({ ends_on: day(1), exit_survey_state: "completed" }) },
+  },
+  "Kit Moss": {
+    shows: "a mentee whose programme is over",
+    projects: { Harvest: mentee({ ends_on: day(-3), exit_survey_state: "completed", view_wrap_up: true }) },
+  },
+  "Meg Lowe": {
+    shows: "a mentee in a project without a page of its own",
+    projects: { "Pebble 1": mentee() },
+  },
   "Ivy Ford": {
     shows: "a mentee waiting for staff to find a mentor, account deletion asked for",
     user: { deletion_state: "pending" },
@@ -166,6 +186,9 @@ const pairs = [
   ["Zoe", "Jon", "Orchard"],
   ["Eva", "Hal", "Harvest"],
   ["Tom", "Pam", "Harvest"],
+  ["Ella", "Gus", "Harvest"],
+  ["Theo", "Gus", "Harvest"],
+  ["Kit", "Gus", "Harvest"],
   ["Gwen", "Huw", "Meadow"],
   ["Mia", "Max", "Museum"],
 ] as const;

@@ -1,5 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { BusyView, Container } from "../components";
 import { isOnline } from "../core/connectivity";
 import { errorHandler, showToast } from "../core/messages";
@@ -36,10 +36,16 @@ function useLiveCounts() {
   const dispatch = useAppDispatch();
   const online = useAppSelector(isOnline);
   const projectId = useAppSelector((state) => membership(state)?.attributes?.project_id);
+  // Whoever comes out of a tunnel needn't hear that the first try came too early: others follow.
+  const isStart = useRef(online);
   useEffect(() => {
+    const tellsFailure = isStart.current;
+    isStart.current = false;
     if (!online || projectId === undefined) return;
     dispatch(countNotifications());
-    dispatch(socketConnect(projectId)).catch((reason) => dispatch(errorHandler(String(reason))));
+    dispatch(socketConnect(projectId)).catch((reason) => {
+      if (tellsFailure) dispatch(errorHandler(String(reason)));
+    });
   }, [dispatch, online, projectId]);
 }
 
@@ -47,8 +53,8 @@ function useLiveCounts() {
 function useFreshMembership() {
   const dispatch = useAppDispatch();
   useEffect(() => {
-    dispatch(getProfileDetail());
-    dispatch(getProjectUser());
+    dispatch(getProfileDetail.inBackground());
+    dispatch(getProjectUser.inBackground());
   }, [dispatch]);
 }
 

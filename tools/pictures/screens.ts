@@ -402,6 +402,13 @@ export const screens: Record<string, Screen> = {
   policy: at("/invitations/new", consent, press("Terms and Conditions")),
 
   ...everybodysHome,
+  "home-offline": as(
+    "mia",
+    (app) => app.goOffline(),
+    (app) => app.reload(),
+  ),
+  "home-failed": as("mia", refused(/landing_pages/), (app) => app.reload()),
+  "feed-failed": as("carol", toCrossroads, refused(/connection_landing_pages/), (app) => app.reload()),
   "dashboard-goals": as("zoe", closePopUp, scrollDown(330)),
   "dashboard-weeks": as("zoe", closePopUp, scrollDown(5_000)),
   "dashboard-failed": as("tom", refused(/dashboard_details/), (app) => app.reload()),

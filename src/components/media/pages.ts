@@ -24,7 +24,7 @@ export function hostedPlayerPage(address: string, height = "200px"): Page {
   if (!isShowable(address)) return null;
   return (
     '<html><head><meta name="viewport" content="width=device-width"></head><body style="background:#000">' +
-    `<iframe src="${escaped(address)}" allow="autoplay; fullscreen; encrypted-media; picture-in-picture" allowfullscreen` +
+    `<iframe src="${escaped(address)}" title="Video" allow="autoplay; fullscreen; encrypted-media; picture-in-picture" allowfullscreen` +
     ` frameborder="0" scrolling="no" style="position:absolute;top:0;left:0;width:100%;height:${height};border:0"></iframe>` +
     "</body></html>"
   );

@@ -48,6 +48,8 @@ export interface RemoteAction<Argument, Result, Payload extends string = never, 
   (
     ...argument: undefined extends Argument ? [argument?: Argument] : [argument: Argument]
   ): Thunk<Promise<Result>>;
+  /** The same for a screen that loads anew what it shows already: that no answer came is no news then. */
+  inBackground(): Thunk<Promise<Result>>;
   types: Types;
   payload?: Payload;
   /** Exists for the compiler only: what the slice holds, which may be narrower where `accept` changes it. */
@@ -71,7 +73,7 @@ export function remoteAction<Argument, Body, Result = Body, Payload extends stri
   };
   const { payload, message, quiet } = options;
 
-  async function run(argument: Argument, tools: Tools): Promise<Result> {
+  async function run(argument: Argument, tools: Tools, inBackground = false): Promise<Result> {
     const { dispatch, getState } = tools;
     const { stay } = getState();
     const endWithStay = () => {
@@ -86,8 +88,7 @@ export function remoteAction<Argument, Body, Result = Body, Payload extends stri
     // The phone may notice only later that it is offline, and what is known stays on the screen.
     const isNoNews = (reason: unknown) =>
       (isNoReply(reason) || errorEntries(reason).length === 0) &&
-      options.held &&
-      (!isOnline(getState()) || options.held(getState()));
+      (inBackground || (options.held && (!isOnline(getState()) || options.held(getState()))));
 
     const held = isOnline(getState()) ? null : options.held?.(getState());
     if (held) return succeed({ status: 200, headers: {}, data: held });
@@ -114,7 +115,9 @@ export function remoteAction<Argument, Body, Result = Body, Payload extends stri
     (argument?: Argument): Thunk<Promise<Result>> =>
     (dispatch, getState) =>
       mayBeIgnored(run(argument as Argument, { dispatch, getState }));
-  return Object.assign(action, { types, payload }) as ReturnType<
+  const inBackground = (): Thunk<Promise<Result>> => (dispatch, getState) =>
+    mayBeIgnored(run(undefined as Argument, { dispatch, getState }, true));
+  return Object.assign(action, { types, payload, inBackground }) as ReturnType<
     typeof remoteAction<Argument, Body, Result, Payload>
   >;
 }

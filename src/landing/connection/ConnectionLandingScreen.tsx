@@ -34,7 +34,7 @@ const load = (): Thunk<Promise<unknown>> => (dispatch, getState) =>
   Promise.all([
     dispatch(getEventAndStoryDetails.open()),
     hasForum(getState()) && dispatch(getTrendingPost.open()).catch(() => undefined),
-    hasExperts(getState()) && dispatch(getAskGraduateDetail()).catch(() => undefined),
+    hasExperts(getState()) && dispatch(getAskGraduateDetail.inBackground()).catch(() => undefined),
   ]);
 
 const eventAndStory = (state: RootState) => firstRow(state, getEventAndStoryDetails)?.attributes;

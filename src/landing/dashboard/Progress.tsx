@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from "react";
 import { EarnedBadgeCard } from "../../achievements";
 import type { Resource } from "../../core/http";
-import { navigationRef } from "../../core/navigation";
+import { navigationRef, useOnFocusedScreen } from "../../core/navigation";
 import { useAppDispatch } from "../../core/state";
 import type { DashboardDetails } from "../records";
 import { DaySection, WeekSection } from "./CheckIns";
@@ -12,6 +12,7 @@ import { TaskCards } from "./TaskCards";
 export function Progress({ record, children }: { record: Resource<DashboardDetails>; children: ReactNode }) {
   const dispatch = useAppDispatch();
   const { id = "", attributes: details = {} } = record;
+  const isLookedAt = useOnFocusedScreen();
   const [week, setWeek] = useState<number>();
   // A badge that was earned celebrates itself, after each load, until the server knows that it was seen.
   useEffect(() => {
@@ -31,7 +32,7 @@ export function Progress({ record, children }: { record: Resource<DashboardDetai
       {children}
       <DaySection details={details} />
       <WeekSection details={details} onOpenWeek={setWeek} />
-      <EarnedBadgeCard badgeCount={week} onClose={closeBadge} />
+      <EarnedBadgeCard badgeCount={isLookedAt ? week : undefined} onClose={closeBadge} />
     </>
   );
 }

@@ -23,5 +23,5 @@ export const getLandingPageDetails = remoteAction("GET_LANDING_PAGE_DETAILS", {
 /** What the user's home shows of the project: its page, and the experts who can be asked. */
 export const getHomePage = (): Thunk<Promise<unknown>> => async (dispatch) => {
   await dispatch(getLandingPageDetails());
-  await dispatch(getAskGraduateDetail());
+  await dispatch(getAskGraduateDetail.inBackground());
 };

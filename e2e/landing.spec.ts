@@ -1,0 +1,114 @@
+import type { App } from "./app.ts";
+import { expect, test } from "./test.ts";
+
+const words = ({ page }: App, text: string | RegExp) =>
+  page.getByText(text).filter({ visible: true }).first();
+
+for (const [person, said] of [
+  ["ben", "Get ready for mentoring"],
+  ["sam", "Your mentoring project is coming to an end"],
+  ["eva", "You're almost at the end of your mentoring journey"],
+  ["hal", "You have almost arrived at the end"],
+  ["ivy", "Our team is currently reviewing"],
+  ["zoe", "You have earned a badge"],
+  ["jon", "My mentees"],
+  ["liz", "Happy Mentoring!"],
+  ["meg", /good to see you|what's new with you/],
+  ["finn", "been where you are"],
+] as const) {
+  test(`${person} comes to a home of their own`, async ({ app }) => {
+    await app.signIn(person);
+    await expect(words(app, said)).toBeVisible();
+  });
+}
+
+test("without an answer home still greets and leads into the conversations, and fills in later", async ({
+  app,
+}) => {
+  const { page, texts } = app;
+  await page.route("**/landing_pages*", (route) => route.fulfill({ status: 500, json: { errors: [] } }));
+  await app.signIn("mia");
+  await expect(words(app, texts.GENERIC_LANDING_PAGE.INTRO)).toBeVisible();
+  await app.expectAccessible();
+  await page.unrouteAll({ behavior: "wait" });
+  await app.press(texts.RETRY);
+  await expect(words(app, "been where you are")).toBeVisible();
+
+  await app.goOffline();
+  await app.reload();
+  await expect(words(app, texts.GENERIC_LANDING_PAGE.INTRO)).toBeVisible();
+  await app.goOnline();
+  await expect(words(app, "been where you are")).toBeVisible();
+  await app.press(texts.GENERIC_LANDING_PAGE.TAKE_ME_TO_CONVERSATIONS);
+  await expect(page.getByRole("heading", { name: "Max Moor" })).toBeVisible();
+});
+
+test("a mentee's dashboard tells what is new once, and doesn't take a failure for nothing done", async ({
+  app,
+  service,
+}) => {
+  const { page } = app;
+  const member = service.records.projectUsers.first({ user_id: service.as("Zoe").user.id });
+  const details = () => service.records.dashboardDetails.first({ project_user_id: member?.id });
+  await page.route("**/dashboard_details/*", (route) => route.fulfill({ status: 500, json: { errors: [] } }));
+  await app.signIn("zoe");
+  await expect(words(app, "the progress couldn't be loaded")).toBeVisible();
+  await expect(words(app, /0 of/)).toBeHidden();
+  await page.unrouteAll({ behavior: "wait" });
+  await app.press("Retry");
+
+  await page.getByRole("dialog").getByRole("button", { name: "Close" }).click();
+  await expect.poll(() => details()?.show_badge).toBe(false);
+  expect(details()?.show_goal_unlocked).toBe(true);
+  await expect(words(app, "2 of 5")).toBeVisible();
+  await app.expectAccessible();
+
+  await page.getByRole("button", { name: "Close" }).first().click();
+  await expect
+    .poll(() => service.records.projectUsers.get(member?.id))
+    .toMatchObject({
+      buddy_intro_dashboard: false,
+      buddy_intro_personal: true,
+    });
+  await app.press("Week 5: badge earned");
+  await expect(page.getByRole("dialog")).toBeVisible();
+  await page.getByRole("dialog").getByRole("button", { name: "Close" }).click();
+
+  await app.press("Personal goal");
+  await expect.poll(() => details()?.show_goal_unlocked).toBe(false);
+});
+
+test("a mentor sees who ends soon, how each mentee gets on, and writes to them", async ({ app }) => {
+  const { page } = app;
+  await app.signIn("gus");
+  await expect(words(app, "Mentees ending soon")).toBeVisible();
+  const names = page.getByRole("heading", { name: /^(Ella|Theo|Kit)$/ });
+  await expect(names).toHaveText(["Ella", "Theo", "Kit"]);
+  await expect(page.getByRole("button", { name: "View wrap-up" })).toHaveCount(2);
+  await app.expectAccessible();
+
+  await page.getByRole("button", { name: "View dashboard" }).first().click();
+  await expect(page.getByRole("heading", { name: "Ella's dashboard" })).toBeVisible();
+  await app.press("Chat to Ella");
+  await expect(page.getByRole("heading", { name: "Ella Frost" })).toBeVisible();
+});
+
+test("going to a connection project leads to its feed, and from there to all that it tells of", async ({
+  app,
+}) => {
+  const { page, texts } = app;
+  await app.signIn("carol");
+  await app.press("menu");
+  await app.press("Project Switcher");
+  await app.press("Archived");
+  await expect(words(app, texts.PROJECT_LIST_SCREEN.NO_RECORDS_FOUND)).toBeVisible();
+  await app.press("Active");
+  await app.press("Oak Fund: Crossroads");
+  await expect(words(app, "Hi Carol! Here is what's new")).toBeVisible();
+  await app.expectAccessible();
+  await app.press("Register for event");
+  await expect(page.getByRole("heading", { name: "Register Event" })).toBeVisible();
+  await app.press("Go Back");
+  await app.press("Submit my article");
+  await expect(page.getByRole("heading", { name: texts.HEADER_TEXTS.LANDING_SCREEN })).toBeHidden();
+});
