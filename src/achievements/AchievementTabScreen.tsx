@@ -19,7 +19,10 @@ export function AchievementTabScreen({ projectUserId }: { projectUserId: string 
   const reload = () => Promise.all(lists.map((list) => list.reload()));
   const failed = lists.find(({ failure }) => failure);
   const { BADGES_EARNED, AVAILABLE_BADGES } = Strings.ACHIEVEMENT_SCREEN;
-  if (!lists.some(({ isKnown }) => isKnown)) return <NoRows list={{ ...(failed ?? earned), reload }} />;
+  if (lists.every(({ rows }) => rows.length === 0)) {
+    const awaited = failed ?? lists.find(({ isKnown }) => !isKnown) ?? earned;
+    return <NoRows list={{ ...awaited, reload }} />;
+  }
   return (
     <>
       <ScrollPage onReload={reload}>

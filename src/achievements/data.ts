@@ -64,6 +64,6 @@ export const badgesEarned = (state: RootState) => ownRows(state, earnedBatch).le
 export const hasEarned = (badge: string | undefined) => (state: RootState) =>
   ownRows(state, earnedBatch).some(({ id }) => id === badge);
 
-export { badgeOf } from "./badgeCatalog";
-export { type Award, missionBatch } from "./badges";
+export { allBadges, anyBadge, badgeOf } from "./badgeCatalog";
+export { type Award, type Badge, missionBatch } from "./badges";
 export { downloadCertificate } from "./certificate";

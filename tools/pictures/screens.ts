@@ -527,7 +527,7 @@ export const screens: Record<string, Screen> = {
   "badges-all-end": as("mia", allBadges, press("menu", "My badges"), scrollDown(5_000)),
   "badges-details": as("mia", press("menu", "My badges", /We have lift off|Ffwrdd/)),
   "badges-none": as("sam", press("menu", "My badges")),
-  "badges-offline": as("mia", (app) => app.goOffline(), press("menu", "My badges")),
+  "badges-offline": as("mia", press("menu"), (app) => app.goOffline(), press("My badges")),
   "badges-certificate": as(
     "mia",
     allBadges,

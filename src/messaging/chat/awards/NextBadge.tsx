@@ -1,16 +1,15 @@
 import Ionicons from "@expo/vector-icons/Ionicons";
 import { useState } from "react";
 import { StyleSheet, Text } from "react-native";
-import { badgeOf, badgesLeft } from "../../../achievements/data";
+import { allBadges, anyBadge, type Badge, badgesLeft } from "../../../achievements/data";
 import { Draggable, fontSize, radius, space, Touchable, typography } from "../../../components";
 import Colors from "../../../components/Colors";
+import { useRecord } from "../../../core/lists";
 import type { RootState } from "../../../core/state";
 import { useAppDispatch, useAppSelector } from "../../../core/state";
 import { Strings } from "../../../core/texts";
 import { earnsBadges } from "./news";
 import { openAchievements } from "./openAchievements";
-
-const allBadges = 10;
 
 /** The badge to aim at next; none before the first award and after the last one. */
 function nextBadge(state: RootState): string | undefined {
@@ -24,12 +23,13 @@ export function NextBadge({ isHidden }: { isHidden: boolean }) {
   const dispatch = useAppDispatch();
   const badge = useAppSelector(nextBadge);
   const [isClosed, setClosed] = useState(false);
-  if (!badge || isClosed) return null;
+  const record = useRecord<Badge>("badges", badge);
+  if (!record || isClosed) return null;
   return (
     <Draggable style={[styles.pill, isHidden && styles.hidden]}>
       <Touchable onPress={() => dispatch(openAchievements())} style={styles.words}>
         <Text style={styles.text} maxFontSizeMultiplier={1.5}>
-          {Strings.MESSAGE_SCREEN.NEXT_BADGE} <Text style={typography.strong}>{badgeOf(badge)?.title}</Text>
+          {Strings.MESSAGE_SCREEN.NEXT_BADGE} <Text style={typography.strong}>{anyBadge(record).title}</Text>
         </Text>
       </Touchable>
       <Touchable
