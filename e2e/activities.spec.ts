@@ -136,3 +136,30 @@ test("questions are drawn as far as they can be, and what others wrote runs no c
   await app.press("A picture of the future");
   await expect(page.getByText(texts.ACTIVITY.NO_OPTIONS)).toBeVisible();
 });
+
+test("a picture that comes late doesn't push the answer away", async ({ app, service }) => {
+  const { page } = app;
+  const { activities, activityQuestions } = service.records;
+  const activity = activities.first({ title: "Saving money" });
+  const picture = (name: string) => `tavora-assets/upload/picture-${name}.png`;
+  Object.assign(activity ?? {}, { image_id: picture("late-1") });
+  const text = `<p>Where is this?</p><img src="${service.url}/images/${picture("late-2")}" style="height: 900px">`;
+  Object.assign(activityQuestions.first({ activity_id: activity?.id }) ?? {}, { text });
+  const { promise: isLate, resolve: arrive } = Promise.withResolvers<void>();
+  await page.route(/picture-late/, async (route) => {
+    await isLate;
+    await route.continue();
+  });
+
+  await app.signIn("mia");
+  await openActivities(app);
+  await app.press("Saving money");
+  await expect(page.getByText("Where is this?")).toBeVisible();
+  const before = await answer(app).boundingBox();
+  const pictures = [1, 2].map((place) => page.waitForResponse(new RegExp(`picture-late-${place}`)));
+  arrive();
+  for (const reply of await Promise.all(pictures)) await reply.finished();
+  await page.waitForTimeout(300);
+  expect(await answer(app).boundingBox()).toEqual(before);
+  expect(before?.y).toBeGreaterThan(0);
+});

@@ -113,6 +113,33 @@ test("a profile that couldn't be loaded says so, and nothing can be saved over i
   await app.expectAccessible();
 });
 
+test("what the server refuses is marked where it stands", async ({ app, service }) => {
+  const { page, texts } = app;
+  await app.signIn("max");
+  await openProfile(app);
+  await field(app, "Phone number").fill(user(app, "Mia").phone_number ?? "");
+  await app.press("Update Profile Info");
+  await expect(page.getByRole("dialog")).toContainText("Phone number has already been taken");
+  await app.press("Dismiss");
+  await expect(field(app, "Phone number")).toHaveAttribute("aria-invalid", "true");
+  await field(app, "Phone number").fill("07700 900 111");
+
+  const refusal = { errors: [{ title: "Invalid", detail: "dob - must be in the past" }] };
+  service.next("PUT", "users", { status: 422, body: refusal });
+  await app.press("Update Profile Info");
+  await app.press("Dismiss");
+  const birthday = page.getByRole("button", { name: texts.PLACEHOLDERS.DOB });
+  await expect(birthday).toBeFocused();
+  await expect(page.getByText("must be in the past", { exact: true })).toBeVisible();
+  await birthday.click();
+  await page.locator("input[type=date]").fill("2001-02-03");
+  await app.press("Done");
+  await expect(page.getByText("must be in the past")).toBeHidden();
+  await app.press("Update Profile Info");
+  await seesSuccess(app);
+  expect(user(app, "Max").dob).toBe("2001-02-03");
+});
+
 test("a mentor takes one of the pictures on offer", async ({ app }) => {
   const { page, texts } = app;
   await app.signIn("max");
@@ -165,4 +192,27 @@ test("a mentee of an automated programme reads their results and asks for anothe
     moderation_type: "mentor_change",
     reason: "We never find the time",
   });
+});
+
+test("a request to leave is sent once, and again only after it was declined", async ({ app, service }) => {
+  const { page, texts } = app;
+  const { LEAVE_REQUEST_SENT, LEAVE_REQUEST_WAITS } = texts.PROFILE_SCREEN;
+  const requests = () => service.records.mentorChangeRequests.where({ project_user_id: gwen.id });
+  const gwen = service.records.projectUsers.where({ user_id: user(app, "Gwen").id })[0] ?? { id: 0 };
+  const ask = async (reason: string) => {
+    await app.press("Leave Project");
+    await page.getByRole("dialog").getByRole("textbox").fill(reason);
+    await app.press("Confirm");
+    await expect(page.getByRole("status").last()).toContainText(LEAVE_REQUEST_SENT);
+  };
+  await app.signIn("gwen");
+  await openProfile(app);
+  await app.press("Account settings");
+  await ask("We are moving");
+  await app.press("Leave Project");
+  await expect(page.getByRole("status").last()).toContainText(LEAVE_REQUEST_WAITS);
+  await expect(page.getByRole("dialog")).toBeHidden();
+  for (const request of requests()) request.status = "declined";
+  await ask("We really are");
+  expect(requests()).toMatchObject([{ status: "pending", reason: "We really are" }]);
 });

@@ -653,6 +653,7 @@ export const screens: Record<string, Screen> = {
   "activities-failed": as("mia", refused(/project_user_activities/), press("menu", "Activities")),
   "activity-text": as("mia", press("menu", "Activities", "Your first CV")),
   "activity-options": as("mia", press("menu", "Activities", /: Interviews/)),
+  "activity-next": as("mia", press("menu", "Activities", /: Interviews/, "Next")),
   "activity-refused": as("mia", press("menu", "Activities", "Kind words")),
   "activity-picture": as("mia", press("menu", "Activities", "A picture of the future")),
   "activity-video": as("mia", press("menu", "Activities", "How others chose")),

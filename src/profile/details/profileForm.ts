@@ -124,6 +124,9 @@ const fields: Record<string, keyof ProfileForm> = {
   gender_description: "genderDescription",
 };
 
-/** The field that a refusal is about: the server writes "phone_number - has already been taken". */
-export const fieldRefused = (detail = ""): keyof ProfileForm | undefined =>
-  fields[/^(\w+) - /.exec(detail)?.[1] ?? ""];
+/** The field that a refusal names, as in "dob - must be in the past"; `words` is what the user reads of it. */
+export function refusedField(detail = "", words = detail): Fault<keyof ProfileForm> | undefined {
+  const [prefix = "", name = ""] = /^(\w+) - /.exec(detail) ?? [];
+  const field = Object.hasOwn(fields, name) ? fields[name] : undefined;
+  return field && { field, text: words.replace(prefix, "") };
+}

@@ -11,7 +11,7 @@ import { useSingleRun } from "../../core/running";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { loadProfile, type Saved, saveProfile } from "./exchange";
-import { faultOf, fieldRefused, formOf, type ProfileForm, withChanges } from "./profileForm";
+import { faultOf, formOf, type ProfileForm, refusedField, withChanges } from "./profileForm";
 
 const blank = formOf({ profile: {}, ethnicities: null, messageNotifications: false });
 
@@ -66,8 +66,8 @@ export function useProfile() {
     const outcome = await dispatch(saveProfile(form, saved));
     setSaved(outcome.saved);
     const [failure] = outcome.failures;
-    const refused = fieldRefused(errorEntries(failure)[0]?.detail);
-    if (refused) refuse({ field: refused, text: refusalOfUpdate(failure) ?? "" });
+    const refused = refusedField(errorEntries(failure)[0]?.detail, refusalOfUpdate(failure));
+    if (refused) refuse(refused);
     else if (!failure && !outcome.isIdle) {
       dispatch(errorHandler(Strings.PROFILE_SCREEN.PROFILE_UPDATE_MESSAGE, Strings.ALERT_MESSAGES.SUCCESS));
     }
