@@ -179,8 +179,11 @@ test("the small window stays on the screen and off what is being written", async
       })
       .toBe(true);
   }
+  // The rest of the app can be used, but not left.
   await mia.press("menu");
   await expect(end).toBeInViewport({ ratio: 1 });
+  await mia.press("Sign out");
+  await expect(page.getByText(texts.SCHEDULE_SCREEN.CALL_IN_PROGRESS)).toBeVisible();
   hangUp();
 });
 

@@ -9,6 +9,8 @@ import { Timers } from "./Timers";
 export interface CallView {
   stage: "connecting" | "reconnecting" | "joined";
   other: "awaited" | "here" | "gone";
+  /** Picture and sound stand still for the moment. */
+  isLineBroken: boolean;
   picture: OtherPicture;
   microphone: boolean;
   camera: boolean;
@@ -59,6 +61,7 @@ export class Call {
   #view: CallView = {
     stage: "connecting",
     other: "awaited",
+    isLineBroken: false,
     picture: "none",
     microphone: false,
     camera: false,
@@ -158,6 +161,9 @@ export class Call {
         if (this.#view.stage === "joined") this.#finish(null, Strings.CALL_NOTICES.INTERRUPTED);
         else this.#finish("only", Strings.CALL_NOTICES.NOT_CONNECTED);
         break;
+      case "line":
+        this.#show({ isLineBroken: event.isBroken });
+        break;
       case "other":
         if (event.here) this.#otherCame();
         else this.#otherLeft();
@@ -195,7 +201,7 @@ export class Call {
   }
 
   #otherLeft() {
-    this.#show({ other: "gone", picture: "off" });
+    this.#show({ other: "gone", picture: "off", isLineBroken: false });
     this.#timers.after("return", patience, () =>
       this.#finish("disconnected", Strings.TOAST_MESSAGES.ONLY_PARTICIPANT_REMAINING),
     );

@@ -259,6 +259,7 @@ test("whatever happens in whatever order, nothing goes on after a call", async (
       () => fake.report.refuse(refusal("Invalid request to update")),
       () => tell({ is: "joined", others: random(2) > 0 }),
       () => tell({ is: "other", here: random(2) > 0 }),
+      () => tell({ is: "line", isBroken: random(2) > 0 }),
       () => tell({ is: "picture", picture: picture[random(3)] ?? "none" }),
       () => random(6) === 0 && tell({ is: "left", isFault: random(2) > 0 }),
       () => random(6) === 0 && tell({ is: "failed" }),

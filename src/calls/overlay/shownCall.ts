@@ -11,8 +11,8 @@ export interface ShownCall {
   onMinimise: () => void;
 }
 
-/** The other one as their camera shows them; null while it doesn't. */
+/** The other one as their camera shows them; null while it doesn't. A face that stands still says nothing. */
 export const otherPicture = ({ call, view }: Pick<ShownCall, "call" | "view">) =>
-  view.other === "here" && typeof view.picture === "object"
+  view.other === "here" && !view.isLineBroken && typeof view.picture === "object"
     ? call.service.otherPicture(view.picture.id, StyleSheet.absoluteFill)
     : null;

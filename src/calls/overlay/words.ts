@@ -4,10 +4,14 @@ import type { CallView } from "../call/Call";
 import type { CalledChannel } from "../records";
 
 /** What is going on, where no picture shows it. */
-export function statusWords({ stage, other, picture }: CallView, { channelName }: CalledChannel): string {
+export function statusWords(
+  { stage, other, picture, isLineBroken }: CallView,
+  { channelName }: CalledChannel,
+): string {
   const { CONNECTING, RECONNECTING } = Strings.CALL_NOTICES;
   const { WAITING_FOR_PARTICIPANT, PARTICIPANT_DISCONNECTED } = Strings.CODE_OF_CONDUCT;
   if (stage !== "joined") return stage === "reconnecting" ? RECONNECTING : CONNECTING;
+  if (isLineBroken) return RECONNECTING;
   if (other === "gone") return PARTICIPANT_DISCONNECTED;
   if (other === "awaited") return WAITING_FOR_PARTICIPANT;
   return typeof picture === "object" ? "" : firstWord(channelName);

@@ -41,6 +41,10 @@ export const browser: ConnectService = (tell, { signalling }) => {
     connection.onicecandidate = ({ candidate }) => {
       if (candidate) say({ is: "candidate", candidate: candidate.toJSON() });
     };
+    connection.onconnectionstatechange = () => {
+      const state = connection.connectionState;
+      if (state !== "closed") tell({ is: "line", isBroken: state === "disconnected" || state === "failed" });
+    };
     connection.ontrack = ({ track }) => {
       other.addTrack(track);
       track.onunmute = showOther;

@@ -10,6 +10,8 @@ export type CallEvent =
   /** The room is over for this phone. */
   | { is: "left"; isFault: boolean }
   | { is: "failed" }
+  /** A bad line: the service tries to mend it by itself. */
+  | { is: "line"; isBroken: boolean }
   | { is: "other"; here: boolean }
   | { is: "picture"; picture: OtherPicture }
   /** What the own devices really do, whoever changed it. */

@@ -29,6 +29,8 @@ export const twilio: ConnectService = (tell) => {
         onRoomDidConnect={({ participants }) => tell({ is: "joined", others: participants.length > 0 })}
         onRoomDidDisconnect={({ error }) => tell({ is: "left", isFault: Boolean(error) })}
         onRoomDidFailToConnect={() => tell({ is: "failed" })}
+        onRoomIsReconnecting={() => tell({ is: "line", isBroken: true })}
+        onRoomDidReconnect={() => tell({ is: "line", isBroken: false })}
         onRoomParticipantDidConnect={() => tell({ is: "other", here: true })}
         onRoomParticipantDidDisconnect={() => tell({ is: "other", here: false })}
         onParticipantAddedVideoTrack={show}
