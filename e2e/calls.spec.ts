@@ -72,7 +72,7 @@ for (const language of ["en", "cy"] as const) {
         body: { errors: [{ title: "Too busy" }] },
       });
       await max.press(max.texts.CODE_OF_CONDUCT.SUBMIT);
-      await max.page.getByRole("dialog").last().getByRole("button").click();
+      await max.page.getByRole("dialog").filter({ hasText: "Too busy" }).getByRole("button").click();
       await max.press(max.texts.CODE_OF_CONDUCT.SUBMIT);
       await expect(max.page.getByText(max.texts.SCHEDULE_SCREEN.FEEDBACK_SUCCESS_MESSAGE)).toBeVisible();
       expect(service.records.callFeedbacks.all).toMatchObject([
