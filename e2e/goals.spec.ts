@@ -2,9 +2,12 @@ import type { App } from "./app.ts";
 import { openRoute } from "./everyRoute.ts";
 import { expect, test } from "./test.ts";
 
-async function openGoal(app: App, route: string, params?: object) {
+/** As the dashboard of a mentor does for one of the mentees. */
+async function openTopics(app: App, mentee: string) {
   await expect(app.page.getByRole("button", { name: app.texts.APP_NOTICES.SPOKEN.MENU })).toBeVisible();
-  await openRoute(app.page, route, params);
+  const { id } = app.service.as(mentee).user;
+  const project_user_id = app.service.records.projectUsers.first({ user_id: id })?.id;
+  await openRoute(app.page, "ProgrammeGoals", { project_user_id, menteeData: { mentee_name: mentee } });
 }
 
 test("a mentee works through a step: a note, a mood, and words that reach the mentor", async ({
@@ -14,7 +17,8 @@ test("a mentee works through a step: a note, a mood, and words that reach the me
   const { page, texts } = app;
   const { GOAL_STEP, GOALS_SCREEN, TOAST_MESSAGES } = texts;
   await app.signIn("zoe");
-  await openGoal(app, "PersonalGoals");
+  await page.getByRole("dialog").getByRole("button", { name: "Close" }).click();
+  await app.press("Personal goal");
   await app.press("Open: Make a phone call");
   await app.press("Write notes");
 
@@ -48,7 +52,9 @@ test("a mentee works through a step: a note, a mood, and words that reach the me
   await expect(page.getByRole("button", { name: "Completed: Make a phone call" })).toBeVisible();
 
   const { id } = service.as("Jon").channel("Zoe and Jon");
-  expect(service.records.messages.where({ channel_id: id }).at(-1)?.body).toContain("I called the museum.");
+  expect(service.records.messages.where({ channel_id: id, automated: false }).at(-1)?.body).toContain(
+    "I called the museum.",
+  );
 });
 
 test("a mentor reads a mentee's topics, and never sees one mentee's under another's name", async ({
@@ -56,23 +62,19 @@ test("a mentor reads a mentee's topics, and never sees one mentee's under anothe
   service,
 }) => {
   const { page } = app;
-  const { records } = service;
-  const zoe = records.projectUsers.first({ user_id: service.as("Zoe").user.id });
-  const leo = records.projectUsers.first({ user_id: service.as("Leo").user.id });
-  const of = (mentee_name: string, id = 0) => ({ project_user_id: id, menteeData: { mentee_name } });
   await app.signIn("jon");
-  await openGoal(app, "ProgrammeGoals", of("Zoe Marsh", zoe?.id));
+  await openTopics(app, "Zoe");
   await expect(page.getByRole("heading", { name: "Zoe's mentoring topics" })).toBeVisible();
   await expect(page.getByRole("img", { name: "Locked Task" })).toBeVisible();
 
   service.next("GET", "project_user_goals", { status: 500 });
-  await openGoal(app, "ProgrammeGoals", of("Leo Park", leo?.id));
+  await openTopics(app, "Leo");
   await expect(page.getByRole("heading", { name: "Leo's mentoring topics" })).toBeVisible();
   await expect(page.getByText("Know my strengths")).toBeHidden();
   await app.press("Retry");
   await expect(page.getByText(app.texts.PROJECT_LIST_SCREEN.NO_RECORDS_FOUND)).toBeVisible();
 
-  await openGoal(app, "ProgrammeGoals", of("Zoe Marsh", zoe?.id));
+  await openTopics(app, "Zoe");
   await app.press("See the world of work");
   await app.press("Completed: Visit a company");
   await app.press("Chat with Zoe");

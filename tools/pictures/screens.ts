@@ -310,21 +310,6 @@ const seeking: Step = async (app) => {
   });
   await app.signIn("ben");
 };
-/** As a mentor's dashboard does for one of the mentees. */
-const openOfMentee =
-  (route: string, mentee: string): Step =>
-  (app) => {
-    const { service } = app;
-    const { user } = service.as(mentee);
-    const projectUser = service.records.projectUsers.first({ user_id: user.id });
-    const menteeData = {
-      mentee_name: `${user.first_name} ${user.last_name}`,
-      project_user_id: projectUser?.id,
-      avatar_id: user.avatar_id,
-      last_active_at: projectUser?.last_active_at,
-    };
-    return open(route, { project_user_id: projectUser?.id, menteeData })(app);
-  };
 
 /** The service lets nobody in before their address is confirmed. */
 const unconfirmed = nobody(press("Log in"), logIn("otto"));
@@ -472,9 +457,9 @@ export const screens: Record<string, Screen> = {
     holdMessage,
     press("Report flag icon", "Report Message", "Dismiss"),
   ),
-  "personal-goal": as("zoe", open("PersonalGoals")),
-  "personal-goal-mentor": as("jon", openOfMentee("PersonalGoals", "zoe")),
-  topics: as("zoe", open("ProgrammeGoals")),
+  "personal-goal": as("zoe", closePopUp, press("Personal goal")),
+  "personal-goal-mentor": as("jon", press("View dashboard", "Personal goal")),
+  topics: as("zoe", closePopUp, press("Mentoring topics")),
   goodbye: as("tom", open("GoodByeMentee")),
   "goodbye-message": as("tom", open("GoodByeMentee"), press("Goodbye message to mentor")),
   "goodbye-mentor": as("pam", open("GoodByeMentor")),
@@ -495,11 +480,21 @@ export const screens: Record<string, Screen> = {
   ),
   "recap-mentor": as("pam", press("Back to dashboard", "View wrap-up")),
   "recap-mentor-message": as("pam", press("Back to dashboard", "View mentoring journey results", /Tom/)),
-  "topics-mentor": as("jon", openOfMentee("ProgrammeGoals", "zoe")),
-  step: as("zoe", open("PersonalGoals"), press(/: Make a phone call/)),
-  "step-notes": as("zoe", open("PersonalGoals"), press(/: Say hello/, "Write notes")),
-  "step-share": as("zoe", open("PersonalGoals"), press(/: Say hello/, "Write notes", "Share with mentor")),
-  "step-mood": as("zoe", open("PersonalGoals"), press(/: Say hello/, "Write notes", "Update tracker", /^4 /)),
+  "topics-mentor": as("jon", press("View dashboard", "Mentoring topics")),
+  step: as("zoe", closePopUp, press("Personal goal"), press(/: Make a phone call/)),
+  "step-notes": as("zoe", closePopUp, press("Personal goal"), press(/: Say hello/, "Write notes")),
+  "step-share": as(
+    "zoe",
+    closePopUp,
+    press("Personal goal"),
+    press(/: Say hello/, "Write notes", "Share with mentor"),
+  ),
+  "step-mood": as(
+    "zoe",
+    closePopUp,
+    press("Personal goal"),
+    press(/: Say hello/, "Write notes", /^Update/, /^4 /),
+  ),
   notifications: as("mia", press("notification icon")),
   "notifications-unfinished": as(
     "mia",

@@ -1,0 +1,92 @@
+import type { App } from "./app.ts";
+import { expect, test } from "./test.ts";
+
+const finishQuestionnaire = async (app: App) => {
+  await app.press("Exit questionnaire");
+  await app.page.frameLocator("iframe").getByRole("button", { name: "Submit" }).click();
+};
+const closeDialog = ({ page, texts }: App) =>
+  page.getByRole("dialog").getByRole("button", { name: texts.APP_NOTICES.SPOKEN.CLOSE }).click();
+
+for (const language of ["en", "cy"] as const) {
+  test.describe(language, () => {
+    test.use({ language });
+
+    test("a pair looks back, says goodbye and gets its certificates", async ({
+      app,
+      service,
+      secondWindow,
+    }) => {
+      const { page, texts } = app;
+      const { OFF_BOARDING_SCREEN, PREPARED_MESSAGE } = texts;
+      const { id } = service.as("Eva").channel("Eva and Hal");
+      const lastWords = () =>
+        service.records.messages.where({ channel_id: id, automated: false }).at(-1)?.body;
+      await app.signIn("eva");
+      await finishQuestionnaire(app);
+      await app.press("Tap to reveal wrap-up");
+      await expect(page.getByText(texts.RECAP_SCREEN.MESSAGES_EXCHANGED)).toBeVisible();
+      await app.press("Mentoring journey results");
+      await expect(page.getByLabel(/45.*80/)).toBeVisible();
+      await app.expectAccessible();
+
+      // What doesn't get through stays, and only then one can go on without it.
+      await app.press("Share with mentor");
+      const goOn = page.getByRole("button", { name: PREPARED_MESSAGE.GO_ON });
+      await expect(goOn).toBeHidden();
+      service.next("POST", "off_boardings/share", { status: 500 });
+      await app.press("SEND");
+      await expect(goOn).toBeVisible();
+      await expect(page.getByRole("textbox")).toHaveValue(/"I can talk to anybody".\nTeachers & friends/);
+      await app.press("SEND");
+      await closeDialog(app);
+      expect(lastWords()).toContain("Teachers & friends");
+
+      await app.press("Goodbye message to mentor");
+      await app.press("SEND");
+      await closeDialog(app);
+      expect(lastWords()).toMatch(/^Hi Hal,[\s\S]*Eva$/);
+      await expect(page.getByRole("img", { name: "Certificate" })).toBeVisible();
+      await app.press("Download certificate");
+      await expect(page.getByText(texts.ACHIEVEMENT_SCREEN.DOWNLOAD_TOAST_TEXT)).toBeVisible();
+
+      const mentor = await secondWindow("hal");
+      await finishQuestionnaire(mentor);
+      await expect(
+        mentor.page.getByText(
+          OFF_BOARDING_SCREEN.YOUR_TIME_GUIDANCE_AND_SUPPORT_HAVE_HELPED_SHAPE_A_YOUNG_PERSONS_FUTURE,
+        ),
+      ).toBeVisible();
+      await mentor.press("Back to dashboard");
+      await mentor.press("View mentoring journey results");
+      // An arrow leads out of the wrap-up, too.
+      await mentor.press("Go Back");
+      await mentor.press("View wrap-up");
+      await mentor.press("Mentoring journey results");
+      await mentor.press(/Eva Stone/);
+      await mentor.press("SEND");
+      await closeDialog(mentor);
+      expect(lastWords()).toMatch(/^Hi Eva,/);
+      await expect(
+        mentor.page.getByRole("button", { name: texts.DASHBOARD_SCREEN.MENTOR.VIEW_WRAP_UP }),
+      ).toBeVisible();
+      expect(service.records.projectUsers.first({ user_id: service.as("Eva").user.id })?.view_wrap_up).toBe(
+        true,
+      );
+    });
+  });
+}
+
+test("a mentee who thinks of leaving can stay", async ({ app, service }) => {
+  const { page, texts } = app;
+  const { THINKING_OF_LEAVING, SORRY_TO_SEE_YOU_GO } = texts.OFF_BOARDING_SCREEN;
+  await app.signIn("eva");
+  await app.press("Exit questionnaire");
+  await app.press("Go Back");
+  await expect(page.getByRole("heading", { name: THINKING_OF_LEAVING })).toBeVisible();
+  await app.press("Confirm exit and end mentoring relationship");
+  await expect(page.getByRole("heading", { name: SORRY_TO_SEE_YOU_GO })).toBeVisible();
+  await app.press("I'd like to stay");
+  await expect(page.getByRole("heading", { name: "Hello Eva" })).toBeVisible();
+  expect(service.records.projectUsers.first({ user_id: service.as("Eva").user.id })?.state).toBe("matched");
+});
