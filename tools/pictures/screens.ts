@@ -300,6 +300,14 @@ const answerUpTo =
     await page.waitForTimeout(900);
   };
 
+/** The programme in both languages, with this person speaking the one of the picture. */
+const inMeadow =
+  (person: "cai" | "emyr"): Step =>
+  async (app) => {
+    app.service.as(person).user.language = app.language === "cy" ? "dy" : "en";
+    await app.signIn(person);
+  };
+
 /** Ben has done the survey and the quiz, and now looks for a mentor. */
 const seeking: Step = async (app) => {
   const { projectUsers } = app.service.records;
@@ -690,11 +698,16 @@ export const screens: Record<string, Screen> = {
   ...Object.fromEntries(
     [0, 3, 7, 8, 9, 10, 11].map((page) => [
       `questionnaire-${page + 1}`,
-      as("emyr", press("Let's get started!"), answerUpTo(page)),
+      nobody(inMeadow("emyr"), press("Let's get started!"), answerUpTo(page)),
     ]),
   ),
-  "questionnaire-refused": as("emyr", press("Let's get started!", /^OK$/)),
-  "questionnaire-tips": as("emyr", press("Let's get started!"), answerUpTo(7), press("Biography info")),
+  "questionnaire-refused": nobody(inMeadow("emyr"), press("Let's get started!", "OK")),
+  "questionnaire-tips": nobody(
+    inMeadow("emyr"),
+    press("Let's get started!"),
+    answerUpTo(8),
+    press("Biography info"),
+  ),
   mentors: as("leo", press("Find my mentor now!")),
   "mentors-search": as("leo", press("Find my mentor now!"), fill("music")),
   "mentors-ranked": as(
@@ -704,8 +717,8 @@ export const screens: Record<string, Screen> = {
   "mentors-none": as("leo", answered(/mentor_filters/, { data: [] }), press("Find my mentor now!")),
   "mentors-failed": as("leo", refused(/mentor_filters/), press("Find my mentor now!")),
   "mentors-filters": as("leo", press("Find my mentor now!", "Filters", "Music")),
-  "mentors-both-languages": as("cai", press("Find my mentor now!", "Filters")),
-  "listed-mentor": as("cai", press("Find my mentor now!", /: Owain/)),
+  "mentors-both-languages": nobody(inMeadow("cai"), press("Find my mentor now!", "Filters")),
+  "listed-mentor": nobody(inMeadow("cai"), press("Find my mentor now!", /: Owain/)),
   "proposed-mentor-stranger": nobody(seeking, press("Find my mentor now!", /: Dan/)),
   "sign-out": as("mia", press("menu", "Sign out")),
   "other-projects": as("mia", press("menu", "Project Switcher")),

@@ -1,0 +1,94 @@
+import { memo, type Ref, useEffect, useMemo, useState } from "react";
+import { type FlatList, StyleSheet, Text } from "react-native";
+import { PagedList, space, typography } from "../../components";
+import { useList } from "../../core/lists";
+import { navigationRef } from "../../core/navigation";
+import { membership } from "../../core/project";
+import { useAppSelector } from "../../core/state";
+import { Strings, useLanguage } from "../../core/texts";
+import type { MentorOnList, MentorRecord } from "../records";
+import { filterMentors, type RankedMentor } from "./filterMentors";
+import { columns, MentorTile } from "./MentorTile";
+import { getProjectMentorsData } from "./mentors";
+
+/** So many tiles may come in one after the other. */
+const firstScreenful = 3 * columns;
+
+export type Row = MentorRecord & Partial<RankedMentor>;
+const nobody: Partial<MentorOnList> = {};
+
+const openMentor = (mentor: Partial<MentorOnList>) =>
+  navigationRef.navigate("MentorFilterDetailsScreen", { mentor });
+
+interface MentorResultsProps {
+  ref: Ref<FlatList<Row>>;
+  query: string;
+  filters: readonly string[];
+  /** The list has been loaded anew by a pull. */
+  onReloaded: () => void;
+}
+
+/** The mentors that a search and filters leave, or all of them. */
+export const MentorResults = memo(function MentorResults({
+  ref,
+  query,
+  filters,
+  onReloaded,
+}: MentorResultsProps) {
+  useLanguage();
+  const projectId = useAppSelector(membership)?.attributes?.project_id;
+  const list = useList(getProjectMentorsData, projectId);
+  const arriving = useArrival(list.isKnown);
+  const isSearching = query !== "" || filters.length > 0;
+  const rows: readonly Row[] = useMemo(
+    () => (isSearching ? filterMentors(list.rows, query, filters) : list.rows),
+    [isSearching, list.rows, query, filters],
+  );
+  const { MATCH_FOUND, MATCHES_FOUND } = Strings.MATCHING_NOTICES;
+  const nobodyLeft = Strings.TOAST_MESSAGES.ALL_THE_MENTORS_TEXT;
+  return (
+    <>
+      {isSearching && rows.length > 0 && (
+        <Text role="status" style={[typography.small, styles.count]}>
+          {Strings.formatString(rows.length > 1 ? MATCHES_FOUND : MATCH_FOUND, { count: rows.length })}
+        </Text>
+      )}
+      <PagedList
+        ref={ref}
+        list={{ ...list, rows }}
+        onReload={() => list.reload().then(onReloaded)}
+        emptyText={isSearching ? Strings.ACTIVITIES_SCREEN.NO_RECORD_FOUND : nobodyLeft}
+        keyExtractor={({ id }, place) => id ?? `${place}`}
+        numColumns={columns}
+        columnWrapperStyle={columns > 1 && styles.row}
+        contentContainerStyle={styles.list}
+        initialNumToRender={firstScreenful}
+        renderItem={({ item, index }) => (
+          <MentorTile
+            mentor={item.attributes ?? nobody}
+            isTopMatch={item.isTopMatch === true}
+            arrival={arriving && index < firstScreenful ? index : undefined}
+            onOpen={openMentor}
+          />
+        )}
+      />
+    </>
+  );
+});
+
+/** True until the first tiles have come in; whatever appears later is there at once. */
+function useArrival(isKnown: boolean) {
+  const [arriving, setArriving] = useState(true);
+  useEffect(() => {
+    if (!isKnown) return;
+    const timer = setTimeout(() => setArriving(false), 400 + firstScreenful * 100);
+    return () => clearTimeout(timer);
+  }, [isKnown]);
+  return arriving;
+}
+
+const styles = StyleSheet.create({
+  count: { paddingTop: space.s, paddingHorizontal: space.m },
+  list: { gap: space.m, padding: space.m },
+  row: { gap: space.m },
+});

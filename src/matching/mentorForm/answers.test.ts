@@ -1,0 +1,107 @@
+import { afterEach, expect, test } from "vitest";
+import { Strings } from "../../core/texts";
+import type { FormDefinition, MentorProfileDocument } from "../records";
+import { type Answers, faultIn, storedAnswers, toggled } from "./answers";
+import { formQuestions, own, ownQuestions } from "./questions";
+import { writtenAsShown, writtenWhole } from "./written";
+
+afterEach(() => Strings.setLanguage("en"));
+
+const choice = (id: string, several: boolean, ...labels: string[]) => ({
+  id,
+  type: "multiple_choice",
+  properties: {
+    allow_multiple_selection: several,
+    choices: labels.map((label, place) => ({ id: `${id}${place}`, label })),
+  },
+  validations: { required: true },
+});
+const form: FormDefinition = {
+  fields: [
+    { id: "name", type: "short_text", title: "Enw", properties: { description: "Name" } },
+    { id: "date", type: "date", validations: { required: true } },
+    choice("job", false, "x*Nyrs*Nurse", "x*Athro*Teacher"),
+    choice("fun", true, "Music", "Music", "Art"),
+  ],
+};
+const saved = (id: string, answer: object) => ({ field: { id }, ...answer });
+const profile = (attributes: object): MentorProfileDocument => ({
+  data: { id: "1", attributes: { minimum_mentee_matches: 2, maximum_mentee_matches: 4, ...attributes } },
+});
+const given = (answers: object[], data = {}) => storedAnswers(form, profile({ answers, data }));
+
+test("answers are found by their field, among the options that there are now", () => {
+  const music = [{ label: "Music" }, { label: "Music" }, { label: "Art" }];
+  expect(given([])).toMatchObject({ name: undefined, job: undefined, [own.maximum]: "2" });
+  // In another order, in the other language, with an option that has gone.
+  expect(
+    given([
+      saved("fun", {
+        choices: { labels: ["Art", "Sport"] },
+        options: [{ label: "Sport" }, { label: "Art" }],
+      }),
+      saved("job", { choice: { label: "Athro" } }),
+      saved("name", { text: "Ida" }),
+    ]),
+  ).toMatchObject({ fun: ["fun2"], job: ["job1"], name: "Ida" });
+  // Only the marks tell equal labels apart.
+  const twice = saved("fun", { choices: { labels: ["Music"] }, options: music });
+  expect(given([twice], { fun: [false, true, false] })).toMatchObject({ fun: ["fun1"] });
+  expect(given([], { fun: [true, false, true], name: "Ida" })).toMatchObject({
+    fun: ["fun0", "fun2"],
+    name: "Ida",
+  });
+});
+
+test("topics are known by both of their names, and nothing else counts as one", () => {
+  const { [own.topics]: topics } = storedAnswers(form, null, {
+    tasks: ["Creu CV", "Juggling", "Managing your finances"],
+  });
+  expect(topics).toEqual(["Managing your finances", "Building your CV"]);
+});
+
+test("what the app can't ask blocks nobody", () => {
+  const questions = [
+    ...formQuestions(form, true),
+    ...ownQuestions(profile({ minimum_mentee_matches: undefined })),
+  ];
+  expect(questions.map(({ id }) => id)).toEqual(["name", "job", "fun", ...Object.values(own)]);
+  const answers: Answers = {
+    job: ["job0"],
+    fun: ["fun1"],
+    [own.biography]: "Hello",
+    [own.introduction]: "Hello",
+    [own.topics]: ["a", "b", "c"],
+    [own.skills]: ["a", "b", " "],
+  };
+  expect(questions.filter((question) => faultIn(question, answers)).map(({ id }) => id)).toEqual([
+    own.topics,
+    own.skills,
+  ]);
+});
+
+test("one option or several can be ticked, and unticked", () => {
+  const [, job, fun] = formQuestions(form, false);
+  if (!job || !fun) throw new Error("The form has lost its questions");
+  expect(toggled(job, ["job0"], "job1")).toEqual(["job1"]);
+  expect(toggled(job, ["job1"], "job1")).toEqual([]);
+  expect(toggled(fun, ["fun2"], "fun0")).toEqual(["fun2", "fun0"]);
+});
+
+test("each way to write the profile has its own list of answers", () => {
+  const answers: Answers = { job: ["job1"], fun: ["fun2", "fun0"] };
+  const marks = { job: [false, true], fun: [true, false, true] };
+  Strings.setLanguage("cy");
+  expect(writtenAsShown(form, { job: ["job1"] })).toMatchObject({
+    data: { job: marks.job },
+    answers: [null, null, { type: "choice", choice: { label: "Athro" } }],
+  });
+  const whole = writtenWhole(form, answers);
+  expect(whole.data).toEqual({ name: "", date: "", ...marks });
+  expect(whole.answers).toMatchObject([
+    { type: "text", text: "" },
+    { type: "text", text: "" },
+    { choice: { label: "x*Athro*Teacher" }, options: [{ isChecked: false }, { isChecked: true }] },
+    { choices: { labels: ["Art", "Music"] } },
+  ]);
+});
