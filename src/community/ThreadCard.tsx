@@ -1,13 +1,12 @@
 import Ionicons from "@expo/vector-icons/Ionicons";
 import { memo } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { AuthorLine, space, Touchable, touchSize, typography } from "../components";
+import { AuthorLine, GlyphButton, space, Touchable, touchSize, typography } from "../components";
 import Colors from "../components/Colors";
 import type { Resource } from "../core/http";
 import { useAppDispatch } from "../core/state";
 import { Strings, useLanguage } from "../core/texts";
 import { CommunityStyles } from "./CommunityStyles";
-import { GlyphButton } from "./GlyphButton";
 import type { Thread } from "./records";
 import { rights } from "./rights";
 import { ThreadLikes } from "./ThreadLikes";

@@ -3,10 +3,12 @@ import { Platform } from "react-native";
 import { filePart } from "../platform/filePart";
 import { Config } from "./Config";
 import { Endpoints } from "./Endpoints";
-import { type Failure, type Reply, withPatience } from "./http";
+import { type Failure, isNoReply, type Reply, withPatience } from "./http";
+import { errorHandler } from "./messages";
 import { type RemoteState, remoteAction, remoteReducer, type Slice } from "./remote";
 import { authorization } from "./session/authorization";
 import type { Thunk } from "./state";
+import { Strings } from "./texts";
 
 /** What the attachment server says of a stored file; its id goes into avatars, messages and posts. */
 export interface StoredFile {
@@ -72,6 +74,23 @@ export const uploadFile =
     const { data } = await dispatch(uploadAttachments(form, page));
     // Phones send names percent-encoded, and the server gives them back like that.
     return { ...data, filename };
+  };
+
+// A file that has arrived is not sent again when what it belongs to is.
+const arrived = new WeakMap<PickedFile, StoredFile>();
+
+/** For a form that sends its file along. The user is told when that fails, and the next try goes on from there. */
+export const uploadOnce =
+  (file: PickedFile): Thunk<Promise<StoredFile>> =>
+  async (dispatch) => {
+    try {
+      const stored = arrived.get(file) ?? (await dispatch(uploadFile(file)));
+      arrived.set(file, stored);
+      return stored;
+    } catch (reason) {
+      dispatch(errorHandler(isNoReply(reason) ? Strings.NETWORK_ERROR : Strings.APP_NOTICES.UPLOAD_FAILED));
+      throw reason;
+    }
   };
 
 /** How a record names its file: `attachment_id`, `attachment_filename` and so on. */

@@ -6,3 +6,5 @@ export { AskTheGuruScreen } from "./experts/AskTheGuruScreen";
 export { ExpertDetailsScreen } from "./experts/ExpertDetailsScreen";
 export { ProjectResourcesScreen } from "./materials/ProjectResourcesScreen";
 export { OrvellKnowledgeScreen } from "./OrvellKnowledgeScreen";
+export { SubmitArticle } from "./submission/SubmitArticle";
+export { ViewMyArticle } from "./submission/ViewMyArticle";

@@ -272,6 +272,8 @@ const inProject =
     await app.signIn("mia");
   };
 
+const submitArticle: Step = press(/^(Submit my article|Cyflwyno fy erthygl)/);
+
 const inKnowledge = press("menu", "Max Moor", "Orvell Knowledge");
 const chooseCategories = press("Featured Articles", "Categories");
 
@@ -619,6 +621,18 @@ export const screens: Record<string, Screen> = {
     "mia",
     answered(/attached_external_materials/, { data: [], meta: { record_count: 0 } }),
     press("menu", "Project materials"),
+  ),
+  "article-new": as("mia", inProject("Crossroads"), submitArticle),
+  "article-new-end": as("mia", inProject("Crossroads"), submitArticle, scrollDown(5_000)),
+  "article-categories": as("mia", inProject("Crossroads"), submitArticle, openList(0)),
+  "articles-own": as("mia", inProject("Crossroads"), submitArticle, press("My Articles")),
+  "article-edit": as(
+    "mia",
+    inProject("Crossroads"),
+    submitArticle,
+    press("My Articles"),
+    scrollDown(5_000),
+    press(/My summer on a farm/),
   ),
   profile: as("mia", press("menu", "My profile")),
   "profile-mentor": as("max", press("menu", "My profile")),

@@ -1,28 +1,14 @@
-import { fileFields, type StoredFile, uploadFile } from "../../core/attachments";
+import { fileFields, uploadOnce } from "../../core/attachments";
 import type { FileData } from "../../core/device";
-import { isNoReply } from "../../core/http";
-import { errorHandler } from "../../core/messages";
 import type { Thunk } from "../../core/state";
-import { Strings } from "../../core/texts";
 import { submitPost, updatedPost } from "../posts";
 import type { Attachment } from "../records";
-
-// A picture that has arrived is not sent again when its post is.
-const arrived = new WeakMap<FileData, StoredFile>();
 
 const stored =
   (picture: FileData): Thunk<Promise<Attachment>> =>
   async (dispatch) => {
-    try {
-      const file = arrived.get(picture) ?? (await dispatch(uploadFile(picture)));
-      arrived.set(picture, file);
-      const fields = fileFields("attachment", file);
-      return { ...fields, attachment_size: String(fields.attachment_size) };
-    } catch (reason) {
-      const words = isNoReply(reason) ? Strings.NETWORK_ERROR : Strings.APP_NOTICES.UPLOAD_FAILED;
-      dispatch(errorHandler(words));
-      throw reason;
-    }
+    const fields = fileFields("attachment", await dispatch(uploadOnce(picture)));
+    return { ...fields, attachment_size: String(fields.attachment_size) };
   };
 
 export interface WrittenPost {

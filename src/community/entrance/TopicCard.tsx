@@ -1,11 +1,10 @@
 import { memo } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { space, Touchable, typography } from "../../components";
+import { GlyphButton, space, Touchable, typography } from "../../components";
 import type { Resource } from "../../core/http";
 import { useAppDispatch } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { CommunityStyles, forumBlue } from "../CommunityStyles";
-import { GlyphButton } from "../GlyphButton";
 import type { Topic } from "../records";
 import { rights } from "../rights";
 import { openEditor, openTopic } from "../ways";

@@ -1,6 +1,6 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
-import { AuthorLine, LikeButton, space } from "../../components";
+import { AuthorLine, GlyphButton, LikeButton, space } from "../../components";
 import Picture from "../../components/Picture";
 import { pictureAddress } from "../../core/device";
 import type { Resource } from "../../core/http";
@@ -10,7 +10,6 @@ import { useAppDispatch } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { getTrendingPost } from "../../knowledge/data";
 import { CommunityStyles } from "../CommunityStyles";
-import { GlyphButton } from "../GlyphButton";
 import { threadPostLike } from "../likes";
 import { deletePost } from "../posts";
 import type { Post, Thread } from "../records";

@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { StyleSheet, Text, View } from "react-native";
-import { LikeButton, space, typography } from "../../components";
+import { GlyphButton, LikeButton, space, typography } from "../../components";
 import type { Resource } from "../../core/http";
 import { showToast } from "../../core/messages";
 import { useSingleRun } from "../../core/running";
@@ -8,7 +8,6 @@ import { useAppDispatch } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { getTrendingPost } from "../../knowledge/data";
 import { CommunityStyles, forumBlue } from "../CommunityStyles";
-import { GlyphButton } from "../GlyphButton";
 import { followThreads } from "../likes";
 import type { Thread } from "../records";
 import { attempt, rights } from "../rights";

@@ -1,8 +1,6 @@
 import { Config } from "../../core/Config";
+import { escaped } from "../../core/formatting";
 import { isShowable } from "../../core/showable";
-
-const signs: Record<string, string> = { "&": "&amp;", "<": "&lt;", ">": "&gt;", '"': "&quot;", "'": "&#39;" };
-const escaped = (text: string) => text.replace(/[&<>"']/g, (sign) => signs[sign] ?? "");
 
 /** Null for an address that must not be shown. */
 type Page = string | null;

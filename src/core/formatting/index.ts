@@ -15,6 +15,7 @@ export {
   bytesConverter,
   capitalizeFirstLetter,
   characters,
+  escaped,
   firstWord,
   getRandomNumber,
   roleName,

@@ -14,6 +14,11 @@ const visible =
 /** A text in the characters that its reader counts: an emoji is one. */
 export const characters = (text: string): string[] => text.match(visible) ?? [];
 
+const signs: Record<string, string> = { "&": "&amp;", "<": "&lt;", ">": "&gt;", '"': "&quot;", "'": "&#39;" };
+
+/** A text as it stands in HTML. */
+export const escaped = (text: string) => text.replace(/[&<>"']/g, (sign) => signs[sign] ?? "");
+
 export function bytesConverter(count: number): string {
   if (count < 1024) return `${count} Bytes`;
   return count < 1024 ** 2 ? `${(count / 1024).toFixed(2)} KB` : `${(count / 1024 ** 2).toFixed(2)} MB`;

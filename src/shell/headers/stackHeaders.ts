@@ -16,8 +16,6 @@ const leaving = (title: string, handle: unknown): Header => ({ title, left: [bac
 
 export const expertNavigationOptions = ({ title, updateLandingPage }: HeaderParams) =>
   leaving(text(title), updateLandingPage);
-export const myArticlesNavigationOptions = ({ backToSubmitArticle }: HeaderParams) =>
-  leaving(Strings.HEADER_TEXTS.MY_ARTICLES, backToSubmitArticle);
 export const notificationNavigationOptions = ({ handleBackButtonNavigation }: HeaderParams): Header => ({
   ...leaving(Strings.HEADER_TEXTS.NOTIFICATION_SCREEN, handleBackButtonNavigation),
   colourless: "black",
@@ -43,14 +41,14 @@ export const reportNavigationOptions = ({ handleSubmit }: HeaderParams): Header 
   ],
 });
 
-export const articleNavigationOptions = ({ resetArticleState, editArticle }: HeaderParams): Header => ({
+export const articleNavigationOptions = (): Header => ({
   ...standard(Strings.HEADER_TEXTS.SUBMIT_ARTICLE),
   right: [
     {
       label: Strings.HEADER_TEXTS.MY_ARTICLES,
       glyph: "eye",
       size: 25,
-      press: () => navigationRef.navigate("ViewMyArticle", { resetArticleState, editArticle }),
+      press: () => navigationRef.navigate("ViewMyArticle"),
     },
   ],
 });

@@ -113,12 +113,15 @@ export const rootRoutes = {
   },
   ThreadPost: { screen: () => community().ThreadPost, header: () => standard(Strings.HEADER_TEXTS.POSTS) },
   QuickPost: { screen: () => community().QuickPost, header: headers.quickPostNavigationOptions },
-  SubmitArticle: { header: headers.articleNavigationOptions },
+  SubmitArticle: { screen: () => knowledge().SubmitArticle, header: headers.articleNavigationOptions },
   NotificationScreen: {
     screen: () => messaging().NotificationScreen,
     header: headers.notificationNavigationOptions,
   },
-  ViewMyArticle: { header: headers.myArticlesNavigationOptions },
+  ViewMyArticle: {
+    screen: () => knowledge().ViewMyArticle,
+    header: () => standard(Strings.HEADER_TEXTS.MY_ARTICLES),
+  },
   ActivitiesQuestion: {
     screen: () => activities().ActivitiesQuestionScreen,
     header: () => standard(Strings.HEADER_TEXTS.ACTIVITY_QUESTION),

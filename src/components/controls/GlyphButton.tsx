@@ -1,18 +1,18 @@
 import Ionicons from "@expo/vector-icons/Ionicons";
 import type { ComponentProps } from "react";
 import { StyleSheet } from "react-native";
-import { Touchable, type TouchableProps } from "../components";
-import { forumBlue } from "./CommunityStyles";
+import { Touchable, type TouchableProps } from "./Touchable";
 
 interface GlyphButtonProps extends TouchableProps {
   "aria-label": string;
   glyph: ComponentProps<typeof Ionicons>["name"];
+  color?: string;
 }
 
-/** What can be done with a card by those who look after it. */
-export const GlyphButton = ({ glyph, style, ...rest }: GlyphButtonProps) => (
+/** A sign that does something: on cards, for those who look after them. */
+export const GlyphButton = ({ glyph, color = "#1A5CB5", style, ...rest }: GlyphButtonProps) => (
   <Touchable {...rest} style={[styles.button, style]}>
-    <Ionicons name={glyph} size={20} color={forumBlue} />
+    <Ionicons name={glyph} size={20} color={color} />
   </Touchable>
 );
 

@@ -1,0 +1,92 @@
+import Ionicons from "@expo/vector-icons/Ionicons";
+import { ScrollView, StyleSheet, Text, View } from "react-native";
+import Colors from "../Colors";
+import { radius, space, touchSize } from "../spacing";
+import { typography } from "../typography";
+import { Touchable } from "./Touchable";
+
+interface ChipFieldProps {
+  /** What is chosen here. It shows while nothing is. */
+  label: string;
+  chosen: { id: string; name: string }[];
+  /** What a screen reader says of a chip, which goes at a press. */
+  removeLabel: (name: string) => string;
+  onRemove: (id: string) => void;
+  /** Opens what can be chosen from. */
+  onPress: () => void;
+  /** How many chips show; the rest becomes `more`. */
+  mostShown?: number;
+  more?: (count: number) => string;
+}
+
+/** A field for several choices out of a list, each a chip that can be taken out again. */
+export const ChipField = ({
+  label,
+  chosen,
+  removeLabel,
+  onRemove,
+  onPress,
+  mostShown = chosen.length,
+  more = String,
+}: ChipFieldProps) => (
+  <View style={styles.field}>
+    <ScrollView
+      horizontal
+      keyboardShouldPersistTaps="handled"
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.chips}
+      style={styles.scroll}
+    >
+      {chosen.slice(0, mostShown).map(({ id, name }) => (
+        <Touchable key={id} aria-label={removeLabel(name)} onPress={() => onRemove(id)} style={styles.chip}>
+          <Text numberOfLines={1} style={[typography.small, styles.name]}>
+            {name}
+          </Text>
+          <Ionicons name="close" size={16} color={Colors.GRAY} />
+        </Touchable>
+      ))}
+    </ScrollView>
+    <Touchable aria-label={label} onPress={onPress} style={styles.open}>
+      <Text numberOfLines={1} style={[typography.body, styles.hint]}>
+        {chosen.length === 0 && label}
+        {chosen.length > mostShown && more(chosen.length - mostShown)}
+      </Text>
+      <Ionicons name="chevron-down" size={20} color={Colors.GRAY} />
+    </Touchable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  field: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: space.s,
+    minHeight: touchSize + 4,
+    paddingHorizontal: space.s,
+    borderWidth: 1,
+    borderColor: Colors.CHANNEL_SEPARATOR_COLOR,
+    borderRadius: radius.pill,
+  },
+  scroll: { flexGrow: 0 },
+  chips: { alignItems: "center", gap: space.s },
+  chip: {
+    maxWidth: 130,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: space.xs,
+    minHeight: 32,
+    paddingHorizontal: space.s,
+    borderRadius: radius.pill,
+    backgroundColor: Colors.DASHBOARD_CARDS_BG,
+  },
+  name: { flexShrink: 1, color: Colors.TITLE_TEXT },
+  open: {
+    flexGrow: 1,
+    flexShrink: 0,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: space.s,
+    paddingLeft: space.s,
+  },
+  hint: { flexGrow: 1, color: Colors.PLACEHOLDER },
+});

@@ -1,0 +1,60 @@
+import { StyleSheet, View } from "react-native";
+import { GlyphButton, OutlinedButton, pickFile, radius, space } from "../../components";
+import Colors from "../../components/Colors";
+import Picture from "../../components/Picture";
+import { pictureAddress } from "../../core/device";
+import { useAppDispatch } from "../../core/state";
+import { Strings } from "../../core/texts";
+import type { Illustration } from "./draft";
+
+interface PictureFieldProps {
+  picture: Illustration;
+  onChange: (picture: Illustration) => void;
+  label: string;
+}
+
+/** Shows the picture and offers another one. One that was just chosen can be taken out again. */
+export function PictureField({ picture, onChange, label }: PictureFieldProps) {
+  const dispatch = useAppDispatch();
+  const { picked, stored } = picture;
+  const address = picked?.url ?? pictureAddress(stored?.image_id);
+  async function choose() {
+    const chosen = await dispatch(pickFile("pictures"));
+    if (chosen) onChange({ ...picture, picked: chosen });
+  }
+  return (
+    <View style={styles.field}>
+      {address && (
+        <View>
+          <Picture of={address} label={label} style={styles.picture} />
+          {picked && (
+            <GlyphButton
+              aria-label={Strings.formatString(Strings.KNOWLEDGE.REMOVE, { name: label })}
+              glyph="close"
+              onPress={() => onChange({ ...picture, picked: undefined })}
+              style={styles.remove}
+            />
+          )}
+        </View>
+      )}
+      <OutlinedButton onPress={choose}>{Strings.SUBMIT_ARTICLE_SCREEN.CLICK_HERE}</OutlinedButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { gap: space.s },
+  picture: {
+    width: "100%",
+    height: 250,
+    borderRadius: radius.m,
+    backgroundColor: Colors.IMAGE_BACKGROUND_COLOR,
+  },
+  remove: {
+    position: "absolute",
+    top: space.s,
+    right: space.s,
+    borderRadius: radius.pill,
+    backgroundColor: Colors.WHITE,
+  },
+});

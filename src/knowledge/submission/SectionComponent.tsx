@@ -1,0 +1,73 @@
+import { StyleSheet, Text, View } from "react-native";
+import { Card, GlyphButton, TextArea, typography } from "../../components";
+import Colors from "../../components/Colors";
+import CommonStyles from "../../components/CommonStyles";
+import { Strings } from "../../core/texts";
+import type { DraftSection } from "./draft";
+import { PictureField } from "./PictureField";
+
+interface SectionComponentProps {
+  section: DraftSection;
+  /** Its place among the others, from 1. */
+  place: number;
+  onChange: (changes: Partial<DraftSection>) => void;
+  onRemove: () => void;
+  onAdd: () => void;
+}
+
+/** One section of the article. What the service has of it already can be changed, but not taken out. */
+export function SectionComponent({ section, place, onChange, onRemove, onAdd }: SectionComponentProps) {
+  const { id, isSent, title, body, picture } = section;
+  const { SECTION, PLACEHOLDER_TEXT, PLACEHOLDER_TEXT_2, ADD_SECTION } = Strings.SUBMIT_ARTICLE_SCREEN;
+  const { PICTURE_OF, REMOVE } = Strings.KNOWLEDGE;
+  const name = `${SECTION} ${place}`;
+  return (
+    <Card>
+      <View style={styles.top}>
+        <Text role="heading" style={[typography.heading, styles.heading]}>
+          {SECTION}
+        </Text>
+        {!id && !isSent && (
+          <GlyphButton
+            aria-label={Strings.formatString(REMOVE, { name })}
+            glyph="remove-circle-outline"
+            color={Colors.ALERT_TEXT}
+            onPress={onRemove}
+          />
+        )}
+        <GlyphButton
+          aria-label={`${ADD_SECTION}: ${name}`}
+          glyph="add-circle-outline"
+          color={Colors.CHECK_ICON_COLOR}
+          onPress={onAdd}
+        />
+      </View>
+      <TextArea
+        value={title}
+        onChangeText={(text) => onChange({ title: text })}
+        placeholder={PLACEHOLDER_TEXT}
+        aria-label={`${name}: ${PLACEHOLDER_TEXT}`}
+        style={[CommonStyles.writingStyle, styles.title]}
+      />
+      <PictureField
+        picture={picture}
+        onChange={(chosen) => onChange({ picture: chosen })}
+        label={Strings.formatString(PICTURE_OF, { name })}
+      />
+      <TextArea
+        value={body.text}
+        onChangeText={(text) => onChange({ body: { text } })}
+        placeholder={PLACEHOLDER_TEXT_2}
+        aria-label={`${name}: ${PLACEHOLDER_TEXT_2}`}
+        style={[CommonStyles.writingStyle, styles.body]}
+      />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { flexDirection: "row", alignItems: "center" },
+  heading: { flex: 1 },
+  title: { minHeight: 50, paddingVertical: 12 },
+  body: { minHeight: 140 },
+});

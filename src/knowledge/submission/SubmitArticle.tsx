@@ -1,0 +1,134 @@
+import { useNavigation } from "@react-navigation/native";
+import { StyleSheet, View } from "react-native";
+import {
+  BusyView,
+  Container,
+  FailedView,
+  Form,
+  MainButton,
+  NoRows,
+  OutlinedButton,
+  space,
+  TextArea,
+} from "../../components";
+import CommonStyles from "../../components/CommonStyles";
+import { useList } from "../../core/lists";
+import { navigationRef } from "../../core/navigation";
+import { useSingleRun } from "../../core/running";
+import { useAppDispatch } from "../../core/state";
+import { Strings, useLanguage } from "../../core/texts";
+import { CategoryFields } from "./CategoryFields";
+import { type Draft, emptySection, withSection } from "./draft";
+import { getCategoriesPayload } from "./ownArticles";
+import { PictureField } from "./PictureField";
+import { SectionComponent } from "./SectionComponent";
+import { sendArticle } from "./sendArticle";
+import { useArticleDraft } from "./useArticleDraft";
+
+/** Where the user writes an article for the knowledge base, or reworks one that still waits for its review. */
+export function SubmitArticle() {
+  useLanguage();
+  const categories = useList(getCategoriesPayload);
+  const { draft, change, clear, loading, load } = useArticleDraft();
+  if (!categories.isKnown) {
+    return (
+      <Container>
+        <NoRows list={categories} />
+      </Container>
+    );
+  }
+  if (loading) {
+    return (
+      <Container>
+        {loading.failed ? (
+          <FailedView onRetry={() => load(loading.id)}>
+            <OutlinedButton onPress={clear}>{Strings.KNOWLEDGE.NEW_ARTICLE}</OutlinedButton>
+          </FailedView>
+        ) : (
+          <BusyView />
+        )}
+      </Container>
+    );
+  }
+  return (
+    <ArticleForm draft={draft} change={change} clear={clear}>
+      <CategoryFields categories={categories.rows} draft={draft} change={change} />
+    </ArticleForm>
+  );
+}
+
+interface ArticleFormProps {
+  draft: Draft;
+  change: (how: (draft: Draft) => Draft) => void;
+  clear: () => void;
+  /** Where it is filed. */
+  children: React.ReactNode;
+}
+
+function ArticleForm({ draft, change, clear, children }: ArticleFormProps) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const [submit, isSending] = useSingleRun(async () => {
+    await dispatch(sendArticle(draft, change));
+    clear();
+    // The user may have gone back already.
+    if (navigation.isFocused()) navigationRef.navigate("ViewMyArticle");
+  });
+  const set = (changes: Partial<Draft>) => change((held) => ({ ...held, ...changes }));
+  const addSection = () => change((held) => ({ ...held, sections: [...held.sections, emptySection()] }));
+  const removeSection = (removed: string) =>
+    change((held) => ({ ...held, sections: held.sections.filter(({ key }) => key !== removed) }));
+  const { ARTICLE_TITLE, PLACEHOLDER_TEXT, ADD_SECTION, CANCEL, UPDATE, SUBMIT } =
+    Strings.SUBMIT_ARTICLE_SCREEN;
+  const { ARTICLE_PICTURE, INTRODUCTION } = Strings.KNOWLEDGE;
+  return (
+    <Form fetching={isSending}>
+      <View style={styles.page}>
+        {children}
+        <TextArea
+          value={draft.title}
+          onChangeText={(title) => set({ title })}
+          placeholder={ARTICLE_TITLE}
+          style={[CommonStyles.writingStyle, styles.title]}
+        />
+        <PictureField picture={draft.cover} onChange={(cover) => set({ cover })} label={ARTICLE_PICTURE} />
+        <TextArea
+          value={draft.intro.text}
+          onChangeText={(text) => set({ intro: { text } })}
+          placeholder={PLACEHOLDER_TEXT}
+          aria-label={INTRODUCTION}
+          style={[CommonStyles.writingStyle, styles.intro]}
+        />
+        {draft.sections.map((section, index) => (
+          <SectionComponent
+            key={section.key}
+            section={section}
+            place={index + 1}
+            onChange={(changes) =>
+              change((held) => withSection(held, section.key, { ...changes, isSent: false }))
+            }
+            onRemove={() => removeSection(section.key)}
+            onAdd={addSection}
+          />
+        ))}
+        {draft.sections.length === 0 && <OutlinedButton onPress={addSection}>{ADD_SECTION}</OutlinedButton>}
+        <View style={styles.end}>
+          <OutlinedButton onPress={() => navigation.goBack()} style={styles.button}>
+            {CANCEL}
+          </OutlinedButton>
+          <MainButton onPress={submit} busy={isSending} style={styles.button}>
+            {draft.isEdited ? UPDATE : SUBMIT}
+          </MainButton>
+        </View>
+      </View>
+    </Form>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: space.m, padding: space.m },
+  title: { minHeight: 50, paddingVertical: 12 },
+  intro: { minHeight: 120 },
+  end: { flexDirection: "row", gap: space.m },
+  button: { flex: 1 },
+});

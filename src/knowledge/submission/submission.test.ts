@@ -1,0 +1,67 @@
+import { expect, test } from "vitest";
+import { getSelectedProject } from "../../core/project";
+import { startApp } from "../../testing";
+import { type Draft, draftOf, emptyDraft, emptySection, htmlOf, withCategory, withSection } from "./draft";
+import { getMyArticle, getMyPostedArticle } from "./ownArticles";
+import { sendArticle } from "./sendArticle";
+
+async function inCrossroads() {
+  const app = await startApp({ signedInAs: "mia" });
+  const project = app.service.records.projects.first({ name: "Crossroads" });
+  await app.dispatch(getSelectedProject(project?.id));
+  /** The form, as its screen holds it. */
+  const form = { draft: emptyDraft() };
+  const send = () =>
+    app.dispatch(
+      sendArticle(form.draft, (change) => {
+        form.draft = change(form.draft);
+      }),
+    );
+  const article = (title: string) => app.service.records.articles.where({ title });
+  const sectionsOf = (id: unknown) => app.service.records.articleSections.where({ article_id: id });
+  return { ...app, form, send, article, sectionsOf };
+}
+
+test("what failed on its way is sent on with the next press, and nothing twice", async () => {
+  const { service, form, send, article, sectionsOf } = await inCrossroads();
+  const sections = ["One", "Two", "Three"].map((title) => ({ ...emptySection(), title }));
+  form.draft = { ...form.draft, title: "Boats", intro: { text: "I <3 boats\n\nTwo lines" }, sections };
+  service.next("POST", "articles", { status: 503, body: {} });
+  await expect(send()).rejects.toBeTruthy();
+  expect(article("Boats")).toEqual([]);
+
+  service.next("POST", "article_sections", {});
+  service.next("POST", "article_sections", { status: 503, body: {} });
+  await expect(send()).rejects.toBeTruthy();
+  form.draft = { ...form.draft, title: "Old boats" };
+  await send();
+  const [stored, ...others] = article("Old boats");
+  expect([others, article("Boats")]).toEqual([[], []]);
+  expect(stored).toMatchObject({ intro: "<p>I &lt;3 boats</p><p>Two lines</p>", state: "flagged" });
+  expect(sectionsOf(stored?.id).map(({ title }) => title)).toEqual(["One", "Two", "Three"]);
+});
+
+test("a pending article is reworked: what nobody touched stays as it was", async () => {
+  const { service, dispatch, form, send, sectionsOf } = await inCrossroads();
+  const { data = [] } = await dispatch(getMyArticle());
+  const id = data?.find(({ attributes }) => attributes?.state === "flagged")?.id ?? "";
+  const stored = () => ({ ...service.records.articles.get(id) });
+  const before = { article: stored(), sections: sectionsOf(id).map((section) => ({ ...section })) };
+  form.draft = draftOf(await dispatch(getMyPostedArticle(id)));
+  await send();
+  expect({ article: stored(), sections: sectionsOf(id) }).toEqual(before);
+
+  const [first] = form.draft.sections;
+  const changed = withSection(form.draft, first?.key ?? "", { body: { text: "Anew" }, isSent: false });
+  form.draft = { ...changed, title: "Anew" };
+  await send();
+  expect(stored()).toMatchObject({ ...before.article, title: "Anew" });
+  expect(sectionsOf(id).map(({ body }) => body)).toEqual(["<p>Anew</p>", "<p>One thing at a time.</p>"]);
+});
+
+test("another category has other sub-categories, and the same one again is none", () => {
+  const draft: Draft = { ...emptyDraft(), categoryId: "1", subCategoryIds: ["4", "9"] };
+  expect(withCategory(draft, "2")).toMatchObject({ categoryId: "2", subCategoryIds: [] });
+  expect(withCategory(draft, "1")).toMatchObject({ categoryId: undefined, subCategoryIds: [] });
+  expect(htmlOf({ text: "Typed", html: "<p><b>Stored</b></p>" })).toBe("<p><b>Stored</b></p>");
+});
