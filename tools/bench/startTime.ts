@@ -30,11 +30,18 @@ declare global {
   }
 }
 
-/** Runs in the browser: notes when the landmark has been drawn and nothing loads any more. */
+/**
+ * Runs in the browser: notes when the landmark has been drawn and nothing loads any more. Rings that tell how far
+ * somebody has come stay.
+ */
 function watchFor(landmark: string) {
   window.screenShown = new Promise((resolve) => {
     const observer = new MutationObserver(() => {
-      if (!document.querySelector(landmark) || document.querySelector("[role=progressbar]")) return;
+      if (
+        !document.querySelector(landmark) ||
+        document.querySelector("[role=progressbar]:not([aria-valuenow])")
+      )
+        return;
       observer.disconnect();
       requestAnimationFrame(() => setTimeout(() => resolve(performance.now())));
     });

@@ -7,11 +7,14 @@ import { startTime } from "./startTime.ts";
 
 const home = "[aria-label=menu]";
 
+/** A mentee's goals on the dashboard. */
+const dashboard = "[role=progressbar][aria-valuenow]";
+
 test("start with a stored session", async ({ browser, service }) => {
   const almostEmpty = await startService({ webBuild: process.env.EMPTY_BUILD });
-  const storage = await signedInStorage(service.url, "mia");
+  const storage = await signedInStorage(service.url, "zoe");
   const { app, empty } = await medians(9, {
-    app: () => startTime(browser, { service, storage, landmark: home }),
+    app: () => startTime(browser, { service, storage, landmark: dashboard }),
     empty: () => startTime(browser, { service: almostEmpty, landmark: "[role=heading]" }),
   });
   await almostEmpty.close();

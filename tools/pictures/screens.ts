@@ -175,6 +175,8 @@ const answered =
 const refused = (address: RegExp) => answered(address, { errors: [{ title: "Internal Server Error" }] }, 500);
 
 const toCrossroads = press("menu", "Project Switcher", "Oak Fund: Crossroads");
+/** What is on the screen has been written to the phone. */
+const kept: Step = ({ page }) => page.waitForTimeout(2_000);
 const closePopUp: Step = ({ page }) => page.getByRole("dialog").getByRole("button").first().click();
 
 const scrollDown =

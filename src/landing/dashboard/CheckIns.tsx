@@ -51,9 +51,10 @@ export function WeekSection({ details, onOpenWeek }: WeekSectionProps) {
   const { YOU_ARE_IN_WEEK_OF, THE_PROJECT_HAS_ENDED } = Strings.DASHBOARD_SCREEN;
   const { current_week, total_number_of_weeks, check_in_buddy_message: message, end_date } = details;
   const isOver = hasEnded(end_date);
-  const place = { currentWeek: current_week, totalWeek: total_number_of_weeks };
+  const week = { currentWeek: current_week, totalWeek: total_number_of_weeks };
+  const title = current_week && total_number_of_weeks && Strings.formatString(YOU_ARE_IN_WEEK_OF, week);
   return (
-    <Section title={isOver ? THE_PROJECT_HAS_ENDED : Strings.formatString(YOU_ARE_IN_WEEK_OF, place)}>
+    <Section title={isOver ? THE_PROJECT_HAS_ENDED : title || undefined}>
       <WeekStreak weeks={details} onOpenWeek={onOpenWeek} />
       {message && !isOver ? (
         <TavoraBot>

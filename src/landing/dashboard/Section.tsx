@@ -4,11 +4,13 @@ import { space, typography } from "../../components";
 import Colors from "../../components/Colors";
 
 /** One matter of a dashboard under its title, below a line. */
-export const Section = ({ title, children }: { title: ReactNode; children: ReactNode }) => (
+export const Section = ({ title, children }: { title?: ReactNode; children: ReactNode }) => (
   <View style={styles.section}>
-    <Text role="heading" style={typography.heading}>
-      {title}
-    </Text>
+    {title && (
+      <Text role="heading" style={typography.heading}>
+        {title}
+      </Text>
+    )}
     {children}
   </View>
 );

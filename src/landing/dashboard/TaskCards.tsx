@@ -16,7 +16,10 @@ interface TaskCardProps {
 /** How far somebody has come with one kind of goal, and the way there. */
 function TaskCard({ title, description, stepsLeft = 0, totalSteps = 0, handleOnPressCard }: TaskCardProps) {
   const { STEPS_REMAINING_OF_TOTAL_STEPS } = Strings.DASHBOARD_SCREEN;
-  const count = Strings.formatString(STEPS_REMAINING_OF_TOTAL_STEPS, { remainig: stepsLeft, totalSteps });
+  const count = Strings.formatString(STEPS_REMAINING_OF_TOTAL_STEPS, {
+    remainig: Math.min(stepsLeft, totalSteps),
+    totalSteps,
+  });
   return (
     <Card onPress={handleOnPressCard} label={`${title}: ${count}. ${description}`} style={styles.card}>
       <Text style={typography.strong}>{title}</Text>

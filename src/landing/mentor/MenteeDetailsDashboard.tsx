@@ -83,7 +83,7 @@ function Progress({ name, details, openGoals }: ProgressProps) {
   const isOver = hasEnded(end_date);
   const their = <Accent text={Strings.formatString(Strings.DASHBOARDS.OWNER, { name })} />;
   const tracker = ` ${texts.PERSONAL_GOAL_TRACKER}`;
-  const week = (
+  const week = !!current_week && !!total_number_of_weeks && (
     <>
       <Accent text={name} />
       {texts.IN_A_WEEK}
