@@ -401,6 +401,7 @@ export const screens: Record<string, Screen> = {
   ...everybodysHome,
   "home-offline": as(
     "mia",
+    kept,
     (app) => app.goOffline(),
     (app) => app.reload(),
   ),
