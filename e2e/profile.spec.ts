@@ -215,4 +215,9 @@ test("a request to leave is sent once, and again only after it was declined", as
   for (const request of requests()) request.status = "declined";
   await ask("We really are");
   expect(requests()).toMatchObject([{ status: "pending", reason: "We really are" }]);
+  for (const request of requests()) request.status = "approved";
+  await app.press("Leave Project");
+  await expect(
+    page.getByRole("heading", { name: texts.OFF_BOARDING_SCREEN.THINKING_OF_LEAVING }),
+  ).toBeVisible();
 });

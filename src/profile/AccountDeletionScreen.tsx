@@ -3,7 +3,6 @@ import { Keyboard, StyleSheet, Text, View } from "react-native";
 import { CheckBox, ConfirmDialog, Form, space, typography, WhenLoaded } from "../components";
 import Colors from "../components/Colors";
 import { logEventForAnalytics } from "../core/analytics";
-import { emitter } from "../core/events";
 import { requestBody } from "../core/http";
 import { errorHandler } from "../core/messages";
 import { navigationRef, useHeader } from "../core/navigation";
@@ -43,14 +42,7 @@ export function AccountDeletionScreen() {
     await dispatch(getProjectUser());
     await dispatch(getProfileDetail());
   });
-  useEffect(() => {
-    load();
-    return emitter.on("updateProfile", () => {
-      setIsTicked(false);
-      setIsAsking(false);
-      load();
-    });
-  }, [load]);
+  useEffect(() => void load(), [load]);
 
   const [save, saving] = useSingleRun(async () => {
     if (isTicked && !isPending) await dispatch(askForDeletion());

@@ -26,7 +26,7 @@ export function ProfileScreen() {
   useHeader({ handleSubmit: submit, showModal });
   const inSections = useAppSelector(isInSections);
   return (
-    <Form fetching={saving} onReload={isKnown ? reload : undefined}>
+    <Form fetching={saving} onReload={reload}>
       <WhenLoaded ready={isKnown} busy={loading} failed onRetry={reload}>
         <View style={styles.page}>
           <View style={styles.head}>
