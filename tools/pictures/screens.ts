@@ -114,7 +114,7 @@ const noAppointment: Step = async ({ service }) => {
   for (const appointment of service.records.scheduleCalls.all) appointment.state = "canceled";
 };
 const toButton: Step = async ({ page }) => {
-  await page.getByRole("radiogroup").waitFor();
+  await page.getByRole("radiogroup").first().waitFor();
   await page.getByRole("button").last().scrollIntoViewIfNeeded();
 };
 const sideways: Step = async ({ page }) => {

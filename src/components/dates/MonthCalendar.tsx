@@ -23,7 +23,7 @@ export function MonthCalendar({ value, minimumDate, onChoose }: MonthCalendarPro
   const turn = (months: number) => setMonth(new Date(month.getFullYear(), month.getMonth() + months, 1));
   const { WEEKDAYS, PREVIOUS_MONTH, NEXT_MONTH } = Strings.APP_NOTICES.CALENDAR;
   const earliest = dayOf(minimumDate);
-  const isFirst = month <= new Date(earliest.getFullYear(), earliest.getMonth() + 1, 0);
+  const isFirst = new Date(month.getFullYear(), month.getMonth(), 1) <= earliest;
   return (
     <View style={styles.month}>
       <View style={styles.row}>
@@ -40,25 +40,27 @@ export function MonthCalendar({ value, minimumDate, onChoose }: MonthCalendarPro
           </Text>
         ))}
       </View>
-      {monthDays(month).map((week, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: weeks have no other name
-        <View key={index} style={styles.row}>
-          {week.map((day, weekday) =>
-            day ? (
-              <Day
-                key={day.getDate()}
-                day={day}
-                isChosen={dayOf(value).getTime() === day.getTime()}
-                disabled={day < earliest}
-                onPress={() => onChoose(day)}
-              />
-            ) : (
-              // biome-ignore lint/suspicious/noArrayIndexKey: neither have empty places
-              <View key={`empty ${weekday}`} style={styles.cell} />
-            ),
-          )}
-        </View>
-      ))}
+      <View role="radiogroup" aria-label={formatLocalDate(month, "MMMM YYYY")}>
+        {monthDays(month).map((week, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: weeks have no other name
+          <View key={index} style={styles.row}>
+            {week.map((day, weekday) =>
+              day ? (
+                <Day
+                  key={day.getDate()}
+                  day={day}
+                  isChosen={dayOf(value).getTime() === day.getTime()}
+                  disabled={day < earliest}
+                  onPress={() => onChoose(day)}
+                />
+              ) : (
+                // biome-ignore lint/suspicious/noArrayIndexKey: neither have empty places
+                <View key={`empty ${weekday}`} style={styles.cell} />
+              ),
+            )}
+          </View>
+        ))}
+      </View>
     </View>
   );
 }
@@ -91,7 +93,8 @@ function Day({
     <Touchable
       {...rest}
       aria-label={formatLocalDate(day, "D MMMM YYYY")}
-      aria-selected={isChosen}
+      role="radio"
+      aria-checked={isChosen}
       style={[styles.cell, styles.day, isChosen && { backgroundColor }, rest.disabled && styles.unavailable]}
     >
       <Text style={[typography.body, typography.centred, isChosen && { color: inkOn(backgroundColor) }]}>
