@@ -36,3 +36,108 @@ test("a mentee finds an article, likes it and puts it into a message, from which
     .click();
   await expect((await opened).getByRole("heading", { name: "Which words to choose" })).toBeVisible();
 });
+
+test("an article is written with a picture, reworked while it waits, and published", async ({
+  app,
+  service,
+}) => {
+  test.setTimeout(60_000);
+  const { page, texts } = app;
+  const { PENDING } = texts.SUBMIT_ARTICLE_SCREEN;
+  await app.signIn("mia");
+  await app.press("menu");
+  await app.press("Project Switcher");
+  await app.press("Oak Fund: Crossroads");
+  await app.press("Submit my article");
+  await page.getByRole("combobox").click();
+  await page.getByRole("checkbox", { name: "Money" }).click();
+  await app.press("Close");
+  await app.press("Select Sub-Categories");
+  await page.getByRole("checkbox", { name: "Saving" }).click();
+  await app.press("Close");
+  await page.getByRole("textbox", { name: "article title" }).fill("My first savings");
+  await page.getByRole("textbox", { name: "Introduction" }).fill("A <jar> is enough\nto begin");
+  await page.getByRole("textbox", { name: "Section 1: Enter the section body" }).fill("Coins only");
+  const choosing = page.waitForEvent("filechooser");
+  await page.getByRole("button", { name: "upload image" }).first().click();
+  await app.press("Photo Library");
+  await (await choosing).setFiles({ name: "jar.png", mimeType: "image/png", buffer: onePixel });
+  await expect(page.getByRole("img", { name: "Article image" })).toBeVisible();
+  await app.expectAccessible();
+  await app.press("Submit");
+
+  // A look at the others costs no half-written article.
+  await expect(page.getByRole("heading", { name: texts.HEADER_TEXTS.MY_ARTICLES })).toBeVisible();
+  await app.press("Go Back");
+  const title = page.getByRole("textbox", { name: "article title" });
+  await expect(title).toHaveValue("");
+  await title.fill("Half");
+  await app.press("My Articles");
+  await page.getByText("Learning to drive").hover();
+  await page.mouse.wheel(0, 5_000);
+  await app.press("Edit My first savings");
+  await page.getByRole("dialog").getByRole("button", { name: "Leave it" }).click();
+  await expect(title).toHaveValue("My first savings");
+  await expect(page.getByRole("button", { name: "Remove Saving" })).toBeVisible();
+  await title.fill("My first ten pounds");
+  await app.press("Update");
+  await expect(page.getByText(PENDING).first()).toBeInViewport();
+  const [article, ...others] = service.records.articles.where({ title: "My first ten pounds" });
+  expect([others, article?.intro]).toEqual([[], "<p>A &lt;jar&gt; is enough</p><p>to begin</p>"]);
+  expect(service.records.articleSections.where({ article_id: article?.id })).toMatchObject([
+    { body: "<p>Coins only</p>" },
+  ]);
+
+  service.decide("article", "Mia", "approved");
+  await app.press("Go Back");
+  await app.press("Cancel");
+  await app.press("Orvell Knowledge");
+  await page.getByRole("textbox").fill("ten pounds");
+  await app.press("My first ten pounds");
+  await expect(page.getByText("A <jar> is enough")).toBeInViewport();
+});
+
+const onePixel = Buffer.from(
+  "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==",
+  "base64",
+);
+
+test.describe("in Welsh", () => {
+  test.use({ language: "cy" });
+
+  test("an expert is asked, the others' answers are read, and a material opens", async ({ app, service }) => {
+    const { page, texts } = app;
+    await app.signIn("mia");
+    await app.press("menu");
+    await app.press("Max Moor");
+    await app.press("menu");
+    await app.press("Ask the");
+    const question = page.getByRole("textbox", { name: texts.ASK_THE_GURU_SCREEN.PLACEHOLDER_TEXT });
+    await question.fill("  ");
+    await app.press("Send question");
+    await expect(page.getByRole("dialog")).toContainText(texts.ASK_THE_GURU_SCREEN.ENTER_QUESTION);
+    await app.press("Dismiss");
+    await question.fill("How deep is the sea?");
+    await app.press("Send question");
+    await expect(page.getByRole("dialog")).toContainText(texts.VALIDATION_MESSAGES.QUESTION_SUBMIT_SUCCESS);
+    await app.press("Dismiss");
+    await expect(question).toHaveValue("");
+    expect(service.records.graduateQuestions.all).toMatchObject([{ content: "How deep is the sea?" }]);
+    await app.expectAccessible();
+
+    await page.getByRole("tab").last().click();
+    await app.press("Alun Bevan");
+    await expect(page.getByText("Start with washing up, and watch.")).toBeVisible();
+    await app.press("Go Back");
+    await app.press("Go Back");
+    await expect(page.getByRole("heading", { name: texts.HEADER_TEXTS.LANDING_SCREEN })).toBeInViewport();
+
+    await app.press("menu");
+    await app.press("Project materials");
+    const opened = page.waitForEvent("popup");
+    await app.press("Guide to mentoring");
+    await expect((await opened).locator("iframe")).toHaveAttribute("src", /document-guide\.pdf$/);
+    await page.getByRole("button", { name: "Worksheet 2 ", exact: false }).first().click();
+    await expect(page.frameLocator("iframe").last().getByText("Worksheet 2", { exact: true })).toBeVisible();
+  });
+});

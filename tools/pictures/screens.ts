@@ -265,16 +265,7 @@ const chooseTopics: Step = async (app) => {
   await press("Close")(app);
 };
 
-/** The person's other project, as if it had been open last. */
-const inProject =
-  (name: string): Step =>
-  async (app) => {
-    const { records } = app.service;
-    app.service.as("mia").user.last_accessed_project_id = records.projects.first({ name })?.id ?? null;
-    await app.signIn("mia");
-  };
-
-const submitArticle: Step = press(/^(Submit my article|Cyflwyno fy erthygl)/);
+const submitArticle = press("Submit my article");
 
 const inKnowledge = press("menu", "Max Moor", "Orvell Knowledge");
 const chooseCategories = press("Featured Articles", "Categories");
@@ -617,21 +608,25 @@ export const screens: Record<string, Screen> = {
   ),
   "ask-expert-list": as("mia", press("menu", "Ask The", "Featured")),
   "ask-expert-other": as("mia", press("menu", "Ask The", "Featured", "Alun Bevan")),
-  "ask-expert-holding": as("mia", inProject("Museum"), press("menu", "Ask The")),
-  "ask-expert-answer": as("mia", inProject("Crossroads"), press("menu", "Ask The")),
+  "ask-expert-holding": as(
+    "mia",
+    press("menu", "Project Switcher", /^(Archived|Archif)/, /Museum/),
+    press("menu", "Ask The"),
+  ),
+  "ask-expert-answer": as("mia", toCrossroads, press("menu", "Ask The")),
   materials: as("mia", press("menu", "Project materials")),
   "materials-none": as(
     "mia",
     answered(/attached_external_materials/, { data: [], meta: { record_count: 0 } }),
     press("menu", "Project materials"),
   ),
-  "article-new": as("mia", inProject("Crossroads"), submitArticle),
-  "article-new-end": as("mia", inProject("Crossroads"), submitArticle, scrollDown(5_000)),
-  "article-categories": as("mia", inProject("Crossroads"), submitArticle, openList(0)),
-  "articles-own": as("mia", inProject("Crossroads"), submitArticle, press("My Articles")),
+  "article-new": as("mia", toCrossroads, submitArticle),
+  "article-new-end": as("mia", toCrossroads, submitArticle, scrollDown(5_000)),
+  "article-categories": as("mia", toCrossroads, submitArticle, openList(0)),
+  "articles-own": as("mia", toCrossroads, submitArticle, press("My Articles")),
   "article-edit": as(
     "mia",
-    inProject("Crossroads"),
+    toCrossroads,
     submitArticle,
     press("My Articles"),
     scrollDown(5_000),

@@ -1,7 +1,9 @@
 import Ionicons from "@expo/vector-icons/Ionicons";
-import { Keyboard, StyleSheet, TextInput, type TextInputProps, View } from "react-native";
+import { useState } from "react";
+import { Keyboard, Platform, StyleSheet, TextInput, type TextInputProps, View } from "react-native";
 import { Strings, useLanguage } from "../../core/texts";
 import Colors from "../Colors";
+import { inkOf, useProjectColour } from "../projectColour";
 import { radius, space, touchSize } from "../spacing";
 import { typography } from "../typography";
 import { Touchable } from "./Touchable";
@@ -32,12 +34,14 @@ export function SearchField({
 }: SearchFieldProps) {
   useLanguage();
   const { CLEAR_SEARCH } = Strings.APP_NOTICES.SPOKEN;
+  const [isFocused, setFocused] = useState(false);
+  const colour = inkOf(useProjectColour());
   const afterKeyboard = (act: () => void) => () => {
     Keyboard.dismiss();
     act();
   };
   return (
-    <View style={[styles.box, style]}>
+    <View style={[styles.box, isFocused && { borderColor: colour }, style]}>
       {!onSearch && <Ionicons name="search" size={20} color={Colors.GRAY} />}
       <TextInput
         aria-label={placeholder}
@@ -48,6 +52,8 @@ export function SearchField({
         placeholderTextColor={Colors.PLACEHOLDER}
         spellCheck
         autoCorrect
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
         underlineColorAndroid="transparent"
         style={[typography.body, styles.text]}
       />
@@ -80,6 +86,14 @@ const styles = StyleSheet.create({
     borderRadius: radius.pill,
     backgroundColor: Colors.WHITE,
   },
-  text: { flex: 1, minWidth: 0, minHeight: touchSize, marginLeft: space.s, lineHeight: undefined },
+  text: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: touchSize,
+    marginLeft: space.s,
+    lineHeight: undefined,
+    // The frame around it shows the focus, as on phones.
+    ...Platform.select({ web: { outlineStyle: "none" } as object }),
+  },
   button: { alignItems: "center" },
 });

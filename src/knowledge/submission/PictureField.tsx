@@ -1,5 +1,15 @@
-import { StyleSheet, View } from "react-native";
-import { GlyphButton, OutlinedButton, pickFile, radius, space } from "../../components";
+import Ionicons from "@expo/vector-icons/Ionicons";
+import { StyleSheet, Text, View } from "react-native";
+import {
+  GlyphButton,
+  inkOf,
+  OutlinedButton,
+  pickFile,
+  radius,
+  space,
+  typography,
+  useProjectColour,
+} from "../../components";
 import Colors from "../../components/Colors";
 import Picture from "../../components/Picture";
 import { pictureAddress } from "../../core/device";
@@ -16,6 +26,7 @@ interface PictureFieldProps {
 /** Shows the picture and offers another one. One that was just chosen can be taken out again. */
 export function PictureField({ picture, onChange, label }: PictureFieldProps) {
   const dispatch = useAppDispatch();
+  const colour = inkOf(useProjectColour());
   const { picked, stored } = picture;
   const address = picked?.url ?? pictureAddress(stored?.image_id);
   async function choose() {
@@ -37,13 +48,21 @@ export function PictureField({ picture, onChange, label }: PictureFieldProps) {
           )}
         </View>
       )}
-      <OutlinedButton onPress={choose}>{Strings.SUBMIT_ARTICLE_SCREEN.CLICK_HERE}</OutlinedButton>
+      <OutlinedButton onPress={choose}>
+        <View style={styles.upload}>
+          <Ionicons name="camera-outline" size={20} color={colour} />
+          <Text style={[typography.strong, { color: colour }]}>
+            {Strings.SUBMIT_ARTICLE_SCREEN.CLICK_HERE}
+          </Text>
+        </View>
+      </OutlinedButton>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   field: { gap: space.s },
+  upload: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: space.s },
   picture: {
     width: "100%",
     height: 250,

@@ -1,5 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import {
   BusyView,
   Container,
@@ -10,6 +10,7 @@ import {
   OutlinedButton,
   space,
   TextArea,
+  typography,
 } from "../../components";
 import CommonStyles from "../../components/CommonStyles";
 import { useList } from "../../core/lists";
@@ -92,13 +93,16 @@ function ArticleForm({ draft, change, clear, children }: ArticleFormProps) {
           style={[CommonStyles.writingStyle, styles.title]}
         />
         <PictureField picture={draft.cover} onChange={(cover) => set({ cover })} label={ARTICLE_PICTURE} />
-        <TextArea
-          value={draft.intro.text}
-          onChangeText={(text) => set({ intro: { text } })}
-          placeholder={PLACEHOLDER_TEXT}
-          aria-label={INTRODUCTION}
-          style={[CommonStyles.writingStyle, styles.intro]}
-        />
+        <View style={styles.part}>
+          <Text style={typography.heading}>{INTRODUCTION}</Text>
+          <TextArea
+            value={draft.intro.text}
+            onChangeText={(text) => set({ intro: { text } })}
+            placeholder={PLACEHOLDER_TEXT}
+            aria-label={INTRODUCTION}
+            style={[CommonStyles.writingStyle, styles.intro]}
+          />
+        </View>
         {draft.sections.map((section, index) => (
           <SectionComponent
             key={section.key}
@@ -129,6 +133,7 @@ const styles = StyleSheet.create({
   page: { gap: space.m, padding: space.m },
   title: { minHeight: 50, paddingVertical: 12 },
   intro: { minHeight: 120 },
+  part: { gap: space.s },
   end: { flexDirection: "row", gap: space.m },
   button: { flex: 1 },
 });
