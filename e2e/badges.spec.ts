@@ -98,6 +98,21 @@ for (const language of ["en", "cy"] satisfies Language[]) {
 const missionsAsked = (requests: { query: Record<string, string> }[]) =>
   requests.filter(({ query }) => "filter[mission_accomplished]" in query).length;
 
+test("what is earned together is celebrated one after the other", async ({ app, service }) => {
+  const { page, texts } = app;
+  await app.signIn("mia");
+  await openChat(app, "Max Moor");
+  await expect(page.getByText(/^Next badge/)).toBeVisible();
+  for (const badge of [5, 6, 10]) service.awardBadge("Mia", "Lighthouse", badge);
+  const { CONGRATULATIONS, MISSION_ACCOMPLISHED } = texts.MESSAGE_SCREEN;
+  for (const name of [CONGRATULATIONS, CONGRATULATIONS, MISSION_ACCOMPLISHED]) {
+    const party = page.getByRole("dialog", { name });
+    await expect(party).toBeVisible();
+    await party.getByRole("button", { name: "Close" }).click();
+  }
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+});
+
 test("an earned badge wobbles while it is held, alone, and opens nothing", async ({ app }) => {
   const { page } = app;
   await app.signIn("mia");

@@ -36,7 +36,7 @@ export const loadAchievements = (): Thunk => (dispatch, getState) => {
   dispatch(earnedBatch.open(id));
   dispatch(availableBatch.open(id));
   dispatch(messageStreak.open({ project_user_id: id, project_id: attributes?.project_id }));
-  dispatch(getProjectUser());
+  dispatch(getProjectUser.inBackground());
 };
 
 /** The mentee has come to the end of the programme. */

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import { CongraluationBadge, MissionAccomplishedScreen } from "../../../achievements";
 import { loadBadges, missionToCelebrate } from "../../../achievements/data";
 import { useAppDispatch, useAppSelector } from "../../../core/state";
@@ -22,15 +22,12 @@ export function AwardNews({ channel, isJoined }: { channel: ChannelItem; isJoine
   const message = useAppSelector((state) =>
     isForViewer ? findNewAward(currentChannel(state)?.messages ?? []) : undefined,
   );
-  const hasCheckedLast = useRef(false);
   useEffect(() => {
     if (!message) return;
-    const isLast = isForWholeProgramme(message);
     dispatch(messageNoticed(message));
     dispatch(loadBadges());
-    if (!isLast) setEarned((count) => count + 1);
-    if (isMentoring && !(isLast && hasCheckedLast.current)) dispatch(checkMission());
-    if (isLast) hasCheckedLast.current = true;
+    if (!isForWholeProgramme(message)) setEarned((count) => count + 1);
+    if (isMentoring) dispatch(checkMission());
   }, [dispatch, message, isMentoring]);
 
   return (
@@ -39,10 +36,11 @@ export function AwardNews({ channel, isJoined }: { channel: ChannelItem; isJoine
         // Each badge has a pop-up of its own.
         key={seen}
         modalVisible={earned > seen}
-        batchModalPress={() => setSeen((count) => count + 1)}
+        batchModalPress={() => setSeen(seen + 1)}
       />
       <MissionAccomplishedScreen
-        visibleModal={isMentoring && mission !== undefined}
+        // The best comes last.
+        visibleModal={isMentoring && mission !== undefined && earned === seen}
         closePopUp={() => dispatch(closeMission())}
       />
     </>

@@ -56,8 +56,10 @@ export const checkMission = (): Thunk<Promise<void>> => async (dispatch, getStat
   const { id, attributes } = membership(getState()) ?? {};
   if (!id || !earnsBadges(getState()) || !isOnline(getState())) return;
   try {
-    const profile = await dispatch(getProfileDetail());
-    const award = freshMission(await dispatch(missionBatch(id)), profile, attributes?.project_id);
+    const mission = await dispatch(missionBatch(id));
+    if (included(mission, "project_user_badges").length === 0) return;
+    // Asked for afterwards, the profile knows of an award that has only just been given.
+    const award = freshMission(mission, await dispatch(getProfileDetail()), attributes?.project_id);
     if (award && !(await celebrated()).includes(award)) dispatch(missionAccomplished(award));
   } catch {
     // The next visit asks again.
