@@ -1,4 +1,4 @@
-import { plainText } from "../../components";
+import { plainText } from "../../components/html/plainText";
 import { Strings } from "../../core/texts";
 import type { SelfAssessment } from "../../profile/data";
 
