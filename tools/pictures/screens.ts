@@ -469,11 +469,53 @@ export const screens: Record<string, Screen> = {
   "goodbye-mentor": as("pam", open("GoodByeMentor")),
   "leaving-early": as("eva", open("EarlyRelease")),
   "leaving-early-sure": as("eva", open("EarlyRelease"), press("Confirm exit and end mentoring relationship")),
+  "step-mood-touched": as(
+    "zoe",
+    closePopUp,
+    press("Personal goal", /: Say hello/, "Write notes", /^Update/),
+    async ({ page }) => {
+      const chart = page.getByRole("img", { name: /^Gra/ });
+      await chart.scrollIntoViewIfNeeded();
+      await chart.hover();
+      await page.mouse.down();
+    },
+  ),
+  "personal-goal-failed": as("zoe", closePopUp, refused(/project_user_goal_actions/), press("Personal goal")),
+  "topics-tasks-failed": as(
+    "zoe",
+    closePopUp,
+    refused(/project_user_goal_actions/),
+    press("Mentoring topics"),
+  ),
+  "goodbye-message-failed": as(
+    "tom",
+    refused(/off_boardings/),
+    open("GoodByeMentee"),
+    press("Goodbye message to mentor", "SEND"),
+  ),
   certificate: as("tom", open("CertificateScreen")),
+  "certificate-failed": as("eva", refused(/automation_certificates/), open("CertificateScreen")),
   recap: as("tom", open("RecapScreenStack")),
   "recap-figures": as("tom", open("RecapScreenStack"), press("Tap to reveal wrap-up")),
   "recap-results": as(
     "tom",
+    open("RecapScreenStack"),
+    press("Tap to reveal wrap-up", "Mentoring journey results"),
+  ),
+  "recap-figures-failed": as(
+    "tom",
+    refused(/off_boardings/),
+    open("RecapScreenStack"),
+    press("Tap to reveal wrap-up"),
+  ),
+  "recap-results-open": as(
+    "eva",
+    open("RecapScreenStack"),
+    press("Tap to reveal wrap-up", "Mentoring journey results"),
+  ),
+  "recap-results-failed": as(
+    "eva",
+    refused(/assessment_scores/),
     open("RecapScreenStack"),
     press("Tap to reveal wrap-up", "Mentoring journey results"),
   ),
