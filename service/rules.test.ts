@@ -94,6 +94,22 @@ test("an appointment in somebody else's conversation is refused and leaves nothi
   expect(service.records.scheduleCalls.all).toHaveLength(before);
 });
 
+test("a step is completed by words that reach the mentor, and by no others", async () => {
+  const zoe = await visitor(service, "Zoe");
+  const open = { project_user_id: memberOf("Zoe", "Orchard").id, is_completed: false };
+  const step = service.records.projectUserGoalActions.first(open);
+  const words = { message: "I did it", project_user_goal_action_id: step?.id };
+  const { id: foreign } = service.as("Mia").channel("Mia and Max");
+  for (const channel_id of ["", foreign]) {
+    expect((await zoe.post("goal_notes/share", { ...words, channel_id })).status).toBe(422);
+    expect((await zoe.post("off_boardings/share", { ...words, channel_id })).status).toBe(422);
+  }
+  expect(step?.is_completed).toBe(false);
+  const { id: channel_id } = service.as("Zoe").channel("Zoe and Jon");
+  await zoe.post("goal_notes/share", { ...words, channel_id });
+  expect(step?.is_completed).toBe(true);
+});
+
 test("an outbox that comes twice is stored once, unless a test wants otherwise", async () => {
   const mia = await visitor(service, "mia");
   const channel = service.as("mia").channel("Quiet Corner");

@@ -1,9 +1,7 @@
 import { StyleSheet } from "react-native";
-import { areaChart } from "./styles/areaChart";
 import { controls } from "./styles/controls";
 import { headerButtons } from "./styles/headerButtons";
 import { checkList, pickList } from "./styles/pickList";
-import { progressCard } from "./styles/progressCard";
 import { slides } from "./styles/slides";
 
 /** Styles that screens of several features share. Shares of the window are taken when the app starts. */
@@ -13,8 +11,6 @@ const CommonStyles = StyleSheet.create({
   ...pickList,
   ...checkList,
   ...slides,
-  ...areaChart,
-  ...progressCard,
 });
 
 export default CommonStyles;

@@ -10,7 +10,7 @@ export { useColumnWidth } from "./columnWidth";
 export { AuthButton } from "./controls/AuthButton";
 export { AuthTextInput, type AuthTextInputProps } from "./controls/AuthTextInput";
 export { BackButton } from "./controls/BackButton";
-export { BottomAction, BottomSteps, bottomActionHeight } from "./controls/BottomAction";
+export { BottomAction, BottomSteps, bottomActionHeight, bottomStepsHeight } from "./controls/BottomAction";
 export { Button } from "./controls/Button";
 export { CheckBox, RadioButton } from "./controls/CheckBox";
 export { ChipField } from "./controls/ChipField";

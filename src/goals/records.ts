@@ -1,3 +1,5 @@
+import type { Mentee as ListedMentee } from "../landing/data";
+
 /** Moods from 1 to 5 by the second they were given at. */
 export type Moods = Record<string, number>;
 
@@ -43,12 +45,5 @@ export interface GoalOwner {
   last_active_at: string;
 }
 
-/** One of a mentor's mentees, as the mentor's dashboard knows them. */
-export interface Mentee {
-  project_user_id: string | number;
-  mentee_name: string;
-  avatar_id: string;
-  last_active_at: string;
-  channel_id: number;
-  my_mentoring_goal: string;
-}
+/** One of a mentor's mentees, with what they hope for. */
+export type Mentee = ListedMentee & { my_mentoring_goal: string | null };

@@ -24,3 +24,4 @@ export {
 export { useHomeReload } from "./home/useHomeReload";
 export { getMentorDashboardDetails, updateMentorMenteeDashboardButtons } from "./mentor/mentorDashboard";
 export { getHomePage } from "./project/landingPage";
+export type { Mentee } from "./records";

@@ -11,6 +11,8 @@ import { Touchable } from "./Touchable";
 
 /** How much room a screen leaves at its end, so that nothing stays hidden behind the action. */
 export const bottomActionHeight = 120;
+/** The same for two steps, one above the other. */
+export const bottomStepsHeight = 170;
 
 /** The way on, pinned to the bottom of a screen; what scrolls behind it fades out. */
 export const BottomAction = (props: MainButtonProps) => (

@@ -21,6 +21,7 @@ interface MomentPageProps {
   children?: ReactNode;
   /** In place of that, or besides: `BottomAction` or `BottomSteps`, pinned below. */
   foot?: ReactNode;
+  footHeight?: number;
   onReload?: () => Promise<unknown>;
   reloading?: boolean;
 }
@@ -34,13 +35,14 @@ export function MomentPage({
   lines = [],
   children,
   foot,
+  footHeight: paddingBottom = bottomActionHeight,
   ...reload
 }: MomentPageProps) {
   const width = useColumnWidth(0.7);
   const { height } = useWindowDimensions();
   return (
     <View style={styles.page}>
-      <ScrollPage {...reload} contentContainerStyle={[styles.content, !!foot && styles.aboveFoot]}>
+      <ScrollPage {...reload} contentContainerStyle={[styles.content, !!foot && { paddingBottom }]}>
         <Text role="heading" style={[typography.title, typography.centred]}>
           {title}
         </Text>
@@ -78,5 +80,4 @@ export const flowing = (text: string) => text.replace(/(?<!\n)[ ]?\n(?!\n)/g, " 
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { alignItems: "center", justifyContent: "center", gap: space.m, padding: space.l },
-  aboveFoot: { paddingBottom: bottomActionHeight },
 });

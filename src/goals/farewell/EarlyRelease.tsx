@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Text } from "react-native";
-import { BottomSteps, Container, flowing, MomentPage } from "../../components";
+import { BottomSteps, bottomStepsHeight, Container, flowing, MomentPage } from "../../components";
 import Images from "../../components/Images";
 import { useBackPress } from "../../core/navigation";
 import { goHome } from "../../core/project";
@@ -37,6 +37,7 @@ export function EarlyRelease() {
               <Strong>{words.CERTIFICATE}</Strong>
             </Text>,
           ]}
+          footHeight={bottomStepsHeight}
           foot={
             <BottomSteps
               back={back}
@@ -59,6 +60,7 @@ export function EarlyRelease() {
             </Text>,
             words.ONCE_YOU_EXIT_THE_PROGRAMME_YOU_WILL_NO_LONGER_HAVE_ACCESS_TO_YOUR_MENTOR,
           ]}
+          footHeight={bottomStepsHeight}
           foot={
             <BottomSteps
               back={back}
