@@ -112,3 +112,55 @@ test("a post is written, changed and deleted, and a link in it opens as it was w
   await expect(page.getByText("Never mind")).toBeHidden();
   expect(service.records.posts.where({ content: "Never mind" })).toEqual([]);
 });
+
+test("what can't be sent stays in its form, and the thread stays where it was left", async ({
+  app,
+  service,
+}) => {
+  const { page, texts } = app;
+  const { posts, threads } = service.records;
+  const { id: community_thread_id } = threads.first({ name: "How do you revise?" }) ?? {};
+  const [own] = posts.where({ community_thread_id, user_id: service.as("mia").user.id });
+  for (let number = 1; number <= 30 && own; number++)
+    posts.add({ ...own, id: undefined, content: `Note ${number}` });
+  await app.signIn("mia");
+  await openThreads(app);
+  await thread(app, "How do you revise?").click();
+  await expect(page.getByText("What helped you most?")).toBeInViewport();
+  const note = page.getByText("Note 14", { exact: true });
+  await page.mouse.move(150, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 300);
+    await expect(note).toBeInViewport({ timeout: 200 });
+  }).toPass();
+  const before = await note.boundingBox();
+  const card = page
+    .locator("div", { has: note })
+    .filter({ has: page.getByRole("button", { name: "Edit thread post button" }) });
+  await card.last().getByRole("button", { name: "Edit thread post button" }).click();
+
+  const text = page.getByRole("textbox").filter({ visible: true });
+  await text.fill("Note 14, again");
+  const choosing = page.waitForEvent("filechooser");
+  await app.press("Upload Image");
+  await app.press("Photo Library");
+  await (await choosing).setFiles({ name: "notes.png", mimeType: "image/png", buffer: Buffer.alloc(100) });
+  await expect(page.getByText("notes.png")).toBeVisible();
+  service.next("POST", "files/tavora-assets/upload", { status: 500 });
+  await app.press("Update");
+  await expect(page.getByRole("dialog")).toContainText(texts.APP_NOTICES.UPLOAD_FAILED);
+  await app.press("Dismiss");
+  await app.press("remove attachment");
+  service.next("PUT", "posts", { status: 403, body: { errors: [{ title: "Not this word" }] } });
+  await app.press("Update");
+  await expect(page.getByRole("dialog")).toContainText("Not this word");
+  await app.press("Dismiss");
+  await expect(text).toHaveValue("Note 14, again");
+  await app.expectAccessible();
+
+  await app.press("Update");
+  const changed = page.getByText("Note 14, again", { exact: true });
+  await expect(changed).toBeInViewport();
+  expect((await changed.boundingBox())?.y).toBeCloseTo(before?.y ?? 0, -1);
+  await app.expectAccessible();
+});
