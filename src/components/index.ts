@@ -89,3 +89,4 @@ export { OnboardingScreen } from "./slides/OnboardingScreen";
 export type { SlideRecord } from "./slides/Slide";
 export { fontSize, radius, space, touchSize } from "./spacing";
 export { typography } from "./typography";
+export { markedWords, WrittenText } from "./WrittenText";

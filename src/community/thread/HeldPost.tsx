@@ -35,6 +35,6 @@ const styles = StyleSheet.create({
   card: { gap: space.s, padding: space.m, opacity: 0.6 },
   line: { flexDirection: "row", alignItems: "center", gap: space.s },
   words: { flex: 1 },
-  picture: { height: 260, opacity: 0.3 },
+  picture: { aspectRatio: 4 / 3, maxHeight: 260, opacity: 0.3 },
   notice: { padding: space.s, borderWidth: 1, borderColor: Colors.SEPARATOR_COLOR, borderRadius: radius.s },
 });

@@ -83,5 +83,5 @@ function Controls({ post, thread }: PostCardProps) {
 const styles = StyleSheet.create({
   card: { gap: space.s, padding: space.m },
   controls: { flexDirection: "row", alignItems: "center", marginRight: -space.s },
-  picture: { height: 260 },
+  picture: { aspectRatio: 4 / 3, maxHeight: 260 },
 });

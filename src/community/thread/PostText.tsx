@@ -1,19 +1,13 @@
 import { useState } from "react";
-import { type StyleProp, StyleSheet, Text, type TextStyle } from "react-native";
-import { typography } from "../../components";
+import { StyleSheet, Text } from "react-native";
+import { typography, WrittenText } from "../../components";
 import Colors from "../../components/Colors";
-import { MarkedText, pressed } from "../../components/MarkedText";
+import { pressed } from "../../components/MarkedText";
 import { Constants } from "../../core/Constants";
 import { fontMaker } from "../../core/formatting";
-import { linkAddress, writtenMarks } from "../../core/markedText";
-import { openLink } from "../../core/openLink";
-import { useAppDispatch } from "../../core/state";
 import { Strings } from "../../core/texts";
 
 const mostAtFirst = 200;
-
-/** Where the app itself has announced something, the signs of a title are no marks. */
-const isMarked = (text: string) => /[*_]/.test(text) && !text.includes(Constants.I_HAVE_COMPLETED);
 
 interface PostTextProps {
   children: string;
@@ -21,18 +15,19 @@ interface PostTextProps {
   cut?: boolean;
 }
 
-/** What somebody has written in the forum, with bold and italic words and with links. */
+/** What somebody has written in the forum. */
 export function PostText({ children: text, cut = false }: PostTextProps) {
-  const dispatch = useAppDispatch();
   const [isOpen, setOpen] = useState(false);
   const isCut = cut && !isOpen && text.length > mostAtFirst;
-  const link = { style: styles.link, press: (address: string) => dispatch(openLink(linkAddress(address))) };
-  const marks = writtenMarks<StyleProp<TextStyle>>(isMarked(text) ? { link, ...emphasis } : { link });
   return (
     <Text style={typography.body}>
-      <MarkedText marks={marks} room={isCut ? mostAtFirst : undefined}>
+      {/* Where the app itself has announced something, the signs around a title are no marks. */}
+      <WrittenText
+        emphasis={!text.includes(Constants.I_HAVE_COMPLETED)}
+        room={isCut ? mostAtFirst : undefined}
+      >
         {text}
-      </MarkedText>
+      </WrittenText>
       {isCut && "... "}
       {isCut && (
         <Text style={styles.more} {...pressed(() => setOpen(true))}>
@@ -44,11 +39,5 @@ export function PostText({ children: text, cut = false }: PostTextProps) {
 }
 
 const styles = StyleSheet.create({
-  link: { color: Colors.LINK, textDecorationLine: "underline" },
   more: { ...fontMaker("semibold"), color: Colors.BODER_COLOR },
 });
-const emphasis = {
-  boldItalic: { style: { ...fontMaker("bold"), fontStyle: "italic" } },
-  bold: { style: fontMaker("bold") },
-  italic: { style: fontMaker("italic") },
-} as const;

@@ -1,8 +1,7 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from "react-native";
-import { space, typography } from "../../components";
+import { markedWords, space, typography } from "../../components";
 import Colors from "../../components/Colors";
 import { MarkedText } from "../../components/MarkedText";
-import { fontMaker } from "../../core/formatting";
 import { writtenMarks } from "../../core/markedText";
 import { isMultilingual } from "../../core/project";
 import { useAppSelector } from "../../core/state";
@@ -49,11 +48,7 @@ function OtherStrengths() {
   );
 }
 
-const marks = writtenMarks<StyleProp<TextStyle>>({
-  boldItalic: { style: { ...fontMaker("bold"), fontStyle: "italic" } },
-  bold: { style: fontMaker("bold") },
-  italic: { style: fontMaker("italic") },
-});
+const marks = writtenMarks<StyleProp<TextStyle>>(markedWords);
 
 const styles = StyleSheet.create({
   entry: { gap: space.xs, paddingVertical: space.s },

@@ -52,9 +52,6 @@ export const MessageStyles = StyleSheet.create({
 
   // What people write
   text,
-  boldWord: fontMaker("bold") ?? {},
-  italicWord: fontMaker("italic") ?? {},
-  boldItalicWord: { ...fontMaker("bold"), fontStyle: "italic" },
   linkStyle: { color: Colors.LINK, textDecorationLine: "underline" },
   flaggedText: { color: "#000", backgroundColor: "#000" },
   refusal: { ...text, ...fontMaker("italic"), color: Colors.GRAY },

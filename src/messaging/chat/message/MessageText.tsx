@@ -1,9 +1,8 @@
 import { useState } from "react";
-import { type StyleProp, Text, type TextStyle } from "react-native";
+import { Text } from "react-native";
+import { WrittenText } from "../../../components";
 import Colors, { withAlpha } from "../../../components/Colors";
-import { MarkedText, pressed } from "../../../components/MarkedText";
-import { linkAddress, writtenMarks } from "../../../core/markedText";
-import { openLink } from "../../../core/openLink";
+import { pressed } from "../../../components/MarkedText";
 import { useAppDispatch } from "../../../core/state";
 import { Strings } from "../../../core/texts";
 import type { Line, Stretch } from "./lines";
@@ -30,7 +29,6 @@ function spokenLine(line: Line): string | undefined {
 }
 
 function StretchText({ stretch }: { stretch: Stretch }) {
-  const dispatch = useAppDispatch();
   if ("reviewOf" in stretch) return <ReviewLink runId={stretch.reviewOf} />;
   if ("covered" in stretch) {
     return (
@@ -43,13 +41,7 @@ function StretchText({ stretch }: { stretch: Stretch }) {
       </Text>
     );
   }
-  const marks = writtenMarks<StyleProp<TextStyle>>({
-    link: { style: MessageStyles.linkStyle, press: (link) => dispatch(openLink(linkAddress(link))) },
-    boldItalic: { style: MessageStyles.boldItalicWord },
-    bold: { style: MessageStyles.boldWord },
-    italic: { style: MessageStyles.italicWord },
-  });
-  return <MarkedText marks={marks}>{stretch.text}</MarkedText>;
+  return <WrittenText>{stretch.text}</WrittenText>;
 }
 
 function ReviewLink({ runId }: { runId: string }) {
