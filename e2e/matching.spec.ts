@@ -173,6 +173,16 @@ for (const language of languages) {
   });
 }
 
+test("whoever has done the exit survey isn't asked again", async ({ app, service }) => {
+  const { page, texts } = app;
+  await app.signIn("sam");
+  await app.press(texts.SURVEY_LANDING_PAGE.START);
+  await submitForm(app);
+  await expect(page.getByText(texts.TOAST_MESSAGES.SURVEY_TYPEFORM_TOAST_MESSAGE)).toBeVisible();
+  await app.press(texts.GENERIC_LANDING_PAGE.TAKE_ME_TO_CONVERSATIONS);
+  expect(service.requests.filter(({ path }) => path === "v2/project_users")).toHaveLength(1);
+});
+
 test("mentors are searched and filtered, and the list is as it was when one comes back to it", async ({
   app,
 }) => {

@@ -723,6 +723,8 @@ export const screens: Record<string, Screen> = {
     answered(/\/assignments/, { data: [], meta: { record_count: 0 } }),
     press("menu", "Assignments"),
   ),
+  "start-of-mentee": as("amy", press("skip")),
+  "start-of-mentor": as("ray", press("skip")),
   survey: as("ben", press("Start")),
   "survey-reasons": as("ben", press("Why we collect this information and how we use it")),
   "survey-failed": as(

@@ -13,8 +13,9 @@ import { Points } from "./Points";
 /** What mentee and mentor answered alike; a mentor without a match has other strengths. */
 export function Compatibility({ mentor }: { mentor: ProposedMentor }) {
   const inBoth = useAppSelector(isMultilingual);
-  if (mentor.match_percentage === 0) return <OtherStrengths />;
-  return commonAnswers(mentor, inBoth).map(({ question, answers }, place) => (
+  const common = commonAnswers(mentor, inBoth);
+  if (mentor.match_percentage === 0 || common.length === 0) return <OtherStrengths />;
+  return common.map(({ question, answers }, place) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: the questions are only read, and some are equal
     <View key={place} style={[styles.entry, place > 0 && styles.ruled]}>
       <MarkedText marks={marks} style={typography.strong}>

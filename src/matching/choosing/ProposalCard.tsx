@@ -1,5 +1,6 @@
-import { StyleSheet, Text } from "react-native";
-import { Card, Touchable, typography } from "../../components";
+import Ionicons from "@expo/vector-icons/Ionicons";
+import { StyleSheet, Text, View } from "react-native";
+import { Card, space, Touchable, typography } from "../../components";
 import Colors from "../../components/Colors";
 import { capitalizeFirstLetter } from "../../core/formatting";
 import { Strings } from "../../core/texts";
@@ -21,14 +22,11 @@ const longBiography = 60;
 export function ProposalCard({ mentor, onOpen, onReadMore }: ProposalCardProps) {
   const { display_name = "", location, education, user_tasks, user_biography = "" } = mentor;
   const words = Strings.MENTOR_CARD;
+  const { VIEW_PROFILE } = Strings.MATCHING_NOTICES;
   const topics = Strings.getLanguage() === "en" ? (user_tasks ?? []) : knownTopics(user_tasks).map(topicName);
   return (
     <Card>
-      <Touchable
-        aria-label={`${words.CHOOSE_AS_MENTOR}: ${display_name}`}
-        onPress={onOpen}
-        style={styles.facts}
-      >
+      <Touchable aria-label={`${VIEW_PROFILE}: ${display_name}`} onPress={onOpen} style={styles.facts}>
         <MentorHead mentor={mentor} size={100} />
         {!!location?.trim() && (
           <Text style={[typography.small, typography.centred]}>{capitalizeFirstLetter(location)}</Text>
@@ -52,6 +50,10 @@ export function ProposalCard({ mentor, onOpen, onReadMore }: ProposalCardProps) 
             </Text>
           </Fact>
         )}
+        <View style={styles.more}>
+          <Text style={typography.strong}>{VIEW_PROFILE}</Text>
+          <Ionicons name="chevron-forward" size={20} color={Colors.GRAY} />
+        </View>
       </Touchable>
       {user_biography.length > longBiography && (
         <Touchable onPress={onReadMore}>
@@ -64,5 +66,6 @@ export function ProposalCard({ mentor, onOpen, onReadMore }: ProposalCardProps) 
 
 const styles = StyleSheet.create({
   facts: { gap: 12, justifyContent: "flex-start" },
+  more: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: space.xs },
   link: { color: Colors.LINK },
 });

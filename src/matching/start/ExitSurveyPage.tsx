@@ -22,7 +22,10 @@ export function ExitSurveyPage() {
         words.PART5,
       ]}
     >
-      <SurveyStart onStart={() => navigationRef.navigate("SurveyTypeform")} whyText={EXIT_FOOTER2} />
+      <SurveyStart
+        onStart={() => navigationRef.navigate("SurveyTypeform", { screenKey: "survey" })}
+        whyText={EXIT_FOOTER2}
+      />
     </StartPage>
   );
 }
