@@ -681,6 +681,15 @@ export const screens: Record<string, Screen> = {
   "profile-picture-advice": as("max", press("menu", "My profile", "Profile picture info")),
   "profile-picture-held": as("sam", press("menu", "My profile")),
   "profile-failed": as("mia", refused(/\/ethnicities/), press("menu", "My profile", "Dismiss")),
+  "profile-offline": as("mia", press("menu"), (app) => app.goOffline(), press("My profile")),
+  "profile-offline-again": as(
+    "mia",
+    press("menu", "My profile"),
+    ({ page }) => page.getByRole("textbox").first().waitFor(),
+    (app) => app.goOffline(),
+    press("menu", "My profile"),
+  ),
+  "activities-offline": as("mia", press("menu"), (app) => app.goOffline(), press("Activities")),
   "profile-fault": as(
     "mia",
     press("menu", "My profile"),

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useRef, useState } from "react";
 import { Keyboard } from "react-native";
 import { useFields } from "../../components";
 import { logEventForAnalytics } from "../../core/analytics";
+import { isOnline } from "../../core/connectivity";
 import { emitter } from "../../core/events";
 import { errorEntries } from "../../core/http";
 import { errorHandler } from "../../core/messages";
@@ -33,8 +34,9 @@ export function useProfile() {
       setLoading(true);
       try {
         const loaded = await dispatch(loadProfile());
-        const { form: typed, saved: before } = latest.current;
-        setForm(before ? withChanges(loaded, typed, before.user) : loaded);
+        const { form: typed, saved: held } = latest.current;
+        const before = held && { ...held.user, messageNotifications: held.messageNotifications };
+        setForm(before ? withChanges(loaded, typed, before) : loaded);
         setSaved({ user: loaded, messageNotifications: loaded.messageNotifications });
       } catch {
         // Has been told of; the screen offers to try again.
@@ -56,6 +58,11 @@ export function useProfile() {
       reload();
     });
   }, [reload, isFocused]);
+
+  const online = useAppSelector(isOnline);
+  useEffect(() => {
+    if (online && !latest.current.saved) reload();
+  }, [online, reload]);
 
   const { field, leadsTo, refuse } = useFields(form);
   const withDetails = useAppSelector((state) => person(state)?.attributes?.["is_coordinator?"] !== true);
