@@ -264,3 +264,13 @@ test("an appointment is proposed, moved, accepted by its link and joined at its 
   await max.press("Ok, got it!");
   await expect(heading(max, max.texts.CODE_OF_CONDUCT.WAITING_FOR_PARTICIPANT)).toBeVisible();
 });
+
+test("the page for trying out camera and sound closes itself once they work", async ({ app: mia }) => {
+  const { page, texts } = mia;
+  await mia.signIn("mia");
+  await expect(page.getByRole("button", { name: "menu" })).toBeVisible();
+  await openRoute(page, "ZoomTests");
+  await page.frameLocator(`iframe[title="${texts.SCHEDULE_SCREEN.VIDEO_CALL}"]`).getByRole("link").click();
+  await expect(page.getByText(texts.VIDEO_CALL.VIDEO_CALL_TESTED_SUCCESSFULLY)).toBeVisible();
+  await expect(page.getByRole("heading", { name: "Zoom Test" })).toBeHidden();
+});

@@ -9,6 +9,7 @@ import { Strings, useLanguage } from "../../core/texts";
 import { systemAlert } from "../../platform/systemAlert";
 import { AppointmentForm } from "./AppointmentForm";
 import { AppointmentView } from "./AppointmentView";
+import { alertFailure } from "./alertFailure";
 import { type Draft, draftOf, newDraft } from "./draft";
 import { scheduleCall, updateScheduleCall } from "./requests";
 import { appointmentChannel, loadAppointments, standingAppointment } from "./standing";
@@ -100,7 +101,7 @@ const send =
       systemAlert(id ? RESCHEDULE_SUCCESSFULL_MESSAGE : SUCCESSFULL_MESSAGE);
       return true;
     } catch (reason) {
-      systemAlert(firstTitle(reason) ?? "");
+      alertFailure(reason);
       return false;
     }
   };

@@ -1,9 +1,10 @@
 import { ReasonDialog } from "../../components";
-import { firstTitle, type Resource } from "../../core/http";
+import type { Resource } from "../../core/http";
 import { type Thunk, useAppDispatch } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { systemAlert } from "../../platform/systemAlert";
 import type { Appointment } from "../records";
+import { alertFailure } from "./alertFailure";
 import { cancelScheduleCall } from "./requests";
 
 interface DeleteAppointmentProps {
@@ -39,7 +40,7 @@ const cancel =
       systemAlert(Strings.SCHEDULE_SCREEN.DELETE_SCHEDULE);
       return true;
     } catch (reason) {
-      systemAlert(firstTitle(reason) ?? "");
+      alertFailure(reason);
       return false;
     }
   };
