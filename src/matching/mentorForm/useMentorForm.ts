@@ -1,13 +1,11 @@
-import { useCallback, useEffect, useMemo, useRef, useState } from "react";
+import { useCallback, useEffect, useMemo, useState } from "react";
 import { requestBody } from "../../core/http";
-import { showToast } from "../../core/messages";
 import {
   getProfileDetail,
   getUserDetails,
   isMultilingual,
   membership,
   ownProfile,
-  updateProfileDetail,
   userId,
 } from "../../core/project";
 import { useSingleRun } from "../../core/running";
@@ -15,8 +13,9 @@ import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
 import type { MentorProfileDocument } from "../records";
 import { type Answers, storedAnswers, textOf } from "./answers";
-import { getFormMentorData, submittypeformData, typeformMentorData } from "./mentorProfile";
+import { getFormMentorData, typeformMentorData } from "./mentorProfile";
 import { formQuestions, own, ownQuestions } from "./questions";
+import { useSaving } from "./useSaving";
 import { writtenAsShown, writtenOfPerson, writtenWhole } from "./written";
 
 /** Answers to another form say nothing about this one. */
@@ -36,9 +35,11 @@ interface Way {
  */
 export function useMentorForm({ isPaged }: Way) {
   const dispatch = useAppDispatch();
-  const { typeformMentorPayload: profile, getFormMentorPayload: form } = useAppSelector(
-    (state) => state.typeformMentorDataReducer,
-  );
+  const {
+    typeformMentorPayload: profile,
+    getFormMentorPayload: form,
+    fetching,
+  } = useAppSelector((state) => state.typeformMentorDataReducer);
   const member = useAppSelector(membership);
   const formId = member?.attributes?.typeform_link;
   const person = useAppSelector(ownProfile);
@@ -66,16 +67,18 @@ export function useMentorForm({ isPaged }: Way) {
     [],
   );
 
-  const isReady = !!profile && !!form;
+  const isReady = !!profile && !!form && !!person;
   const [failed, setFailed] = useState(false);
   const [load, loading] = useSingleRun(async () => {
-    // A profile that was created a moment ago has only its form left to load.
-    const missing: Promise<unknown> =
-      profile && formId ? dispatch(getFormMentorData(formId)) : dispatch(typeformMentorData());
-    await missing.then(
-      () => setFailed(false),
-      () => setFailed(true),
-    );
+    try {
+      if (!person) await dispatch(getProfileDetail());
+      // A profile that was created a moment ago has only its form left to load.
+      if (profile && formId) await dispatch(getFormMentorData(formId));
+      else await dispatch(typeformMentorData());
+      setFailed(false);
+    } catch {
+      setFailed(true);
+    }
   });
   useEffect(() => {
     if (!isReady) load();
@@ -86,12 +89,9 @@ export function useMentorForm({ isPaged }: Way) {
     await dispatch(getProfileDetail());
   };
 
-  /** The part that the server has already, while the other one is still to be sent. */
-  const sent = useRef<string>(undefined);
-  const [isHalfSubmitted, setHalfSubmitted] = useState(false);
-
-  /** Saves the profile and what belongs to the person; gives whether both have arrived. */
-  async function save({ forReview }: { forReview: boolean }): Promise<boolean> {
+  const saving = useSaving();
+  /** Gives whether everything has arrived. */
+  function save({ forReview }: { forReview: boolean }): Promise<boolean> {
     const isFilledIn = Object.keys(held?.data ?? {}).length > 0;
     const maximum = textOf(answers, own.maximum);
     const attributes = {
@@ -102,42 +102,23 @@ export function useMentorForm({ isPaged }: Way) {
       ...(isPaged ? writtenWhole(form, answers) : writtenAsShown(form, answers)),
       maximum_matches: isPaged || changes[own.maximum] !== undefined ? maximum : Number(maximum),
     };
-    const body = requestBody("mentor_profiles", attributes, profile?.data?.id);
-    const personBody = writtenOfPerson(personId, answers, { hasIntroduction: isPaged });
-    try {
-      if (sent.current !== JSON.stringify(body)) {
-        // The reply counts as submitted, which the form is only when everything has arrived.
-        setHalfSubmitted(forReview || isHalfSubmitted);
-        await dispatch(submittypeformData(body));
-        sent.current = JSON.stringify(body);
-      }
-    } catch {
-      showToast(Strings.TOAST_MESSAGES.UNABLE_TO_UPDATE_MENTOR_PROFILE);
-      return false;
-    }
-    try {
-      await dispatch(updateProfileDetail(personBody));
-    } catch {
-      // The user has been told.
-      return false;
-    }
-    sent.current = undefined;
-    setHalfSubmitted(false);
-    dispatch(getProfileDetail());
-    return true;
+    return saving.save({
+      profile: requestBody("mentor_profiles", attributes, profile?.data?.id),
+      person: writtenOfPerson(personId, answers, { hasIntroduction: isPaged }),
+      forReview,
+    });
   }
 
   return {
     isReady,
     failed,
-    loading,
+    loading: loading || fetching,
     load,
     reload,
     questions,
     answers,
     change,
     save,
-    isSubmitted: held?.submit_for_review === true && !isHalfSubmitted,
+    isSubmitted: held?.submit_for_review === true && !saving.isHalfSubmitted,
   };
 }
-export type MentorForm = ReturnType<typeof useMentorForm>;
