@@ -38,7 +38,15 @@ test("a mentee works through a step: a note, a mood, and words that reach the me
 
   await app.press("Update tracker");
   await expect(page.getByRole("radio", { checked: true })).toHaveCount(0);
-  await app.press("1 out of 5");
+  // Sliding over the places counts as much as pressing one.
+  const place = (mood: number) => page.getByRole("radio", { name: `${mood} out of 5` });
+  await place(4).hover();
+  await page.mouse.down();
+  await place(3).hover();
+  await place(2).hover();
+  await page.mouse.up();
+  await expect(place(2)).toBeChecked();
+  await place(1).click();
   await expect(page.getByText(TOAST_MESSAGES.TRACKER_UPDATED_SUCCESSFULY)).toBeVisible({ timeout: 8_000 });
   await expect(page.getByRole("img", { name: /is 1 out of 5 now/ })).toBeVisible();
   await app.press("Go Back");

@@ -1,24 +1,27 @@
 import { useState } from "react";
-import { LockedModal } from "../../components";
+import { LockedModal, Spinner } from "../../components";
+import { useSingleRun } from "../../core/running";
 import { MessagePane, MessageSent, type PreparedMessage } from "./MessagePane";
 
 interface MessagePopUpProps extends PreparedMessage {
   /** Closed without a message. */
   onClose: () => void;
-  /** Closed after it was sent. */
-  onDone: () => void;
+  /** Closed after it was sent. It may take its time. */
+  onDone: () => unknown;
 }
 
 /** A prepared message over the page that it belongs to. Mounted while it is open. */
 export function MessagePopUp({ onClose, onDone, ...message }: MessagePopUpProps) {
   const [isSent, setIsSent] = useState(false);
+  const [finish, finishing] = useSingleRun(onDone);
   return (
-    <LockedModal visible label={message.title} onClose={isSent ? onDone : onClose}>
+    <LockedModal visible label={message.title} onClose={isSent ? () => finish() : onClose}>
       {isSent ? (
         <MessageSent />
       ) : (
         <MessagePane {...message} onBack={onClose} onSent={() => setIsSent(true)} />
       )}
+      <Spinner animating={finishing} />
     </LockedModal>
   );
 }

@@ -8,6 +8,7 @@ import { radius, space, typography } from "../../components";
 import Colors, { withAlpha } from "../../components/Colors";
 import { programmeTime } from "../../core/programmeDates";
 import { Strings, useLanguage } from "../../core/texts";
+import { DashedBorder } from "../DashedBorder";
 import type { Moods } from "../records";
 import { curveThrough, type Mood, moodDay, newestMoods, type Point, pointsOf } from "./moods";
 
@@ -121,7 +122,12 @@ interface PointerProps {
 const Pointer = ({ point, mood, isRight }: PointerProps) =>
   point && mood ? (
     <>
-      <View style={[styles.strip, { left: point.x + inset - 1 }]} />
+      <DashedBorder
+        width={2}
+        dashes={[2, 5]}
+        color={Colors.GRAY}
+        style={[styles.strip, { left: point.x + inset - 1 }]}
+      />
       <View style={[styles.pointer, at(point, 8)]} />
       <View style={[styles.label, isRight ? styles.atLeft : styles.atRight]}>
         <Text style={typography.small}>{moodDay(mood.time)}</Text>
@@ -162,14 +168,7 @@ const styles = StyleSheet.create({
   svg: { marginLeft: inset },
   dot: { backgroundColor: Colors.DASHBOARD_BTN },
   halo: { backgroundColor: withAlpha(Colors.DASHBOARD_BTN, "40") },
-  strip: {
-    position: "absolute",
-    top: 0,
-    height,
-    borderLeftWidth: 2,
-    borderStyle: "dashed",
-    borderColor: Colors.LIGHT_GRAY,
-  },
+  strip: { position: "absolute", top: 0, height },
   pointer: { backgroundColor: Colors.BLACK },
   label: {
     position: "absolute",

@@ -3,6 +3,7 @@ import { HtmlRenderer, radius, space, typography } from "../../components";
 import Colors from "../../components/Colors";
 import Picture from "../../components/Picture";
 import { pictureAddress } from "../../core/device";
+import { DashedBorder } from "../DashedBorder";
 import type { GoalStep } from "../records";
 import { isLocked } from "../step/isLocked";
 import { plainLook } from "../step/plainLook";
@@ -33,7 +34,7 @@ export function ProgressCard({ step, place, isLast, onOpen }: ProgressCardProps)
         <View style={styles.number}>
           <Text style={[typography.strong, styles.digits]}>{place + 1}</Text>
         </View>
-        {!isLast && <View style={styles.dashes} />}
+        {!isLast && <DashedBorder width={3} dashes={[5, 5]} color={Colors.BLACK} style={styles.onward} />}
       </View>
       <View style={styles.card}>
         {locked ? (
@@ -89,7 +90,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.LOCK_TASK_ICON_BG,
   },
   digits: { color: Colors.WHITE },
-  dashes: { flex: 1, borderLeftWidth: 3, borderStyle: "dashed", borderColor: Colors.BLACK },
+  onward: { flex: 1 },
   card: { flex: 1, flexDirection: "row", alignItems: "center", gap: space.s, paddingBottom: space.l },
   words: { flex: 1, gap: space.s },
   box: { gap: space.s, padding: space.m, borderRadius: radius.l, backgroundColor: Colors.DASHBOARD_CARDS_BG },
