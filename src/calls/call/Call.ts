@@ -169,8 +169,9 @@ export class Call {
         else this.#otherLeft();
         break;
       case "picture":
+        this.#show({ picture: event.picture });
         // Somebody who is seen is there, even if nobody has said that they came.
-        this.#show({ picture: event.picture, ...(typeof event.picture === "object" && { other: "here" }) });
+        if (typeof event.picture === "object" && this.#view.other === "awaited") this.#otherCame();
         break;
       case "own": {
         const { microphone = this.#view.microphone, camera = this.#view.camera } = event;

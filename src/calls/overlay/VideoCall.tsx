@@ -1,4 +1,4 @@
-import { useEffect, useState, useSyncExternalStore } from "react";
+import { useEffect, useLayoutEffect, useState, useSyncExternalStore } from "react";
 import { BackHandler, Keyboard } from "react-native";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { useLanguage } from "../../core/texts";
@@ -19,7 +19,8 @@ function VideoCallOf({ provider, onCover }: CallLayerProps & { provider: Service
   const dispatch = useAppDispatch();
   const channel = useAppSelector(called);
   const [call, setCall] = useState<Call>();
-  useEffect(() => {
+  // A layout effect ends before the views below go: a service can leave its room only through them.
+  useLayoutEffect(() => {
     if (!channel) return;
     const begun = dispatch(createCall(channel, provider));
     setCall(begun);

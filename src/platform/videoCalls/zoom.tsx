@@ -40,9 +40,10 @@ function HandOver({ onReady }: { onReady: (sdk: Sdk) => void }) {
   return null;
 }
 
-interface Users {
+interface Details {
   remoteUsers?: unknown[];
   leftUsers?: unknown[];
+  permissionType?: string;
 }
 
 export const zoom: ConnectService = (tell, settings) => {
@@ -67,21 +68,24 @@ export const zoom: ConnectService = (tell, settings) => {
   }
 
   function listen(given: Sdk) {
-    const on = (event: EventType, hear: (details: Users & { permissionType?: string }) => void) =>
-      listeners.push(given.addListener(event, (details = {}) => hear(details)));
+    // What is asked of a call that has just ended is answered by nobody.
+    const on = (event: EventType, hear: (details: Details) => unknown) =>
+      listeners.push(
+        given.addListener(event, (details = {}) => void (async () => hear(details))().catch(() => undefined)),
+      );
     on(EventType.onSessionJoin, async () => {
       isIn = true;
-      const others = await given.session.getRemoteUsers();
+      const others = await given.session.getRemoteUsers().catch(() => []);
       tell({ is: "joined", others: others.length > 0 });
       await Promise.all([lookAtOwn(given), lookAtOther(given)]);
     });
     on(EventType.onSessionLeave, () => isIn && tell({ is: "left", isFault: false }));
-    on(EventType.onUserVideoStatusChanged, () => void Promise.all([lookAtOwn(given), lookAtOther(given)]));
-    on(EventType.onUserAudioStatusChanged, () => void lookAtOwn(given));
+    on(EventType.onUserVideoStatusChanged, () => Promise.all([lookAtOwn(given), lookAtOther(given)]));
+    on(EventType.onUserAudioStatusChanged, () => lookAtOwn(given));
     on(EventType.onUserJoin, ({ remoteUsers = [] }) => {
       if (remoteUsers.length === 0) return;
       tell({ is: "other", here: true });
-      void lookAtOther(given);
+      return lookAtOther(given);
     });
     on(EventType.onUserLeave, ({ remoteUsers = [], leftUsers = [] }) => {
       if (leftUsers.length > 0) tell({ is: "other", here: remoteUsers.length > 0 });
