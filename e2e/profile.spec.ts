@@ -172,8 +172,15 @@ test("a mentee of an automated programme reads their results and asks for anothe
   await expect(page.getByRole("checkbox", { name: "Option A Curious" })).toBeChecked();
   await app.expectAccessible();
 
+  // What is wrong in another part comes to light.
+  await app.press("Contact details");
+  await field(app, "Last name").fill("");
   await app.press("Notifications");
   await app.press("Both");
+  await app.press("Update Profile Info");
+  await app.press("Dismiss");
+  await expect(field(app, "Last name")).toBeFocused();
+  await field(app, "Last name").fill("Vale");
   await app.press("Update Profile Info");
   await seesSuccess(app);
   expect(user(app, "Gwen")).toMatchObject({ notification_type: "push_and_email_or_sms", dob: null });

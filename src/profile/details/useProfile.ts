@@ -1,7 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { useCallback, useEffect, useRef, useState } from "react";
 import { Keyboard } from "react-native";
-import { useFields } from "../../components";
+import { type Fault, useFields } from "../../components";
 import { logEventForAnalytics } from "../../core/analytics";
 import { isOnline } from "../../core/connectivity";
 import { emitter } from "../../core/events";
@@ -65,16 +65,21 @@ export function useProfile() {
   }, [online, reload]);
 
   const { field, leadsTo, refuse } = useFields(form);
+  const [fault, setFault] = useState<Fault<keyof ProfileForm>>();
+  const mark = (found: Fault<keyof ProfileForm>) => {
+    setFault({ ...found });
+    refuse(found);
+  };
   const withDetails = useAppSelector((state) => person(state)?.attributes?.["is_coordinator?"] !== true);
   const [save, saving] = useSingleRun(async () => {
     if (!saved) return;
-    const fault = faultOf(form, { withDetails });
-    if (fault) return refuse(fault);
+    const found = faultOf(form, { withDetails });
+    if (found) return mark(found);
     const outcome = await dispatch(saveProfile(form, saved));
     setSaved(outcome.saved);
     const [failure] = outcome.failures;
     const refused = refusedField(errorEntries(failure)[0]?.detail, refusalOfUpdate(failure));
-    if (refused) refuse(refused);
+    if (refused) mark(refused);
     else if (!failure && !outcome.isIdle) {
       dispatch(errorHandler(Strings.PROFILE_SCREEN.PROFILE_UPDATE_MESSAGE, Strings.ALERT_MESSAGES.SUCCESS));
     }
@@ -90,6 +95,8 @@ export function useProfile() {
     change: (changes: Partial<ProfileForm>) => setForm((before) => ({ ...before, ...changes })),
     field,
     leadsTo,
+    /** The last one that was found: a new record each time. */
+    fault,
     withDetails,
     name: saved ? `${saved.user.firstName} ${saved.user.lastName}`.trim() : "",
     isKnown: saved !== undefined,

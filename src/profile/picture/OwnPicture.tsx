@@ -1,13 +1,15 @@
-import { useState } from "react";
+import { memo, useState } from "react";
 import { pickFile } from "../../components";
 import { isMentee } from "../../core/project";
 import { useAppDispatch, useAppSelector } from "../../core/state";
+import { useLanguage } from "../../core/texts";
 import { saveOwnPicture } from "./ownPicture";
 import { PicturePickerSheet } from "./PicturePickerSheet";
 import { ProfileImage } from "./ProfileImage";
 
 /** The user's picture and the way to another: mentees choose one of their own, everybody else also a ready-made one. */
-export function OwnPicture({ name }: { name: string }) {
+export const OwnPicture = memo(function OwnPicture({ name }: { name: string }) {
+  useLanguage();
   const dispatch = useAppDispatch();
   const mentee = useAppSelector(isMentee);
   const [isSheetVisible, setIsSheetVisible] = useState(false);
@@ -27,4 +29,4 @@ export function OwnPicture({ name }: { name: string }) {
       <PicturePickerSheet visible={isSheetVisible} onClose={() => setIsSheetVisible(false)} name={name} />
     </>
   );
-}
+});

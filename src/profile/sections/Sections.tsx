@@ -1,4 +1,4 @@
-import { type ComponentType, useState } from "react";
+import { type ComponentType, useEffect, useState } from "react";
 import { View } from "react-native";
 import { WeeklyBadgesContainer } from "../../achievements";
 import { ENUM_CONSTANT } from "../../core/ENUM_CONSTANT";
@@ -56,6 +56,10 @@ function AccountSettings() {
 /** The profile part by part. What was typed stays while another part is open. */
 export function Sections(profile: Profile) {
   const [open, setOpen] = useState<SectionId>(ENUM_CONSTANT.ContactDetails);
+  const { fault } = profile;
+  useEffect(() => {
+    if (fault) setOpen(ENUM_CONSTANT.ContactDetails);
+  }, [fault]);
   const Page = pages[open];
   return (
     <>
