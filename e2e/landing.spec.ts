@@ -22,6 +22,24 @@ for (const [person, said] of [
   });
 }
 
+test("whoever leaves a survey half done finds it again, and home is loaded anew once", async ({
+  app,
+  service,
+}) => {
+  await app.signIn("ben");
+  await app.press("Start");
+  await expect(app.page.getByRole("heading", { name: app.texts.HEADER_TEXTS.LANDING_SCREEN })).toBeHidden();
+  service.requests.length = 0;
+  await app.press("Go Back");
+  await expect(words(app, "Get ready for mentoring")).toBeVisible();
+  const loads = () => service.requests.filter(({ path }) => path.startsWith("v2/projects")).length;
+  await expect.poll(loads).toBe(1);
+  await app.press("notification icon");
+  await app.press("Go Back");
+  await expect(words(app, "Get ready for mentoring")).toBeVisible();
+  expect(loads()).toBe(1);
+});
+
 test("without an answer home still greets and leads into the conversations, and fills in later", async ({
   app,
 }) => {

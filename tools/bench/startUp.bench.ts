@@ -12,6 +12,8 @@ const dashboard = "[role=progressbar][aria-valuenow]";
 
 test("start with a stored session", async ({ browser, service }) => {
   const almostEmpty = await startService({ webBuild: process.env.EMPTY_BUILD });
+  // An everyday start: there is no badge to celebrate.
+  for (const details of service.records.dashboardDetails.all) details.show_badge = false;
   const storage = await signedInStorage(service.url, "zoe");
   const { app, empty } = await medians(9, {
     app: () => startTime(browser, { service, storage, landmark: dashboard }),

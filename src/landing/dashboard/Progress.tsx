@@ -6,6 +6,7 @@ import { useAppDispatch } from "../../core/state";
 import type { DashboardDetails } from "../records";
 import { DaySection, WeekSection } from "./CheckIns";
 import { updateBadgeShowFlag, updateDashboardTaskIndicator } from "./dashboardDetails";
+import { Later } from "./Later";
 import { TaskCards } from "./TaskCards";
 
 /** What a mentee's dashboard record tells; below the goals stand the children. */
@@ -30,9 +31,11 @@ export function Progress({ record, children }: { record: Resource<DashboardDetai
     <>
       <TaskCards details={details} onOpen={openGoals} />
       {children}
-      <DaySection details={details} />
-      <WeekSection details={details} onOpenWeek={setWeek} />
-      <EarnedBadgeCard badgeCount={isLookedAt ? week : undefined} onClose={closeBadge} />
+      <Later>
+        <DaySection details={details} />
+        <WeekSection details={details} onOpenWeek={setWeek} />
+        <EarnedBadgeCard badgeCount={isLookedAt ? week : undefined} onClose={closeBadge} />
+      </Later>
     </>
   );
 }
