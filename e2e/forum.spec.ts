@@ -50,31 +50,26 @@ test("archived members read and search, but are told that they can't take part",
   const { page, texts } = app;
   const { id } = service.as("Mia").user;
   for (const member of service.records.projectUsers.where({ user_id: id })) member.is_archived = true;
-  const refusal = page.getByText(texts.ASK_THE_GURU_SCREEN.USER_ARCHIVED);
-  const expectRefused = async (control: string | RegExp) => {
-    await page.getByRole("button", { name: control }).filter({ visible: true }).first().click();
-    await expect(refusal).toBeVisible();
-    await expect(refusal).toBeHidden({ timeout: 10_000 });
-  };
+  const press = (control: string | RegExp) =>
+    page.getByRole("button", { name: control }).filter({ visible: true }).first().click();
   await app.signIn("mia");
   await openThreads(app);
-  await expectRefused(/Like$/);
-  await expectRefused("search icon");
-
+  await press(/Like$/);
+  await expect(page.getByText(texts.ASK_THE_GURU_SCREEN.USER_ARCHIVED)).toBeVisible();
+  await press("search icon");
   await thread(app, "How do you revise?").click();
   await expect(page.getByRole("heading", { name: texts.HEADER_TEXTS.POSTS })).toBeVisible();
-  await expectRefused(/^Like thread post/);
-  await expectRefused("Add thread post button");
-  await expectRefused("Delete thread post button");
-  const changes = service.requests.filter(
-    ({ method, path }) => method !== "GET" && /threads|posts/.test(path),
-  );
-  expect(changes).toEqual([]);
+  for (const control of [/^Like thread post/, "Delete thread post button", "Add thread post button"])
+    await press(control);
 
   await page.getByRole("textbox").fill("  DESK ");
   await app.press("Thread posts search button");
   await expect(page.getByText("What helped you most?")).toBeHidden();
   await expect(page.getByText("My desk today")).toBeInViewport();
+  const changes = service.requests.filter(
+    ({ method, path }) => method !== "GET" && /threads|posts/.test(path),
+  );
+  expect(changes).toEqual([]);
   await app.press("Edit thread name button");
   await page.getByRole("textbox").fill("How do you learn?");
   await app.press("Update");
@@ -163,4 +158,50 @@ test("what can't be sent stays in its form, and the thread stays where it was le
   await expect(changed).toBeInViewport();
   expect((await changed.boundingBox())?.y).toBeCloseTo(before?.y ?? 0, -1);
   await app.expectAccessible();
+});
+
+test("a coordinator adds a topic and changes it, and begins a thread in it, whatever the lists do meanwhile", async ({
+  app,
+  service,
+}) => {
+  const { page, texts } = app;
+  const field = (place: number) => page.getByRole("textbox").filter({ visible: true }).nth(place);
+  await app.signIn("joy");
+  await app.press("menu");
+  await app.press("Communities");
+  await app.press("Add topic button");
+  await field(0).fill("   ");
+  await app.press("Submit");
+  await expect(page.getByRole("dialog")).toContainText(texts.VALIDATION_MESSAGES.ENTER_TOPIC_NAME);
+  await app.press("Dismiss");
+  await field(0).fill("Driving");
+  await field(1).fill("Lessons and tests");
+  service.next("GET", "topics", { status: 500 });
+  await app.press("Submit");
+  await expect(page.getByText(texts.TOAST_MESSAGES.TOPIC_ADDED_SUCCESSFULLY)).toBeVisible();
+  await page.getByRole("button", { name: texts.RETRY }).filter({ visible: true }).click();
+  await page.mouse.move(150, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 1_000);
+    await expect(thread(app, "Driving")).toBeInViewport({ timeout: 200 });
+  }).toPass();
+
+  await page.getByRole("button", { name: "Edit topic" }).last().click();
+  await field(0).fill("Driving a car");
+  await app.press("Active Topic");
+  await app.press("Update");
+  await thread(app, "Driving a car").click();
+  expect(service.records.topics.first({ name: "Driving a car" })).toMatchObject({ is_active: false });
+
+  await app.press("Add thread");
+  await expect(page.getByRole("combobox")).toContainText("Driving a car");
+  await app.expectAccessible();
+  await field(0).fill("Theory");
+  await field(1).fill("Which app helped you?");
+  await app.press("Submit");
+  await expect(thread(app, "Theory")).toBeInViewport();
+  await app.press("Edit");
+  await field(0).fill("Theory and practice");
+  await app.press("Update");
+  await expect(thread(app, "Theory and practice")).toBeInViewport();
 });

@@ -69,6 +69,7 @@ export function QuickPost() {
             onChangeText={setText}
             placeholder={ENTER_POST}
             maxLength={longest}
+            autoFocus={!postId}
             style={CommonStyles.writingStyle}
           />
         </View>

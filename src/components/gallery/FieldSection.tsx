@@ -2,9 +2,11 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Strings } from "../../core/texts";
 import { AuthTextInput } from "../controls/AuthTextInput";
+import { ChoiceBox } from "../controls/ChoiceBox";
 import { Input } from "../controls/Input";
 import { PasswordInput } from "../controls/PasswordInput";
 import { TextArea } from "../controls/TextArea";
+import { AttachmentRow } from "../picking/AttachmentRow";
 
 export function FieldSection() {
   const [password, setPassword] = useState("");
@@ -23,6 +25,10 @@ export function FieldSection() {
       <View style={styles.field}>
         <TextArea placeholder={GENDER_DESCRIPTION} fault={INVALID_GENDER_DESCRIPTION} />
       </View>
+      <View style={styles.field}>
+        <ChoiceBox label={SEARCH} placeholder={SEARCH} onPress={() => undefined} />
+      </View>
+      <AttachmentRow file={{ filename: "cv.pdf", size: 120_000 }} onRemove={() => undefined} />
     </>
   );
 }
