@@ -93,6 +93,13 @@ for (const language of languages) {
       const words = texts.GENERIC_LANDING_PAGE;
       await app.signIn("ida");
       await app.press(texts.MENTEE_TYPEFORM.LETS_GET_STARTED);
+      // What is typed stays while everything is loaded anew.
+      const name = page.getByRole("textbox").first();
+      await name.fill("Ida N.");
+      await page.mouse.wheel(0, -200);
+      const loads = () => service.requests.filter(({ path }) => path.startsWith("get_form")).length;
+      await expect.poll(loads).toBe(2);
+      await expect(name).toHaveValue("Ida N.");
       const biography = page.getByRole("textbox", { name: words.SHORT_BIO.trim() });
       await biography.fill("Ask me about the sea.");
       await app.press(words.SUBMIT_FOR_REVIEW);
@@ -172,6 +179,19 @@ for (const language of languages) {
     });
   });
 }
+
+test("a mentee knows the mentor also without a connection", async ({ app }) => {
+  await app.signIn("mia");
+  const lookAtMentor = async () => {
+    await app.press("menu");
+    await app.press("My mentor");
+    await expect(app.page.getByText(/^I went to sea/)).toBeVisible();
+  };
+  await lookAtMentor();
+  await app.goOffline();
+  await app.reload();
+  await lookAtMentor();
+});
 
 test("whoever has done the exit survey isn't asked again", async ({ app, service }) => {
   const { page, texts } = app;

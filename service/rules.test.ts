@@ -147,6 +147,19 @@ test("choosing a mentor opens a conversation, unless somebody was faster", async
   expect(memberOf("leo", "Orchard").state).toBe("matched");
 });
 
+test("an approved mentor can be chosen, until somebody has done so", async () => {
+  service.decide("mentor profile", "Jon", "approved");
+  const [leo, amy] = [await visitor(service, "leo"), await visitor(service, "amy")];
+  const offered = async () =>
+    (await amy.get(`mentor_filters?filter[project_id]=${projectId("Orchard")}`)).body.data.find(
+      ({ attributes }: { attributes: { display_name: string } }) => attributes.display_name === "Jon South",
+    );
+  const { mentor_id } = (await offered()).attributes;
+  await leo.post("project_matches/", { mentor_id });
+  expect(service.as("Jon").channel("Leo and Jon")).toBeDefined();
+  expect(await offered()).toBeUndefined();
+});
+
 test("an activity is finished when its last answer is accepted, and the mentor hears of it", async () => {
   const mia = await visitor(service, "mia");
   const run = service.records.projectUserActivities.first({ state: "unstarted" });

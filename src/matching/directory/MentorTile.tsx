@@ -43,7 +43,7 @@ export const MentorTile = memo(function MentorTile({ mentor, isTopMatch, arrival
             {display_name}
           </Text>
         )}
-        {about.map((line) => (
+        {[...new Set(about)].map((line) => (
           <Text key={line} style={[typography.small, typography.centred]}>
             {line}
           </Text>

@@ -44,9 +44,16 @@ export const longestText = 2000;
 export const fieldsOf = (form: FormDefinition | null): FormField[] =>
   (form?.fields ?? []).filter(({ id }) => id && !ownIds.has(id));
 
-/** The labels that a field offers, by what stands for them. Two options may have the same label. */
-export const optionsOf = ({ properties }: FormField) =>
-  (properties?.choices ?? []).map(({ id, label = "" }, place) => ({ id: id || `${place}`, label }));
+/** The labels that a field offers, by what stands for them: two options may have the same label. */
+export function optionsOf({ properties }: FormField) {
+  const choices = properties?.choices ?? [];
+  const isFirst = (id: string | undefined, place: number) =>
+    choices.findIndex((each) => each.id === id) === place;
+  return choices.map(({ id, label = "" }, place) => ({
+    id: id && isFirst(id, place) ? id : `${place}`,
+    label,
+  }));
+}
 
 const kinds: Record<string, Question["kind"] | undefined> = {
   short_text: "line",

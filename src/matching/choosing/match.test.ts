@@ -1,0 +1,53 @@
+import { beforeEach, expect, onTestFinished, test } from "vitest";
+import { onToast } from "../../core/messages";
+import { getProjects, getUserDetails, membership } from "../../core/project";
+import { startApp } from "../../testing";
+import { projectMatch } from "./match";
+import { postMentorFile, postMentorunaviable, proposals, requestFor } from "./proposals";
+
+const toasts: string[] = [];
+beforeEach(() => {
+  toasts.length = 0;
+  onTestFinished(onToast(({ text }) => toasts.push(text)));
+});
+
+async function asLeo() {
+  const app = await startApp({ signedInAs: "leo" });
+  await app.dispatch(getProjects());
+  await app.dispatch(getUserDetails());
+  const idOf = (display_name: string) => app.service.records.mentorOffers.first({ display_name })?.id ?? 0;
+  return { ...app, idOf, state: () => membership(app.store.getState())?.attributes?.state };
+}
+
+test("a match stands although nothing can be loaded after it, or its answer was lost", async () => {
+  for (const lose of [true, false]) {
+    const { service, dispatch, idOf, state } = await asLeo();
+    if (lose) service.next("POST", "project_matches", { cut: true, takesEffect: true });
+    else service.next("GET", "v2/project_users", { status: 500 });
+    for (const path of ["channels", "v3/channel_users"]) service.next("GET", path, { status: 500 });
+    await dispatch(projectMatch(idOf("Ada Byrne")));
+    expect([state(), toasts.at(-1)]).toEqual(["matched", "Mentee matched successfully"]);
+  }
+});
+
+test("a refused match leaves everything as it was, and says why", async () => {
+  const { service, dispatch, idOf, state } = await asLeo();
+  service.next("POST", "project_matches", { status: 422, body: { errors: [{ title: "Not today" }] } });
+  await dispatch(projectMatch(idOf("Ada Byrne")));
+  expect([state(), toasts]).toEqual(["unmatched", ["Not today"]]);
+});
+
+test("a look at one mentor leaves the list whole; one who has gone is looked for no longer", async () => {
+  const { service, store, dispatch, idOf } = await asLeo();
+  await dispatch(postMentorunaviable(requestFor("leo=", 1)));
+  const names = () => proposals(store.getState())?.map(({ display_name }) => display_name);
+  const all = names();
+  const ada = `${idOf("Ada Byrne")}`;
+  expect(await dispatch(postMentorFile(ada))).toMatchObject({ display_name: "Ada Byrne" });
+  expect(names()).toEqual(all);
+
+  service.records.mentorOffers.remove(ada);
+  expect(await dispatch(postMentorFile(ada))).toBeUndefined();
+  expect(names()).toEqual(all?.filter((name) => name !== "Ada Byrne"));
+  expect(toasts).toEqual(["The mentor is currently unavailable"]);
+});
