@@ -3,6 +3,7 @@ import { expect, test } from "./test.ts";
 test("a mentee finds an article, likes it and puts it into a message, from which the mentor opens it", async ({
   app,
   secondWindow,
+  service,
 }) => {
   const { page, texts } = app;
   await app.signIn("mia");
@@ -10,7 +11,14 @@ test("a mentee finds an article, likes it and puts it into a message, from which
   await app.press("Max Moor");
   await page.getByRole("textbox").fill("Look at this");
   await app.press("Orvell Knowledge");
+  // The answer to the first letter comes last.
+  service.next("POST", "1/indexes", { delay: 1_000 });
+  await page.getByRole("textbox").fill("F");
+  const late = page.waitForResponse((reply) => reply.request().postData()?.includes('"query":"F"') === true);
   await page.getByRole("textbox").fill("FIRST c");
+  await expect(page.getByRole("button", { name: "Writing your first CV" })).toBeVisible();
+  await late;
+  await expect(page.getByRole("button", { name: "Student finance" })).toBeHidden();
   await app.press("Writing your first CV");
   await expect(page.getByRole("heading", { name: "What belongs on it" })).toBeInViewport();
   await app.press("1 Like");

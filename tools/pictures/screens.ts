@@ -265,7 +265,22 @@ const chooseTopics: Step = async (app) => {
   await press("Close")(app);
 };
 
+/** As if it had been open last: Mia has more projects than a small phone shows. */
+const inProject =
+  (name: string): Step =>
+  async (app) => {
+    const { records } = app.service;
+    app.service.as("mia").user.last_accessed_project_id = records.projects.first({ name })?.id ?? null;
+    await app.signIn("mia");
+  };
 const submitArticle = press("Submit my article");
+/** The button on a home, whose name is the same in both languages. */
+const openKnowledge = press(/^Orvell Knowledge$/);
+const attachFirst: Step = ({ page }) =>
+  page
+    .getByRole("button", { name: /^(Attach|Atodi)/ })
+    .first()
+    .click();
 
 const inKnowledge = press("menu", "Max Moor", "Orvell Knowledge");
 const chooseCategories = press("Featured Articles", "Categories");
@@ -616,28 +631,28 @@ export const screens: Record<string, Screen> = {
   ),
   "forum-post-new": as("mia", inThread("How do you revise?"), press("Add thread post button")),
   "forum-failed": as("mia", refused(/\/threads/), inThreads),
-  knowledge: as("mia", press("Orvell Knowledge")),
+  knowledge: as("mia", openKnowledge),
   "knowledge-picking": as("mia", inKnowledge),
-  "knowledge-picked": as("mia", inKnowledge, press("Attach Article link", "Back")),
-  "knowledge-categories": as("mia", press("Orvell Knowledge"), chooseCategories),
-  "knowledge-search": as("mia", press("Orvell Knowledge"), fill("in")),
-  "knowledge-search-none": as("mia", press("Orvell Knowledge"), fill("xyz")),
+  "knowledge-picked": as("mia", inKnowledge, attachFirst, press("Go Back")),
+  "knowledge-categories": as("mia", openKnowledge, chooseCategories),
+  "knowledge-search": as("mia", openKnowledge, fill("in")),
+  "knowledge-search-none": as("mia", openKnowledge, fill("xyz")),
   "knowledge-search-failed": as(
     "mia",
     ({ page }) => page.route(/\/indexes\//, (route) => route.abort()),
-    press("Orvell Knowledge"),
+    openKnowledge,
     fill("in"),
   ),
-  "knowledge-failed": as("mia", refused(/\/articles/), press("Orvell Knowledge")),
+  "knowledge-failed": as("mia", refused(/\/articles/), openKnowledge),
   article: as("mia", inKnowledge, press("Writing your first CV")),
-  "article-table": as("mia", press("Orvell Knowledge", "Writing your first CV"), scrollDown(900)),
-  "article-end": as("mia", press("Orvell Knowledge", "Writing your first CV"), scrollDown(5_000)),
-  "article-failed": as("mia", refused(/\/articles\/\w/), press("Orvell Knowledge", "Writing your first CV")),
-  category: as("mia", press("Orvell Knowledge"), chooseCategories, press("Finding work")),
+  "article-table": as("mia", openKnowledge, press("Writing your first CV"), scrollDown(900)),
+  "article-end": as("mia", openKnowledge, press("Writing your first CV"), scrollDown(5_000)),
+  "article-failed": as("mia", refused(/\/articles\/\w/), openKnowledge, press("Writing your first CV")),
+  category: as("mia", openKnowledge, chooseCategories, press("Finding work")),
   "category-unfinished": as(
     "mia",
     refused(/news_articles/),
-    press("Orvell Knowledge"),
+    openKnowledge,
     chooseCategories,
     press("Finding work"),
   ),
@@ -650,25 +665,21 @@ export const screens: Record<string, Screen> = {
   ),
   "ask-expert-list": as("mia", press("menu", "Ask The", "Featured")),
   "ask-expert-other": as("mia", press("menu", "Ask The", "Featured", "Alun Bevan")),
-  "ask-expert-holding": as(
-    "mia",
-    press("menu", "Project Switcher", /^(Archived|Archif)/, /Museum/),
-    press("menu", "Ask The"),
-  ),
-  "ask-expert-answer": as("mia", toCrossroads, press("menu", "Ask The")),
+  "ask-expert-holding": as("mia", inProject("Museum"), press("menu", "Ask The")),
+  "ask-expert-answer": as("mia", inProject("Crossroads"), press("menu", "Ask The")),
   materials: as("mia", press("menu", "Project materials")),
   "materials-none": as(
     "mia",
     answered(/attached_external_materials/, { data: [], meta: { record_count: 0 } }),
     press("menu", "Project materials"),
   ),
-  "article-new": as("mia", toCrossroads, submitArticle),
-  "article-new-end": as("mia", toCrossroads, submitArticle, scrollDown(5_000)),
-  "article-categories": as("mia", toCrossroads, submitArticle, openList(0)),
-  "articles-own": as("mia", toCrossroads, submitArticle, press("My Articles")),
+  "article-new": as("mia", inProject("Crossroads"), submitArticle),
+  "article-new-end": as("mia", inProject("Crossroads"), submitArticle, scrollDown(5_000)),
+  "article-categories": as("mia", inProject("Crossroads"), submitArticle, openList(0)),
+  "articles-own": as("mia", inProject("Crossroads"), submitArticle, press("My Articles")),
   "article-edit": as(
     "mia",
-    toCrossroads,
+    inProject("Crossroads"),
     submitArticle,
     press("My Articles"),
     scrollDown(5_000),

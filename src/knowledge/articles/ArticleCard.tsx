@@ -51,7 +51,7 @@ export const ArticleCard = memo(function ArticleCard({ article }: { article: Res
 const styles = StyleSheet.create({
   card: {
     flexDirection: "row",
-    gap: space.m,
+    gap: space.s,
     padding: space.m,
     paddingTop: space.s,
     backgroundColor: Colors.WHITE,

@@ -21,7 +21,7 @@ interface RelatedArticlesProps {
 export function RelatedArticles({ to, onOpen }: RelatedArticlesProps) {
   const { rows } = useList(getRelatedNewsArticle, String(to.attributes?.category_id));
   const candidates = rows.filter(({ id, type }) => id !== to.id || type !== to.type).slice(0, 3);
-  // Each load brings them in another order, which then stays.
+  // They keep their order while the page is read.
   const ids = candidates.map(({ id }) => id).join();
   const order = useMemo(() => shuffled(ids.split(",")), [ids]);
   if (candidates.length === 0) return null;

@@ -7,8 +7,9 @@ import { changeOpenText, openText } from "../../messaging/data";
 // Articles are picked for a message by a line in its text, and nothing else says which are: the user may have
 // deleted the line, sent it, or gone on to another conversation.
 
+const wordings = inEveryLanguage(({ VALIDATION_MESSAGES }) => VALIDATION_MESSAGES.READ_ARTICLE_TEXT);
+
 const isLineOf = (address: string) => {
-  const wordings = inEveryLanguage(({ VALIDATION_MESSAGES }) => VALIDATION_MESSAGES.READ_ARTICLE_TEXT);
   const lines = new Set(wordings.map((words) => `${words} ${address}`));
   return (line: string) => lines.has(line.trim());
 };

@@ -1,11 +1,12 @@
 import { useCallback, useState } from "react";
 import { Container, type Tab, Tabs, WhenLoaded } from "../../components";
+import { isOnline } from "../../core/connectivity";
 import { firstRecord } from "../../core/http";
 import { useBackPress, useHeader, useParams } from "../../core/navigation";
 import { goHome } from "../../core/project";
-import { useAppDispatch } from "../../core/state";
+import { type Thunk, useAppDispatch } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
-import { closeChannel } from "../../messaging/data";
+import { channelsUser, closeChannel, getChannels } from "../../messaging/data";
 import { AskTheGuru } from "./AskTheGuru";
 import { activeExperts, expertWord } from "./expertSettings";
 import { FeaturedGuru } from "./FeaturedGuru";
@@ -49,11 +50,19 @@ export function AskTheGuruScreen() {
   );
 }
 
+/** Home tells who has written meanwhile. */
+const learnOfConversations = (): Thunk => (dispatch, getState) => {
+  if (!isOnline(getState())) return;
+  dispatch(getChannels());
+  dispatch(channelsUser());
+};
+
 /** Every way out leads home: the screen that lies below may show a conversation that was left. */
 function useLeavingHome(title: string | undefined) {
   const dispatch = useAppDispatch();
   const leave = useCallback(() => {
     dispatch(closeChannel());
+    dispatch(learnOfConversations());
     dispatch(goHome(undefined, { anew: false }));
   }, [dispatch]);
   useHeader({ title, updateLandingPage: leave });

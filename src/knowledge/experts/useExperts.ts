@@ -6,11 +6,11 @@ import { expertSettings, getAskGraduateDetail } from "./expertSettings";
 export function useExperts() {
   const dispatch = useAppDispatch();
   const settings = useAppSelector(expertSettings);
-  const isLoading = useAppSelector((state) => state.askGraduateCardReducer.fetching);
+  const { fetching, error } = useAppSelector((state) => state.askGraduateCardReducer);
   const load = useCallback(() => void dispatch(getAskGraduateDetail()), [dispatch]);
   const isMissing = settings === null;
   useEffect(() => {
     if (isMissing) load();
   }, [isMissing, load]);
-  return { settings, isLoading, load };
+  return { settings, isLoading: fetching || !error, load };
 }

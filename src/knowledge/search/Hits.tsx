@@ -1,5 +1,5 @@
 import { FlatList, StyleSheet, Text } from "react-native";
-import { BusyView, EmptyView, FailedView, ListRow, radius, typography } from "../../components";
+import { EmptyView, ListRow, radius, typography, WhenLoaded } from "../../components";
 import Images from "../../components/Images";
 import Picture from "../../components/Picture";
 import { pictureAddress } from "../../core/device";
@@ -17,8 +17,7 @@ interface HitsProps {
 /** What is found for the text, with each letter anew. */
 export function Hits({ index, text, onPress }: HitsProps) {
   const { answer, ask } = useHits(index, text);
-  if (!answer) return <BusyView />;
-  if (answer.failed) return <FailedView onRetry={ask} />;
+  if (!answer || answer.failed) return <WhenLoaded ready={false} busy={!answer} failed onRetry={ask} />;
   return (
     <FlatList
       data={answer.hits}

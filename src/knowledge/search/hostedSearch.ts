@@ -32,6 +32,9 @@ export const partsOf = (marked: string): Hit["parts"] =>
     })
     .filter(({ text }) => text !== "");
 
+// In milliseconds. The client's own patience, a second, ends before some phones' networks have begun.
+const timeouts = { connect: 10_000, read: 15_000, write: 15_000 };
+
 let client: LiteClient | undefined;
 
 function searchClient(): LiteClient {
@@ -39,7 +42,7 @@ function searchClient(): LiteClient {
   const own = /^(https?):\/\/(.+?)\/*$/.exec(Config.SEARCH_URL ?? "");
   const [, protocol, url = ""] = own ?? [];
   const hosts = own && [{ url, protocol: protocol as "http" | "https", accept: "readWrite" as const }];
-  client ??= liteClient(APP_ID, API_KEY, hosts ? { hosts } : undefined);
+  client ??= liteClient(APP_ID, API_KEY, { timeouts, ...(hosts && { hosts }) });
   return client;
 }
 
