@@ -51,6 +51,7 @@ export { ConfirmDialog } from "./dialogs/ConfirmDialog";
 export { InfoTip } from "./dialogs/InfoTip";
 export { LockedModal } from "./dialogs/LockedModal";
 export { ReasonDialog } from "./dialogs/ReasonDialog";
+export { Accent, Strong } from "./Emphasis";
 export { HtmlRenderer } from "./html/HtmlRenderer";
 export { MaybeHtml } from "./html/MaybeHtml";
 export { plainText } from "./html/plainText";

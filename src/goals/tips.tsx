@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
+import { Strong } from "../components";
 import { Strings } from "../core/texts";
-import { Strong } from "./farewell/words";
 
 type Fills = Record<string, ReactNode>;
 

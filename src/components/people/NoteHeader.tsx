@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from "react-native";
 import { fontMaker } from "../../core/formatting";
 import Colors, { withAlpha } from "../Colors";
+import { Accent } from "../Emphasis";
 import { space } from "../spacing";
 import { typography } from "../typography";
 import { Avatar } from "./Avatar";
@@ -31,7 +32,7 @@ export function NoteHeader({
         aria-label={`${accentName} ${normalName}`}
         style={[styles.title, { fontSize: titleFont }, !!profileImageUri && styles.titleBesidePicture]}
       >
-        <Text style={styles.accent}>{accentName}</Text>
+        <Accent>{accentName}</Accent>
         {normalName}
       </Text>
       <View style={!!profileImageUri && styles.besidePicture}>
@@ -58,7 +59,6 @@ export function NoteHeader({
 const styles = StyleSheet.create({
   title: { ...fontMaker("bold"), color: Colors.BLACK, marginBottom: space.xs },
   titleBesidePicture: { marginRight: 90 },
-  accent: { color: Colors.LOGO },
   besidePicture: { minHeight: 90, justifyContent: "center" },
   bubble: {
     minHeight: 44,

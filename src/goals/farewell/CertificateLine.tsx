@@ -1,6 +1,6 @@
 import { Text } from "react-native";
+import { Strong } from "../../components";
 import { Strings } from "../../core/texts";
-import { Strong } from "./words";
 
 /** What everybody who has finished may look forward to. */
 export function CertificateLine() {

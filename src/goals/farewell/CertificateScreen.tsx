@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from "react-native";
 import {
+  Accent,
   BottomAction,
   Container,
   flowing,
@@ -17,7 +18,6 @@ import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { getOffBoardingCertificate } from "../certificate";
 import { useCertificate } from "../useCertificate";
-import { Accent } from "./words";
 
 /** The last page of a mentee's programme: goodbye, and the certificate to keep. */
 export function CertificateScreen() {

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Text } from "react-native";
-import { BottomSteps, bottomStepsHeight, Container, flowing, MomentPage } from "../../components";
+import { BottomSteps, bottomStepsHeight, Container, flowing, MomentPage, Strong } from "../../components";
 import Images from "../../components/Images";
 import { useBackPress } from "../../core/navigation";
 import { goHome } from "../../core/project";
@@ -8,7 +8,6 @@ import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { openExitQuestionnaire } from "./ExitStart";
 import { exitQuestionnaire } from "./OffBordingSlider";
-import { Strong } from "./words";
 
 /** For a mentee who thinks of leaving early: what that means, and then the last questionnaire. Both lead back. */
 export function EarlyRelease() {

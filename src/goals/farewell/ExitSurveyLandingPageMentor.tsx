@@ -1,9 +1,9 @@
+import { Strong } from "../../components";
 import Images from "../../components/Images";
 import { greetingName, membership } from "../../core/project";
 import { useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { ExitStart } from "./ExitStart";
-import { Strong } from "./words";
 
 /** Home of a mentor whose automated programme ends soon. */
 export function ExitSurveyLandingPageMentor() {

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { BottomAction, Container, MomentPage } from "../../components";
+import { Accent, BottomAction, Container, MomentPage, Strong } from "../../components";
 import Images from "../../components/Images";
 import { useList } from "../../core/lists";
 import { resetStackAndNavigate } from "../../core/navigation";
@@ -12,7 +12,6 @@ import { mentorName, ownMentor } from "../message/ownMentor";
 import { useMessageToMentor } from "../message/useMessageToMentor";
 import { CertificateLine } from "./CertificateLine";
 import { endDay, maybeWithDay } from "./endDay";
-import { Accent, Strong } from "./words";
 
 /** A mentee's thanks and farewell, with a last message to the mentor. */
 export function GoodByeMentee() {

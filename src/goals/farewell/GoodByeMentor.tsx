@@ -1,5 +1,5 @@
 import { Text } from "react-native";
-import { BottomAction, Container, MomentPage } from "../../components";
+import { Accent, BottomAction, Container, MomentPage, Strong } from "../../components";
 import Images from "../../components/Images";
 import { confirm } from "../../core/messages";
 import { resetStackAndNavigate } from "../../core/navigation";
@@ -9,7 +9,6 @@ import { Strings, useLanguage } from "../../core/texts";
 import { updateMentorMenteeDashboardButtons } from "../../landing/data";
 import { CertificateLine } from "./CertificateLine";
 import { endDay, maybeWithDay, projectEnd } from "./endDay";
-import { Accent, Strong } from "./words";
 
 /** A mentor's thanks and farewell. */
 export function GoodByeMentorLandingScreen() {

@@ -1,11 +1,10 @@
 import { Text } from "react-native";
-import { flowing } from "../../components";
+import { Accent, flowing, Strong } from "../../components";
 import Images from "../../components/Images";
 import { greetingName, membership, projectRecord } from "../../core/project";
 import { type RootState, useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { ExitStart } from "./ExitStart";
-import { Accent, Strong } from "./words";
 
 /** The mentee's last questionnaire. Some programmes have one address for all of theirs. */
 export function exitQuestionnaire(state: RootState) {

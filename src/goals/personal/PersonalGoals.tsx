@@ -1,12 +1,11 @@
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { Container, PagedList, space, typography } from "../../components";
+import { Accent, Container, PagedList, space, typography } from "../../components";
 import { firstWord } from "../../core/formatting";
 import type { Resource } from "../../core/http";
 import { useList, useRecord } from "../../core/lists";
 import { useOnReturn } from "../../core/navigation";
 import { Strings, useLanguage } from "../../core/texts";
-import { Accent } from "../farewell/words";
 import { GoalsHead } from "../GoalsHead";
 import { getPersonalGoal, getPersonalGoalsDetails } from "../goals";
 import type { GoalOwner, GoalStep } from "../records";

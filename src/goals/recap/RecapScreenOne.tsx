@@ -1,11 +1,10 @@
 import { StyleSheet, Text } from "react-native";
-import { BottomAction, MomentPage } from "../../components";
+import { Accent, BottomAction, MomentPage } from "../../components";
 import Images from "../../components/Images";
 import { fontMaker } from "../../core/formatting";
 import { greetingName } from "../../core/project";
 import { useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
-import { Accent } from "../farewell/words";
 
 /** Thanks for the last questionnaire, and the promise of a surprise. */
 export function RecapScreenOne({ onNext }: { onNext: () => void }) {

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import {
+  Accent,
   BuddyMessage,
   Button,
   HtmlRenderer,
@@ -19,7 +20,6 @@ import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { type SelfAssessment, useAssessments } from "../../profile/data";
 import { endDay, projectEnd } from "../farewell/endDay";
-import { Accent } from "../farewell/words";
 import { MessagePopUp } from "../message/MessagePopUp";
 import { mentorName } from "../message/ownMentor";
 import { shareWithMentorNotes } from "../message/shares";

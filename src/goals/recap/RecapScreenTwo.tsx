@@ -1,12 +1,11 @@
 import { StyleSheet, Text, View } from "react-native";
-import { flowing, space, typography, WhenLoaded } from "../../components";
+import { Accent, flowing, space, typography, WhenLoaded } from "../../components";
 import Images from "../../components/Images";
 import { firstWord, fontMaker } from "../../core/formatting";
 import { useList } from "../../core/lists";
 import { greetingName, projectUserId } from "../../core/project";
 import { useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
-import { Accent } from "../farewell/words";
 import type { Mentee } from "../records";
 import { RecapPage } from "./RecapPage";
 import { getOffBoardingsRecapDetails } from "./recap";

@@ -1,13 +1,13 @@
 import { Text } from "react-native";
 import { WeekStreak } from "../../achievements";
-import { HtmlRenderer, typography } from "../../components";
+import { Accent, HtmlRenderer, typography } from "../../components";
 import { hasEnded } from "../../core/programmeDates";
 import { greetingName } from "../../core/project";
 import { useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
 import type { DashboardDetails } from "../records";
 import { CheckInCard } from "./CheckInCard";
-import { Accent, Section } from "./Section";
+import { Section } from "./Section";
 import { TavoraBot } from "./TavoraBot";
 
 /** The days of this week on which the mentee has checked in. */
@@ -19,7 +19,7 @@ export function DaySection({ details }: { details: Partial<DashboardDetails> }) 
   const hasCheckedInTwice = days.filter((day) => Number(day) === 1).length >= 2;
   const title = (
     <>
-      <Accent text={texts.CHECK_IN_TWICE_TITLE_ONE} />
+      <Accent>{texts.CHECK_IN_TWICE_TITLE_ONE}</Accent>
       {texts.CHECK_IN_TWICE_TITLE_TWO}
     </>
   );

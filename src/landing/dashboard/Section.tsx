@@ -15,9 +15,6 @@ export const Section = ({ title, children }: { title?: ReactNode; children: Reac
   </View>
 );
 
-/** Words of a title that count most. */
-export const Accent = ({ text }: { text?: string | number }) => <Text style={styles.accent}>{text}</Text>;
-
 const styles = StyleSheet.create({
   section: {
     gap: space.m,
@@ -25,5 +22,4 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: Colors.CHANNEL_SEPARATOR_COLOR,
   },
-  accent: { color: Colors.FAINT_LOGO },
 });

@@ -2,6 +2,7 @@ import MaterialCommunityIcons from "@expo/vector-icons/MaterialCommunityIcons";
 import { StyleSheet, Text, View } from "react-native";
 import { WeekStreak } from "../../achievements";
 import {
+  Accent,
   Container,
   NoteHeader,
   ProgressBar,
@@ -24,7 +25,7 @@ import { CheckInCard } from "../dashboard/CheckInCard";
 import { DashBoardButton } from "../dashboard/DashBoardButton";
 import { DashboardToCome } from "../dashboard/DashboardToCome";
 import { getDashboardDetails } from "../dashboard/dashboardDetails";
-import { Accent, Section } from "../dashboard/Section";
+import { Section } from "../dashboard/Section";
 import { TaskCards } from "../dashboard/TaskCards";
 import type { DashboardDetails, Mentee } from "../records";
 import { firstNameOf } from "./mentees";
@@ -81,13 +82,13 @@ function Progress({ name, details, openGoals }: ProgressProps) {
   const texts = Strings.DASHBOARD_SCREEN;
   const { graph_tracker, start_date, end_date, current_week, total_number_of_weeks } = details;
   const isOver = hasEnded(end_date);
-  const their = <Accent text={Strings.formatString(Strings.DASHBOARDS.OWNER, { name })} />;
+  const their = <Accent>{Strings.formatString(Strings.DASHBOARDS.OWNER, { name })}</Accent>;
   const tracker = ` ${texts.PERSONAL_GOAL_TRACKER}`;
   const week = !!current_week && !!total_number_of_weeks && (
     <>
-      <Accent text={name} />
+      <Accent>{name}</Accent>
       {texts.IN_A_WEEK}
-      <Accent text={current_week} />
+      <Accent>{current_week}</Accent>
       {texts.OF}
       {total_number_of_weeks}
     </>
@@ -113,7 +114,7 @@ function Progress({ name, details, openGoals }: ProgressProps) {
       <Section
         title={
           <>
-            <Accent text={name} />
+            <Accent>{name}</Accent>
             {texts.IS_FEELING}
           </>
         }

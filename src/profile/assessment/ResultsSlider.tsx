@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import {
+  Accent,
   BottomAction,
   bottomActionHeight,
   Container,
@@ -10,7 +11,6 @@ import {
   space,
   typography,
 } from "../../components";
-import Colors from "../../components/Colors";
 import Images from "../../components/Images";
 import Picture from "../../components/Picture";
 import { capitalizeFirstLetter } from "../../core/formatting";
@@ -39,7 +39,7 @@ function Results({ onNext }: { onNext: () => void }) {
   const id = useAppSelector(projectUserId) ?? "";
   const { entry, list } = useAssessments(id);
   const { MY, YOUR_PROFILE_BUILDER_SUMMARY_RESULTS, NEXT } = Strings.PROFILE_BUILDER_SLIDER;
-  const my = <Text style={styles.accent}>{MY}</Text>;
+  const my = <Accent>{MY}</Accent>;
   return (
     <View style={styles.page}>
       <ScrollPage contentContainerStyle={styles.results}>
@@ -70,9 +70,9 @@ function UsualResult() {
   return (
     <Text style={typography.heading}>
       {texts.WITH_GOOD_SELF_AWARENESS_AND_CAREER_READINESS_LOOK_FORWARD_TO_THE_JOURNEY_AHEAD_WITH_A}
-      <Text style={styles.accent}>{texts.MAENTOR}</Text>
+      <Accent>{texts.MAENTOR}</Accent>
       {texts.THAT_CAN_HELP_YOU_EXPLORE_YOUR_OPTIONS_AND}
-      <Text style={styles.accent}>{texts.GAIN_CLARITY_AND_INSIGHTS}</Text>
+      <Accent>{texts.GAIN_CLARITY_AND_INSIGHTS}</Accent>
       {texts.ALONG_THE_WAY}
     </Text>
   );
@@ -102,7 +102,6 @@ const styles = StyleSheet.create({
   results: { padding: space.l, paddingBottom: bottomActionHeight },
   head: { flexDirection: "row", alignItems: "flex-start", gap: space.s },
   title: { flex: 1 },
-  accent: { color: Colors.LOGO },
   stars: { width: 70, height: 70 },
   written: { gap: space.m },
 });
