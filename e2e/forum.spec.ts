@@ -85,8 +85,9 @@ test("a post is written, changed and deleted, and a link in it opens as it was w
   await openThreads(app);
   await thread(app, "An idea without answers yet").click();
   await expect(page.getByText(texts.COMMUNITIES_SCREEN.SORRY_TEXT)).toBeInViewport();
-
-  await app.press("Add thread post button");
+  await app.press("Go Back");
+  // From its card as well, and then the thread opens.
+  await page.getByRole("button", { name: "Add new post" }).nth(1).click();
   await app.press("Submit");
   await expect(page.getByRole("dialog")).toContainText(texts.VALIDATION_MESSAGES.ENTER_SOME_POST_CONTENT);
   await app.press("Dismiss");
@@ -106,6 +107,8 @@ test("a post is written, changed and deleted, and a link in it opens as it was w
   await app.press("Delete thread post button");
   await expect(page.getByText("Never mind")).toBeHidden();
   expect(service.records.posts.where({ content: "Never mind" })).toEqual([]);
+  await app.press("Go Back");
+  await expect(thread(app, "An idea without answers yet")).toBeInViewport();
 });
 
 test("what can't be sent stays in its form, and the thread stays where it was left", async ({

@@ -90,6 +90,14 @@ test.describe("in Welsh", () => {
     await joy.press("Add Thread button");
     await joy.press("Archived Threads");
     await shown(joy, "Mock exams").click();
+    // Only staff still write here.
+    await joy.press("Add thread post button");
+    await joy.page.getByRole("textbox").filter({ visible: true }).fill("Open again soon");
+    await joy.press("Submit");
+    await expect(shown(joy, "Open again soon")).toBeVisible();
+    await pull(mia);
+    await expect(shown(mia, "Open again soon")).toBeVisible();
+    await expect(mia.page.getByRole("button", { name: FORUM.ADD_THREAD_POST })).toBeHidden();
     await joy.press("Restore thread button");
     await expect(shown(joy, TOAST_MESSAGES.THREAD_RESTORED_SUCCESSFULLY)).toBeVisible();
     await expect(shown(joy, "Mock exams")).toBeHidden();
