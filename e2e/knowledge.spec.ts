@@ -45,6 +45,26 @@ test("a mentee finds an article, likes it and puts it into a message, from which
   await expect((await opened).getByRole("heading", { name: "Which words to choose" })).toBeVisible();
 });
 
+test("what opens in place starts at its top, and going back finds the list where it was left", async ({
+  app,
+}) => {
+  const { page } = app;
+  const title = (name: string) => page.getByRole("heading", { name, exact: true });
+  await app.signIn("mia");
+  await app.press("Orvell Knowledge");
+  await page.getByRole("button", { name: "Sleep before exams" }).click();
+  await expect(title("Sleep before exams")).toBeInViewport();
+  await page.getByRole("button", { name: "Asking for help" }).click();
+  await expect(title("Asking for help")).toBeInViewport();
+  await expect(title("Sleep before exams")).toBeHidden();
+  await page.getByRole("button", { name: "Staying well" }).first().click();
+  await expect(page.getByRole("heading", { name: "Top Articles" })).toBeVisible();
+  await app.press("Go Back");
+  await expect(title("Asking for help")).toBeVisible();
+  await app.press("Go Back");
+  await expect(page.getByRole("button", { name: "Sleep before exams" })).toBeInViewport();
+});
+
 test("an article is written with a picture, reworked while it waits, and published", async ({
   app,
   service,

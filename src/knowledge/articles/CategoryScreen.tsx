@@ -6,6 +6,7 @@ import {
   HtmlRenderer,
   inkOn,
   NoRows,
+  PaginationSpinner,
   RetryLine,
   ScrollPage,
   space,
@@ -13,7 +14,7 @@ import {
 } from "../../components";
 import Colors from "../../components/Colors";
 import { logEventForAnalytics } from "../../core/analytics";
-import { type ListView, useList } from "../../core/lists";
+import { type ListView, useList, useRecord } from "../../core/lists";
 import { useParams } from "../../core/navigation";
 import { Strings, useLanguage } from "../../core/texts";
 import type { Category } from "../records";
@@ -62,10 +63,13 @@ function CategoryPage({ id, slug, openSubCategory, openCategory }: CategoryPageP
   const subCategories = useList(getSubCategories, id);
   const news = useList(getNewsArticlesForCategories, id);
   const articles = useList(getArticlesForCategories, id);
-  const [category] = itself.rows;
+  // As a rule another list has brought it already.
+  const held = useRecord<Category>("categories", id);
+  const category = itself.rows[0] ?? held;
   if (!category) return <NoRows list={itself} emptyText={Strings.ORVELL_KNOWLEDGE_SCREEN.NO_RESULT_FOUND} />;
 
-  const reload = () => Promise.all([itself, subCategories, news, articles].map((list) => list.reload()));
+  const lists = [itself, subCategories, news, articles];
+  const reload = () => Promise.all(lists.map((list) => list.reload()));
   const { SUB_CATEGORIES, LATEST_NEWS, TOP_ARTICLES } = Strings.ORVELL_KNOWLEDGE_SCREEN;
   // The page's own category is no news.
   const wayFrom = (categoryId?: number | null) => (String(categoryId) === id ? undefined : openCategory);
@@ -96,6 +100,7 @@ function CategoryPage({ id, slug, openSubCategory, openCategory }: CategoryPageP
             <ListedArticle key={row.id} article={row} openCategory={wayFrom(row.attributes?.category_id)} />
           ))}
         </Part>
+        <PaginationSpinner animating={lists.some(({ isKnown, load }) => load !== null && !isKnown)} />
       </ScrollPage>
     </>
   );

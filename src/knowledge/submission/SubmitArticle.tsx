@@ -1,4 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
+import type { ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import {
   BusyView,
@@ -30,7 +31,7 @@ import { useArticleDraft } from "./useArticleDraft";
 export function SubmitArticle() {
   useLanguage();
   const categories = useList(getCategoriesPayload);
-  const { draft, change, clear, loading, load } = useArticleDraft();
+  const { draft, change, clear, loading, load, key } = useArticleDraft();
   if (!categories.isKnown) {
     return (
       <Container>
@@ -52,7 +53,7 @@ export function SubmitArticle() {
     );
   }
   return (
-    <ArticleForm draft={draft} change={change} clear={clear}>
+    <ArticleForm key={key} draft={draft} change={change} clear={clear}>
       <CategoryFields categories={categories.rows} draft={draft} change={change} />
     </ArticleForm>
   );
@@ -63,7 +64,7 @@ interface ArticleFormProps {
   change: (how: (draft: Draft) => Draft) => void;
   clear: () => void;
   /** Where it is filed. */
-  children: React.ReactNode;
+  children: ReactNode;
 }
 
 function ArticleForm({ draft, change, clear, children }: ArticleFormProps) {

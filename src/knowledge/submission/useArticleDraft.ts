@@ -17,39 +17,47 @@ export function useArticleDraft() {
   const { edited } = useParams<SubmitArticleParams>();
   const [draft, change] = useState(emptyDraft);
   const [loading, setLoading] = useState<{ id: string; failed: boolean } | null>(null);
-  const latest = useRef(draft);
+  const [start, setStart] = useState(draft);
+  const unsaved = useRef<Draft>(null);
   useEffect(() => {
-    latest.current = draft;
+    unsaved.current = draft !== start && isWritten(draft) ? draft : null;
   });
 
+  const begin = useCallback((fresh: Draft) => {
+    setStart(fresh);
+    change(fresh);
+    setLoading(null);
+  }, []);
   const load = useCallback(
     async (id: string) => {
       setLoading({ id, failed: false });
       try {
-        change(draftOf(await dispatch(getMyPostedArticle(id))));
-        setLoading(null);
+        begin(draftOf(await dispatch(getMyPostedArticle(id))));
       } catch {
         setLoading({ id, failed: true });
       }
     },
-    [dispatch],
+    [dispatch, begin],
   );
   useEffect(() => {
     if (!edited) return;
-    mayBeLost(latest.current).then((may) => void (may && load(edited.id)));
+    const may = unsaved.current ? askToLeaveDraft() : Promise.resolve(true);
+    may.then((isFree) => void (isFree && load(edited.id)));
   }, [edited, load]);
 
-  const clear = () => {
-    change(emptyDraft());
-    setLoading(null);
+  return {
+    draft,
+    change,
+    clear: () => begin(emptyDraft()),
+    loading,
+    load,
+    /** Another one for each article: its form begins at the top. */
+    key: start.sections[0]?.key ?? start.id,
   };
-  return { draft, change, clear, loading, load };
 }
 
 /** Nothing unfinished gives way to another article unasked. */
-async function mayBeLost(draft: Draft): Promise<boolean> {
+function askToLeaveDraft(): Promise<boolean> {
   const { LOSE_DRAFT, LOSE_DRAFT_TEXT, LOSE_DRAFT_BUTTON } = Strings.KNOWLEDGE;
-  return (
-    !isWritten(draft) || confirm({ title: LOSE_DRAFT, text: LOSE_DRAFT_TEXT, confirmText: LOSE_DRAFT_BUTTON })
-  );
+  return confirm({ title: LOSE_DRAFT, text: LOSE_DRAFT_TEXT, confirmText: LOSE_DRAFT_BUTTON });
 }
