@@ -57,7 +57,9 @@ for (const language of ["en", "cy"] as const) {
           OFF_BOARDING_SCREEN.YOUR_TIME_GUIDANCE_AND_SUPPORT_HAVE_HELPED_SHAPE_A_YOUNG_PERSONS_FUTURE,
         ),
       ).toBeVisible();
+      service.next("PATCH", "project_users", { status: 500 });
       await mentor.press("Back to dashboard");
+      await mentor.press("Retry");
       await mentor.press("View mentoring journey results");
       // An arrow leads out of the wrap-up, too.
       await mentor.press("Go Back");

@@ -59,6 +59,14 @@ test("a mentee works through a step: a note, a mood, and words that reach the me
   await page.getByRole("dialog").getByRole("button", { name: "Close" }).click();
   await expect(page.getByRole("button", { name: "Completed: Make a phone call" })).toBeVisible();
 
+  // A step whose day has come is open at the next visit.
+  const last = page.getByRole("button", { name: "Open: Give a short talk" });
+  await expect(last).toBeHidden();
+  for (const step of service.records.projectUserGoalActions.all) step.unlock_date = null;
+  await openRoute(page, "Profile");
+  await openRoute(page, "PersonalGoals");
+  await expect(last).toBeVisible();
+
   const { id } = service.as("Jon").channel("Zoe and Jon");
   expect(service.records.messages.where({ channel_id: id, automated: false }).at(-1)?.body).toContain(
     "I called the museum.",

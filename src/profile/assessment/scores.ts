@@ -1,5 +1,5 @@
 import { Endpoints } from "../../core/Endpoints";
-import { ApiClient, type ListDocument } from "../../core/http";
+import { Abandoned, ApiClient, type ListDocument } from "../../core/http";
 import { remoteList, useList, useRecord } from "../../core/lists";
 import { projectUserId } from "../../core/project";
 
@@ -30,7 +30,9 @@ export interface SelfAssessment {
 
 /** The self-assessments of one project user; beside one's own also the "project_users" record with the goal. */
 export const getProfileBuilderSummary = remoteList("PROFILE_BUILDER_SUMMARY", {
-  call(projectUser: string, { getState }) {
+  async call(projectUser: string, { getState }) {
+    // Without an id the server would answer with somebody else's.
+    if (!projectUser) throw new Abandoned("Nobody is known whose results to ask for");
     const beside =
       projectUser === projectUserId(getState())
         ? "&include=project_user,project_user.user&fields[project_users]=my_mentoring_goal,last_active_at" +
