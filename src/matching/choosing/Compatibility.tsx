@@ -6,9 +6,9 @@ import { writtenMarks } from "../../core/markedText";
 import { isMultilingual } from "../../core/project";
 import { useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
+import { Points } from "../Points";
 import type { ProposedMentor } from "../records";
 import { commonAnswers } from "./compatibility";
-import { Points } from "./Points";
 
 /** What mentee and mentor answered alike; a mentor without a match has other strengths. */
 export function Compatibility({ mentor }: { mentor: ProposedMentor }) {

@@ -13,9 +13,9 @@ import { bilingualLabel, capitalizeFirstLetter } from "../../core/formatting";
 import { useBackPress, useHeader } from "../../core/navigation";
 import { useSingleRun } from "../../core/running";
 import { Strings, useLanguage } from "../../core/texts";
+import { Fact, Points } from "../Points";
 import type { ProposedMentor } from "../records";
 import { ConfirmMatch } from "./ConfirmMatch";
-import { Fact, Points } from "./Points";
 
 interface MentorPageProps {
   /** Nothing while he is being loaded; `children` then stand alone. */

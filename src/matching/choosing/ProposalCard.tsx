@@ -5,9 +5,9 @@ import Colors from "../../components/Colors";
 import { capitalizeFirstLetter } from "../../core/formatting";
 import { Strings } from "../../core/texts";
 import { knownTopics, topicName } from "../helpTopics";
+import { Fact, Points } from "../Points";
 import type { ProposedMentor } from "../records";
 import { MentorHead } from "./MentorPage";
-import { Fact, Points } from "./Points";
 
 interface ProposalCardProps {
   mentor: ProposedMentor;

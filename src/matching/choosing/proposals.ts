@@ -36,7 +36,7 @@ export const postMentorunaviable = remoteAction("POST_MATCH", {
 const getMentor = remoteAction("POST_MATCH", { call });
 
 const noMentors: ProposedMentor[] = [];
-export const mentorsOf = (document: ProposedMentorsDocument | null | undefined) =>
+const mentorsOf = (document: ProposedMentorsDocument | null | undefined) =>
   document?.data?.attributes?.potential_matching_users ?? noMentors;
 
 /** The proposed mentors, and null before any answer. */

@@ -5,7 +5,7 @@ import { navigationRef, useParams } from "../../core/navigation";
 import { useAppDispatch } from "../../core/state";
 import { MentorPage } from "../choosing/MentorPage";
 import { projectMatch } from "../choosing/match";
-import { Points } from "../choosing/Points";
+import { Points } from "../Points";
 import type { MentorOnList } from "../records";
 import { topicTitles } from "./useFilterSections";
 

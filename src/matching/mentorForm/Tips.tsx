@@ -4,7 +4,7 @@ import { Keyboard, StyleSheet, Text } from "react-native";
 import { LockedModal, Touchable, typography } from "../../components";
 import Colors from "../../components/Colors";
 import { Strings } from "../../core/texts";
-import { Points } from "../choosing/Points";
+import { Points } from "../Points";
 
 interface TipsProps {
   /** What the pop-up is called. */

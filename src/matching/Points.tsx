@@ -1,8 +1,8 @@
 import Ionicons from "@expo/vector-icons/Ionicons";
 import type { ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { space, typography } from "../../components";
-import Colors from "../../components/Colors";
+import { space, typography } from "../components";
+import Colors from "../components/Colors";
 
 interface FactProps {
   title: string;
