@@ -15,19 +15,15 @@ import Images from "../../components/Images";
 import { pictureAddress } from "../../core/device";
 import { firstWord, formatTimestampForLastActive } from "../../core/formatting";
 import { useRecord } from "../../core/lists";
-import { greetingName, ownProfile, projectUserId } from "../../core/project";
-import { useAppDispatch, useAppSelector } from "../../core/state";
+import { ownProfile, projectUserId } from "../../core/project";
+import { useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { type SelfAssessment, useAssessments } from "../../profile/data";
-import { endDay, projectEnd } from "../farewell/endDay";
-import { MessagePopUp } from "../message/MessagePopUp";
-import { mentorName } from "../message/ownMentor";
-import { shareWithMentorNotes } from "../message/shares";
-import { useMessageToMentor } from "../message/useMessageToMentor";
 import type { GoalOwner, Mentee } from "../records";
 import { RecapPage } from "./RecapPage";
 import { Legend, RecapProgressCard } from "./RecapProgressCard";
-import { praise, shareText, withoutFarewell } from "./results";
+import { ToMentee, ToMentor } from "./ResultsMessage";
+import { withoutFarewell } from "./results";
 
 interface RecapScreenThreeProps {
   /** Whose results a mentor looks at. */
@@ -137,48 +133,6 @@ function Encouragement({ name: first_name }: { name: string }) {
       .ENCOURAGE_TO_COMPLETE_THEIR_EXIT_QUESTIONNAIRE_SO_WE_CAN_SHARE_THEIR_MENTORING_JOURNEY_RESULTS_WITH_YOU;
   if (isClosed) return null;
   return <BuddyMessage tips={[Strings.formatString(tip, { first_name })]} onClose={() => setClosed(true)} />;
-}
-
-interface WritingProps extends Pick<RecapScreenThreeProps, "onDone"> {
-  exit: Partial<SelfAssessment> | undefined;
-  onClose: () => void;
-}
-
-function ToMentor({ entry, exit, onClose, onDone }: WritingProps & { entry: WritingProps["exit"] }) {
-  const message = useMessageToMentor();
-  const mentor = useAppSelector(mentorName);
-  const name = useAppSelector(greetingName);
-  return (
-    <MessagePopUp
-      {...message}
-      text={shareText(entry, exit, mentor, name)}
-      wayOn={{ title: Strings.PREPARED_MESSAGE.GO_ON, onPress: () => onDone(false) }}
-      onClose={onClose}
-      onDone={() => onDone(true)}
-    />
-  );
-}
-
-function ToMentee({ mentee, exit, onClose, onDone }: WritingProps & { mentee: Partial<Mentee> }) {
-  const dispatch = useAppDispatch();
-  const end = endDay(useAppSelector(projectEnd)) || Strings.RESULTS.PROJECT_END;
-  const { channel_id: channelId, mentee_name = "", avatar_id } = mentee;
-  const send = async (message: string) => {
-    if (!channelId) return false;
-    await dispatch(shareWithMentorNotes({ message, channelId }));
-    return true;
-  };
-  return (
-    <MessagePopUp
-      title={Strings.formatString(Strings.PREPARED_MESSAGE.TO, { name: mentee_name })}
-      avatarId={avatar_id}
-      text={praise(exit, firstWord(mentee_name), end)}
-      onSend={send}
-      wayOn={{ title: Strings.PREPARED_MESSAGE.GO_ON, onPress: () => onDone(false) }}
-      onClose={onClose}
-      onDone={() => onDone(true)}
-    />
-  );
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,62 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { OutlinedButton, space, TextArea } from "../../components";
+import { type Resource, requestBody } from "../../core/http";
+import { useSingleRun } from "../../core/running";
+import { useAppDispatch, useAppSelector } from "../../core/state";
+import { Strings } from "../../core/texts";
+import { findMentorChannel } from "../message/ownMentor";
+import type { GoalStep } from "../records";
+import { addGoalsNotesDetails, noteDraft, writeNote } from "./notes";
+
+interface NewNoteProps {
+  step: Resource<GoalStep>;
+  onAdded: () => Promise<unknown>;
+}
+
+/** Takes a note, which stays in its field until the server has it. */
+export function NewNote({ step, onAdded }: NewNoteProps) {
+  const dispatch = useAppDispatch();
+  const { id: stepId = "", attributes } = step;
+  const text = useAppSelector((state) => noteDraft(state, stepId));
+  const [fault, setFault] = useState<string>();
+  const { ADD_YOUR_NOTE_HERE, ADD } = Strings.GOALS_SCREEN.POP_UP;
+
+  const [add, adding] = useSingleRun(async () => {
+    if (text === "") {
+      setFault(Strings.VALIDATION_MESSAGES.PLEASE_ENTER_TEXT);
+      return;
+    }
+    setFault(undefined);
+    try {
+      const note = {
+        notes: text,
+        project_user_goal_action_id: stepId,
+        channel_id: await dispatch(findMentorChannel()).catch(() => undefined),
+        project_user_id: attributes?.project_user_id,
+      };
+      await dispatch(addGoalsNotesDetails(requestBody("goal_notes", note)));
+    } catch {
+      setFault(Strings.GOAL_STEP.NOTE_NOT_SAVED);
+      return;
+    }
+    dispatch(writeNote(stepId, ""));
+    await onAdded();
+  });
+  return (
+    <View style={styles.entry}>
+      <TextArea
+        placeholder={ADD_YOUR_NOTE_HERE}
+        value={text}
+        onChangeText={(written) => dispatch(writeNote(stepId, written))}
+        editable={!adding}
+        fault={fault}
+      />
+      <OutlinedButton onPress={add} disabled={adding} style={styles.add}>
+        {ADD}
+      </OutlinedButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ entry: { gap: space.s }, add: { alignSelf: "flex-end" } });
