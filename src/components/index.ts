@@ -72,7 +72,6 @@ export { NoteHeader } from "./people/NoteHeader";
 export { PersonalDetails } from "./personalDetails/PersonalDetails";
 export { AttachmentRow } from "./picking/AttachmentRow";
 export { type Accepts, pickFile, pickPicture } from "./picking/pickFile";
-export { type ImagePayload, type ImageUploaderProps, withImageUploader } from "./picking/withImageUploader";
 export { inkOf, inkOn, useProjectColour } from "./projectColour";
 export { Container, type ContainerProps } from "./shells/Container";
 export { FileAttachement as FileAttachment } from "./shells/FileAttachment";

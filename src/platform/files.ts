@@ -15,8 +15,6 @@ async function savedFiles(): Promise<Directory> {
 }
 
 export const files = {
-  base64: (address: string): Promise<string> => new File(address).base64(),
-
   /** In bytes; nothing where it can't be told. */
   size: (address: string): number | undefined => new File(address).size || undefined,
 

@@ -17,10 +17,6 @@ const nothing = async () => undefined;
 
 /** A browser has one way to save a file: as a download, which it names and shows by itself. */
 export const files = {
-  base64: async (address: string): Promise<string> => {
-    const bytes = new Uint8Array(await (await read(address)).arrayBuffer());
-    return btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(""));
-  },
   size: (_address: string): number | undefined => undefined,
   isTaken: () => false,
   async save(name: string, content: FileContent): Promise<string> {

@@ -6,21 +6,7 @@ import { Button } from "../controls/Button";
 import { hostedPlayerPage, videoFilePage } from "../media/pages";
 import { WebViewVideo } from "../media/WebViewVideo";
 import { pickFile, pickPicture } from "../picking/pickFile";
-import { type ImageUploaderProps, withImageUploader } from "../picking/withImageUploader";
 import { typography } from "../typography";
-
-function Picked({ imagePayload, showActionSheet }: ImageUploaderProps) {
-  const [events, setEvents] = useState<string[]>([]);
-  const { eventType } = imagePayload;
-  if (eventType && events.at(-1) !== eventType) setEvents([...events, eventType]);
-  return (
-    <>
-      <Button onPress={showActionSheet}>Announced file</Button>
-      <Text style={typography.small}>{`Announced: ${events.join(" ")}`}</Text>
-    </>
-  );
-}
-const Announced = withImageUploader(Picked, "any file");
 
 export function MediaSection() {
   const dispatch = useAppDispatch();
@@ -32,7 +18,6 @@ export function MediaSection() {
         Square photo
       </Button>
       <Text style={typography.small}>{`Picked: ${file?.filename ?? ""}`}</Text>
-      <Announced />
       <View style={styles.video}>
         <WebViewVideo html={videoFilePage("https://example.org/a.mp4", "video/mp4")} />
         <WebViewVideo html={hostedPlayerPage("http://example.org/")} />

@@ -4,24 +4,20 @@ import {
   askForAccess,
   checkPicture,
   type FileData,
+  offerSettings,
   openSettings,
   unfitSize,
 } from "../../core/device";
 import { errorHandler, showToast } from "../../core/messages";
 import type { Thunk } from "../../core/state";
 import { Strings } from "../../core/texts";
-import { type PickedFile, type PictureWishes, pickers } from "../../platform/pickers";
+import { type PictureWishes, pickers } from "../../platform/pickers";
 import { chooseFrom } from "../dialogs/ActionSheets";
 
 /** A screen that shows pictures accepts nothing else. */
 export type Accepts = "pictures" | "any file";
 
 type Source = "camera" | "gallery" | "file" | "cancel";
-
-/** The steps of a choice, for a screen that follows them. */
-export type Step =
-  | { eventType: "openPicker" | "cancel" | "invalidImage" }
-  | { eventType: "camera" | "gallery" | "browse"; imagePath: PickedFile; fileData: FileData | null };
 
 const largestFile = 10_000_000;
 
@@ -41,14 +37,13 @@ function wordsOf(source: Source): string {
   return { camera: TAKE_PHOTO, gallery: PHOTO_LIBRARY, file, cancel: CANCEL }[source];
 }
 
-async function isAllowed(source: "camera" | "gallery"): Promise<boolean> {
-  const isIos = Platform.OS === "ios";
+function isAllowed(source: "camera" | "gallery"): Promise<boolean> {
   // The iPhone's library opens without being asked for, unless it was refused before.
   const asked =
-    isIos && source === "gallery" ? pickers.libraryIsClosed().then((is) => !is) : askForAccess(source);
-  const allowed = await asked.catch(() => false);
-  if (!allowed) (isIos ? openSettings : androidRequestAlert)(source);
-  return allowed;
+    Platform.OS === "ios" && source === "gallery"
+      ? pickers.libraryIsClosed().then((is) => !is)
+      : askForAccess(source);
+  return asked.catch(() => false);
 }
 
 interface PictureLimits extends PictureWishes {
@@ -56,30 +51,41 @@ interface PictureLimits extends PictureWishes {
   largest?: number;
 }
 
-/** Opens the camera or the library; a refused picture has no `file`, and the user has been told why. */
+/** Opens the camera or the library. Null when nothing came of it; why a picture is refused has been told then. */
 const openPicker =
   (
     source: "camera" | "gallery",
     { largest = largestFile, ...wishes }: PictureLimits = {},
-  ): Thunk<Promise<{ picked: PickedFile; file: FileData | null } | "closed" | "not allowed">> =>
+  ): Thunk<Promise<FileData | null>> =>
   async (dispatch) => {
-    if (!(await isAllowed(source))) return "not allowed";
     const pick = source === "camera" ? pickers.takePicture : pickers.pickPicture;
     const picked = await pick(wishes).catch(() => null);
     await untilPickerIsGone();
-    if (!picked) return "closed";
+    if (!picked) return null;
     const checked = checkPicture(picked, largest);
-    if (typeof checked !== "string") return { picked, file: checked };
+    if (typeof checked !== "string") return checked;
     dispatch(errorHandler(checked));
-    return { picked, file: null };
+    return null;
   };
+
+async function pickDocument(): Promise<FileData | null> {
+  const picked = await pickers.pickDocument().catch(() => null);
+  await untilPickerIsGone();
+  if (!picked) return null;
+  const { path, name = "", mime = "", size } = picked;
+  const unfit = unfitSize(size, largestFile);
+  if (!unfit) return { filename: name, format: mime, size: size ?? 0, url: path };
+  showToast(unfit, { long: true });
+  return null;
+}
 
 /** Takes or picks one picture, ready for upload, where the screen has a button for each way. Null as in `pickFile`. */
 export const pickPicture =
-  (...how: Parameters<typeof openPicker>): Thunk<Promise<FileData | null>> =>
+  (...[source, limits]: Parameters<typeof openPicker>): Thunk<Promise<FileData | null>> =>
   async (dispatch) => {
-    const outcome = await dispatch(openPicker(...how));
-    return typeof outcome === "object" ? outcome.file : null;
+    if (await isAllowed(source)) return dispatch(openPicker(source, limits));
+    offerSettings(source);
+    return null;
   };
 
 /**
@@ -87,7 +93,7 @@ export const pickPicture =
  * access was refused, or the file was, and has been told so.
  */
 export const pickFile =
-  (accepts: Accepts, follow: (step: Step) => void = () => undefined): Thunk<Promise<FileData | null>> =>
+  (accepts: Accepts): Thunk<Promise<FileData | null>> =>
   async (dispatch) => {
     const sources = sourcesFor(accepts);
     const chosen = await chooseFrom({
@@ -96,30 +102,9 @@ export const pickFile =
       cancelButtonIndex: sources.length - 1,
     });
     const source = sources[chosen] ?? "cancel";
-    const cancelled = () => {
-      follow({ eventType: "cancel" });
-      return null;
-    };
-    if (source === "cancel") return cancelled();
-    follow({ eventType: "openPicker" });
-
-    if (source === "file") {
-      const picked = await pickers.pickDocument().catch(() => null);
-      await untilPickerIsGone();
-      if (!picked) return cancelled();
-      const { path, name = "", mime = "", size } = picked;
-      const unfit = unfitSize(size, largestFile);
-      const file = unfit ? null : { filename: name, format: mime, size: size ?? 0, url: path };
-      if (unfit) showToast(unfit, { long: true });
-      follow({ eventType: "browse", imagePath: picked, fileData: file });
-      return file;
-    }
-
-    const outcome = await dispatch(openPicker(source));
-    if (outcome === "not allowed") return null;
-    if (outcome === "closed") return cancelled();
-    const { picked, file } = outcome;
-    if (!file) follow({ eventType: "invalidImage" });
-    follow({ eventType: source, imagePath: picked, fileData: file });
-    return file;
+    if (source === "cancel") return null;
+    if (source === "file") return pickDocument();
+    if (await isAllowed(source)) return dispatch(openPicker(source));
+    (Platform.OS === "ios" ? openSettings : androidRequestAlert)(source);
+    return null;
   };

@@ -4,47 +4,44 @@ import { systemAlert } from "../../platform/systemAlert";
 import { Constants } from "../Constants";
 import { Strings } from "../texts";
 
-export type PermissionKind = "camera" | "gallery" | "photo" | "storage";
+type Source = "camera" | "gallery";
 
 // An alert that opens while a picker or sheet still closes would vanish with it.
 const afterClosing = (open: () => void) => void setTimeout(open, 50);
 
-export function requestPermissionMessage(kind: PermissionKind): string {
-  if (kind === "camera") return Constants.CAMERA_PERMISSION;
-  return kind === "storage" ? Constants.EXTERNAL_STORAGE_PERMISSION : Constants.GALLERY_PERMISSION;
-}
+const reasonFor = (source: Source) =>
+  source === "camera" ? Constants.CAMERA_PERMISSION : Constants.GALLERY_PERMISSION;
+const toSettings = () => void links.openAppSettings();
 
 /** Says where access that was refused before can be allowed, and leads there. */
-export const openSettings = (kind: PermissionKind) =>
+export const openSettings = (source: Source) =>
   afterClosing(() =>
-    systemAlert("", kind === "camera" ? Constants.CAMERA_PERMISSION : Constants.GALLERY_PERMISSION, [
-      { text: "Settings", onPress: () => void links.openAppSettings() },
-      { text: "Ok" },
+    systemAlert("", reasonFor(source), [{ text: "Settings", onPress: toSettings }, { text: "Ok" }]),
+  );
+
+/** The same where the user has pressed a button for this very source. */
+export const offerSettings = (source: Source) =>
+  afterClosing(() =>
+    systemAlert("Permission denied", `Cannot access ${source}. Please enable access in settings.`, [
+      { text: "Open Settings", onPress: toSettings },
+      { text: "Cancel", style: "cancel" },
     ]),
   );
 
 /** Says that access was refused. For both platforms, whatever its name. */
-export const androidRequestAlert = (kind: PermissionKind) =>
+export const androidRequestAlert = (source: Source) =>
   afterClosing(() =>
     systemAlert(
-      kind === "camera" ? Constants.CAMERA_PERMISSION_TITLE : Constants.PHOTO_PERMISSION_TITLE,
-      requestPermissionMessage(kind),
+      source === "camera" ? Constants.CAMERA_PERMISSION_TITLE : Constants.PHOTO_PERMISSION_TITLE,
+      reasonFor(source),
       [{ text: "Ok" }],
     ),
   );
 
 /** Asks for access where the phone demands it; rejects when it can't even ask. */
-export function askForAccess(kind: "camera" | "gallery"): Promise<boolean> {
+export function askForAccess(source: Source): Promise<boolean> {
   const texts = Strings.VALIDATION_MESSAGES;
-  return kind === "camera"
+  return source === "camera"
     ? permissions.camera({ title: texts.CAMERA_PERMISSION_TITLE, message: texts.CAMERA_PERMISSION })
     : permissions.photos({ title: texts.PHOTO_PERMISSION_TITLE, message: texts.GALLERY_PERMISSION });
 }
-
-const checkAccess = (kind: "camera" | "gallery") => () =>
-  askForAccess(kind).catch(() => {
-    androidRequestAlert(kind);
-    return false;
-  });
-export const checkCameraPermission = checkAccess("camera");
-export const checkGalleryPermission = checkAccess("gallery");

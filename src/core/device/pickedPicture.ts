@@ -1,9 +1,7 @@
-import { errorHandler } from "../messages";
-import type { Thunk } from "../state";
 import { Strings } from "../texts";
 
 /** What a picture picker gives. */
-export interface PickedPicture {
+interface PickedPicture {
   path: string;
   mime?: string;
   size?: number;
@@ -20,7 +18,6 @@ export interface FileData {
 }
 
 const formats = ["image/jpeg", "image/jpg", "image/png", "image/gif"];
-const mebibyte = 1024 ** 2;
 
 /** The words for a file that is too large or has nothing in it; a size that the phone doesn't know passes. */
 export function unfitSize(size: number | undefined, largest: number): string | undefined {
@@ -43,13 +40,3 @@ export function checkPicture(
     url: path,
   };
 }
-
-/** Checks a picked picture; shows why it is refused and gives nothing then. */
-export const validateAndPrepareImage =
-  (image: PickedPicture | null | undefined): Thunk<FileData | undefined> =>
-  (dispatch) => {
-    const checked = image ? checkPicture(image, 10 * mebibyte) : undefined;
-    if (typeof checked !== "string") return checked;
-    dispatch(errorHandler(checked));
-    return undefined;
-  };

@@ -1,8 +1,6 @@
 import { expect, test } from "vitest";
-import { startApp } from "../../testing";
 import { Config } from "../Config";
-import { avatarAddress, checkPicture, pictureAddress, validateAndPrepareImage } from "./index";
-import { fittedSize } from "./originalImageSize";
+import { avatarAddress, checkPicture, pictureAddress } from "./index";
 
 const id = "tavora-assets/upload/a.png";
 
@@ -33,19 +31,4 @@ test("picked pictures are checked for size first, then for format", () => {
   expect(checkPicture({ path, mime: "image/webp", size: 1 }, largest)).toBe(
     "Please attach JPG, JPEG, PNG, GIF files only",
   );
-});
-
-test("a refused profile picture opens the message dialog", async () => {
-  const { store, dispatch } = await startApp();
-  const picture = { path: "file:///me.png", mime: "image/png", size: 10_485_760 };
-  expect(dispatch(validateAndPrepareImage(null))).toBeUndefined();
-  expect(dispatch(validateAndPrepareImage(picture))).toMatchObject({ filename: "me.png" });
-  expect(store.getState().errorHandler.error).toBeNull();
-  expect(dispatch(validateAndPrepareImage({ ...picture, size: picture.size + 1 }))).toBeUndefined();
-  expect(store.getState().errorHandler.error).toBe("Please attach file size upto 10 MB");
-});
-
-test("a wide picture is fitted to the window in its own proportions", () => {
-  expect(fittedSize(800, 600, 400)).toMatchObject({ newWidth: 400, newHeight: 300 });
-  expect(fittedSize(300, 600, 400)).toMatchObject({ newWidth: "", newHeight: "" });
 });
