@@ -3,6 +3,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { space, typography } from "../components";
 import Colors from "../components/Colors";
+import { fontMaker } from "../core/formatting";
 
 interface FactProps {
   title: string;
@@ -39,7 +40,7 @@ export const Points = ({ of: entries, plain }: { of: readonly ReactNode[]; plain
 
 const styles = StyleSheet.create({
   fact: { alignSelf: "stretch", gap: space.xs },
-  title: { fontWeight: "600", letterSpacing: 0.5 },
+  title: { ...fontMaker("semibold"), letterSpacing: 0.5 },
   list: { gap: space.xs },
   point: { flexDirection: "row", gap: space.s },
   mark: { width: 20, marginTop: 2, textAlign: "center" },

@@ -3,7 +3,7 @@ import { Dimensions, StyleSheet, Text, View } from "react-native";
 import Animated, { useReducedMotion } from "react-native-reanimated";
 import { Avatar, Card, OutlinedButton, radius, space, typography } from "../../components";
 import Colors from "../../components/Colors";
-import { bilingualLabel } from "../../core/formatting";
+import { bilingualLabel, fontMaker } from "../../core/formatting";
 import { Strings, useLanguage } from "../../core/texts";
 import type { MentorOnList } from "../records";
 
@@ -88,5 +88,5 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: radius.m,
     backgroundColor: Colors.LOGO,
   },
-  tagText: { color: Colors.TITLE_TEXT, fontWeight: "700" },
+  tagText: { ...fontMaker("bold"), color: Colors.TITLE_TEXT },
 });

@@ -67,7 +67,7 @@ export function useMentorForm({ isPaged }: Way) {
     [],
   );
 
-  const isReady = !!profile && !!form && !!person;
+  const isReady = !!profile && !!form && !!person && !!member;
   const [failed, setFailed] = useState(false);
   const [load, loading] = useSingleRun(async () => {
     try {

@@ -30,12 +30,18 @@ export function Guidance({ question }: { question: string }) {
   );
 }
 
-/** A paragraph that begins with its point. */
-const paragraph = (text: Template<"boldText">, point: string) => (
-  <Text key={point} style={typography.body}>
-    {Strings.formatString(text, { boldText: bold(point) })}
-  </Text>
-);
+type Place = "ONE" | "TWO" | "THREE" | "FOUR" | "FIVE" | "SIX";
+type Advice = { readonly [place in Place as `INTRO_${place}`]: Template<"boldText"> } & {
+  readonly [place in Place as `INTRO_${place}_BOLD`]: string;
+};
+
+/** Pieces of advice, each beginning with its point. */
+const Paragraphs = ({ of: advice, places }: { of: Advice; places: Place[] }) =>
+  places.map((place) => (
+    <Text key={place} style={typography.body}>
+      {Strings.formatString(advice[`INTRO_${place}`], { boldText: bold(advice[`INTRO_${place}_BOLD`]) })}
+    </Text>
+  ));
 
 /** The "i" beside the biography. */
 export function BioInfoModal() {
@@ -45,13 +51,9 @@ export function BioInfoModal() {
       <Text role="heading" style={typography.heading}>
         {words.TITLE}
       </Text>
-      {paragraph(words.INTRO_ONE, words.INTRO_ONE_BOLD)}
+      <Paragraphs of={words} places={["ONE"]} />
       <Text style={typography.body}>{words.SUB_TITLE}</Text>
-      {paragraph(words.INTRO_TWO, words.INTRO_TWO_BOLD)}
-      {paragraph(words.INTRO_THREE, words.INTRO_THREE_BOLD)}
-      {paragraph(words.INTRO_FOUR, words.INTRO_FOUR_BOLD)}
-      {paragraph(words.INTRO_FIVE, words.INTRO_FIVE_BOLD)}
-      {paragraph(words.INTRO_SIX, words.INTRO_SIX_BOLD)}
+      <Paragraphs of={words} places={["TWO", "THREE", "FOUR", "FIVE", "SIX"]} />
       <Text style={typography.body}>{words.FOOTER_TITLE}</Text>
     </Tips>
   );
@@ -65,12 +67,7 @@ export function IntroInfoModal() {
       <Text role="heading" style={typography.body}>
         {words.TITLE}
       </Text>
-      {paragraph(words.INTRO_ONE, words.INTRO_ONE_BOLD)}
-      {paragraph(words.INTRO_TWO, words.INTRO_TWO_BOLD)}
-      {paragraph(words.INTRO_THREE, words.INTRO_THREE_BOLD)}
-      {paragraph(words.INTRO_FOUR, words.INTRO_FOUR_BOLD)}
-      {paragraph(words.INTRO_FIVE, words.INTRO_FIVE_BOLD)}
-      {paragraph(words.INTRO_SIX, words.INTRO_SIX_BOLD)}
+      <Paragraphs of={words} places={["ONE", "TWO", "THREE", "FOUR", "FIVE", "SIX"]} />
     </Tips>
   );
 }
