@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { BottomAction, bottomActionHeight, ScrollPage } from "../../components";
 import type { AnyPicture } from "../../components/Images";
 import Picture from "../../components/Picture";
@@ -12,13 +12,19 @@ interface RecapPageProps {
 }
 
 /** One thought of the wrap-up, and the way to the next. */
-export const RecapPage = ({ ground, next: { title, ...next }, children }: RecapPageProps) => (
-  <View style={styles.page}>
-    {ground && <Picture of={ground} position="bottom" style={StyleSheet.absoluteFill} />}
-    <ScrollPage contentContainerStyle={styles.content}>{children}</ScrollPage>
-    <BottomAction {...next}>{title}</BottomAction>
-  </View>
-);
+export function RecapPage({ ground, next: { title, ...next }, children }: RecapPageProps) {
+  const isShort = useIsShort();
+  return (
+    <View style={styles.page}>
+      {ground && !isShort && <Picture of={ground} position="bottom" style={StyleSheet.absoluteFill} />}
+      <ScrollPage contentContainerStyle={styles.content}>{children}</ScrollPage>
+      <BottomAction {...next}>{title}</BottomAction>
+    </View>
+  );
+}
+
+/** On a short phone the words need all the room. */
+export const useIsShort = () => useWindowDimensions().height < 700;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

@@ -20,7 +20,7 @@ import { useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { type SelfAssessment, useAssessments } from "../../profile/data";
 import type { GoalOwner, Mentee } from "../records";
-import { RecapPage } from "./RecapPage";
+import { RecapPage, useIsShort } from "./RecapPage";
 import { Legend, RecapProgressCard } from "./RecapProgressCard";
 import { ToMentee, ToMentor } from "./ResultsMessage";
 import { withoutFarewell } from "./results";
@@ -89,6 +89,7 @@ export function RecapScreenThree({ mentee, onDone }: RecapScreenThreeProps) {
 }
 
 function Heading({ id, mentee }: { id: string; mentee: Partial<Mentee> | undefined }) {
+  const isShort = useIsShort();
   const own = useAppSelector(ownProfile);
   const owner = useRecord<GoalOwner>("project_users", id)?.attributes;
   const { MY, NAME_MENTORING_JOURNEY_RESULTS, MY_MENTORING_JOURNEY_RESULTS } = Strings.RECAP_SCREEN;
@@ -103,7 +104,7 @@ function Heading({ id, mentee }: { id: string; mentee: Partial<Mentee> | undefin
   }
   return (
     <NoteHeader
-      titleFont={28}
+      titleFont={isShort ? 22 : 28}
       accentName={mentee ? `${firstWord(mentee.mentee_name)}'s ` : `${MY} `}
       normalName={NAME_MENTORING_JOURNEY_RESULTS}
       userNote={goal ? `"${goal}"` : ""}
