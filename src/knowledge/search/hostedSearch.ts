@@ -46,6 +46,9 @@ function searchClient(): LiteClient {
   return client;
 }
 
+/** The client remembers each answer for as long as the app runs, while new articles appear. */
+export const forgetAnswers = () => void client?.clearCache();
+
 type Found = { title?: unknown; image_id?: unknown; icon_id?: unknown };
 const text = (value: unknown) => (typeof value === "string" && value !== "" ? value : undefined);
 

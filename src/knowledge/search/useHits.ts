@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from "react";
-import { type Hit, type Index, search } from "./hostedSearch";
+import { forgetAnswers, type Hit, type Index, search } from "./hostedSearch";
 
 interface Answer {
   /** The place of its question in the order of asking. */
@@ -22,5 +22,6 @@ export function useHits(index: Index, text: string) {
     setAnswer((shown) => (shown && shown.number > number ? shown : found));
   }, [index, text]);
   useEffect(() => void ask(), [ask]);
+  useEffect(() => forgetAnswers, []);
   return { answer, ask };
 }
