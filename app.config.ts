@@ -1,5 +1,11 @@
 import type { ExpoConfig } from "expo/config";
-import { withGradleProperties } from "expo/config-plugins";
+import {
+  AndroidConfig,
+  type ConfigPlugin,
+  withAndroidManifest,
+  withGradleProperties,
+  withMainApplication,
+} from "expo/config-plugins";
 
 // Without one of these, a deployment's app would look for the service on the phone itself.
 const needed = {
@@ -132,14 +138,39 @@ const config: ExpoConfig = {
   ],
 };
 
-const gradleProperties = {
-  // Android gives the plain storage 6 MB by itself: a few years of conversations would fill it.
-  AsyncStorage_db_size_in_MB: "100",
-  // Android 9, the oldest that video calls work on.
-  "android.minSdkVersion": "28",
-};
-export default withGradleProperties(config, (android) => {
-  for (const [key, value] of Object.entries(gradleProperties))
-    android.modResults.push({ type: "property", key, value });
-  return android;
-});
+/** Android gives the plain storage 6 MB by itself: a few years of conversations would fill it. */
+const withRoomyStorage: ConfigPlugin = (app) =>
+  withGradleProperties(app, (android) => {
+    android.modResults.push({ type: "property", key: "AsyncStorage_db_size_in_MB", value: "100" });
+    return android;
+  });
+
+/**
+ * The library of one call service wants Android 9, the app does not. Should the first build name another part of that
+ * library as unfit for older phones ("use tools:overrideLibrary=…"), its name belongs here, too.
+ */
+const forNewerPhones = ["com.reactnativezoom.videosdk"];
+
+/** Lets the app be built for older phones all the same, and keeps the library from being set up on them. */
+const withOlderPhones: ConfigPlugin = (app) =>
+  withMainApplication(
+    withAndroidManifest(app, (android) => {
+      const { manifest } = AndroidConfig.Manifest.ensureToolsAvailable(android.modResults);
+      Object.assign(manifest, { "uses-sdk": [{ $: { "tools:overrideLibrary": forNewerPhones.join() } }] });
+      return android;
+    }),
+    (android) => {
+      const packages = "PackageList(this).packages.apply {";
+      const without = `
+          if (android.os.Build.VERSION.SDK_INT < android.os.Build.VERSION_CODES.P) {
+            removeAll { it is com.reactnativezoom.videosdk.RNZoomVideoSdkPackage }
+          }`;
+      const { contents } = android.modResults;
+      if (!contents.includes(packages)) throw new Error(`MainApplication lacks "${packages}"`);
+      // The project may have been generated before.
+      android.modResults.contents = contents.replace(without, "").replace(packages, packages + without);
+      return android;
+    },
+  );
+
+export default withOlderPhones(withRoomyStorage(config));

@@ -1,8 +1,14 @@
-import { describe, expect, test } from "vitest";
+import { describe, expect, onTestFinished, test, vi } from "vitest";
+import { onToast } from "../core/messages";
+import { Strings } from "../core/texts";
 import { startApp, stateWith } from "../testing";
+import { callMayBegin } from "./call/callMayBegin";
 import { callName, tokenCheck, tokenRequest } from "./call/requests";
 import { beginCall, checkVideoCallStatus, isCalling, isCallShown } from "./call/status";
 import { feedbackAttributes } from "./feedback/videoFeedback";
+
+// An older phone, which lacks the library of one service.
+vi.mock("../platform/videoCalls", () => ({ canCall: (service: string) => service !== "Zoom" }));
 
 const max = { channelId: 4, channelName: "Max Moor" };
 
@@ -30,6 +36,20 @@ test("the project decides through which service its people call", () => {
   const actions: object[] = [];
   beginCall(max)(((action: object) => actions.push(action)) as never, () => stateWith({ project }));
   expect(actions[0]).toMatchObject({ serviceProvider: "Zoom" });
+});
+
+test("who has too old a phone for the project's service is told so before anything begins", () => {
+  vi.useFakeTimers({ now: new Date(2026, 5, 1, 12) });
+  const said: string[] = [];
+  const stop = onToast(({ text }) => said.push(text));
+  onTestFinished(() => {
+    vi.useRealTimers();
+    stop();
+  });
+  const mayBegin = (isZoom: boolean) =>
+    callMayBegin()(vi.fn(), () => stateWith({ project: { zoom_video_call_enabled: isZoom } }));
+  expect([mayBegin(false), mayBegin(true)]).toEqual([true, false]);
+  expect(said).toEqual([Strings.CALL_NOTICES.PHONE_TOO_OLD]);
 });
 
 test("an answer without a room is a failure", async () => {

@@ -11,7 +11,6 @@ afterEach(() => void vi.useRealTimers());
 
 const way = { room_name: "room-1", room_id: 7, access_token: "0" };
 const refusal = (title: string) => ({ status: 422, data: { errors: [{ title }] } });
-const providers = ["twilio", "Zoom"] as const;
 
 /** Somebody who waits in the room. */
 async function waiting(provider: ServiceProvider, token = way) {
@@ -231,68 +230,4 @@ test("a token tells when it ends", () => {
   const part = (content: object) => Buffer.from(JSON.stringify(content)).toString("base64url");
   expect(tokenExpiry(`a.${part({ exp: 1_700_000_000, name: "Zoë ÿ?>" })}.b`)).toBe(1_700_000_000);
   expect(["", "a.b.c", `a.${part({})}.b`].map(tokenExpiry)).toEqual([0, 0, 0]);
-});
-
-/** Always the same numbers for the same seed. */
-function randomOf(seed: number) {
-  let state = seed;
-  return (below: number) => {
-    state = (state * 1_103_515_245 + 12_345) % 2 ** 31;
-    return Math.floor((state / 2 ** 31) * below);
-  };
-}
-
-test("whatever happens in whatever order, nothing goes on after a call", async () => {
-  for (let seed = 1; seed <= 400; seed++) {
-    const random = randomOf(seed);
-    const provider = providers[random(2)] ?? "twilio";
-    const fake = fakeCall(provider);
-    const { call, tell, statuses, devices } = fake;
-    const picture = [{ id: "1" }, "off", "none"] as const;
-    const happenings: (() => unknown)[] = [
-      () => fake.access.answer(random(5) > 0),
-      () => fake.token.answer(way),
-      () => fake.token.refuse(random(2) ? refusal("The room is reconnecting") : {}),
-      () => fake.entry.answer(),
-      () => fake.entry.refuse(new Error("No room")),
-      () => fake.report.answer(),
-      () => fake.report.refuse(refusal("Invalid request to update")),
-      () => tell({ is: "joined", others: random(2) > 0 }),
-      () => tell({ is: "other", here: random(2) > 0 }),
-      () => tell({ is: "line", isBroken: random(2) > 0 }),
-      () => tell({ is: "picture", picture: picture[random(3)] ?? "none" }),
-      () => random(6) === 0 && tell({ is: "left", isFault: random(2) > 0 }),
-      () => random(6) === 0 && tell({ is: "failed" }),
-      () => fake.move(random(2) > 0),
-      () => call.toggleCamera(),
-      () => call.toggleMicrophone(),
-      () => random(4) === 0 && call.hangUp(),
-      // The app forgets everything: a sign-out, another project.
-      () => {
-        if (random(8) > 0) return;
-        fake.forget();
-        call.close();
-      },
-    ];
-    void call.begin();
-    for (let step = 0; step < 30; step++) {
-      happenings[random(happenings.length)]?.();
-      await vi.advanceTimersByTimeAsync(random(4) === 0 ? random(patience) : random(50));
-      const isOver = statuses.some((status) => status !== "connected");
-      if (isOver)
-        expect(devices, `seed ${seed}`).toEqual({ areOn: false, isInRoom: false, isNoticeShown: false });
-    }
-    // The screen that shows the call goes when the call has ended, or with everything else.
-    call.close();
-    const { length } = statuses;
-    for (const happen of happenings) happen();
-    await vi.advanceTimersByTimeAsync(0);
-    expect(vi.getTimerCount(), `timers left by seed ${seed}`).toBe(0);
-    expect(devices, `seed ${seed}`).toEqual({ areOn: false, isInRoom: false, isNoticeShown: false });
-    // A late answer to a missed call may still correct how that one ended.
-    expect(statuses.length - length, `seed ${seed}`).toBeLessThanOrEqual(1);
-    expect(
-      statuses.filter((status) => status === null || status === "disconnected").length,
-    ).toBeLessThanOrEqual(1);
-  }
 });

@@ -4,26 +4,20 @@ import { Call, type Outside } from "./Call";
 import { rulesOf } from "./rules";
 
 /** A promise that a test settles when it likes, or never. */
-function question<Answer>() {
+export function question<Answer>() {
   const { promise, resolve, reject } = Promise.withResolvers<Answer>();
   // A refusal may come before anybody has asked.
   promise.catch(() => undefined);
   return { promise, answer: resolve, refuse: reject };
 }
 
-/** A call with a service and an app around it that do what a test tells them. */
-export function fakeCall(provider: ServiceProvider) {
+/** A call service that does what a test tells it. */
+export function fakeService() {
   const access = question<boolean>();
-  const token = question<CallToken>();
   const entry = question<void>();
-  const report = question<void>();
-  const said: string[] = [];
-  const statuses: (CallStatus | null)[] = [];
   const log: string[] = [];
   const devices = { areOn: false, isInRoom: false, isNoticeShown: false };
   let tell = (_: CallEvent) => {};
-  let move = (_: boolean) => {};
-  let isLatest = true;
   let wasLeft = false;
 
   const service: CallService = {
@@ -53,6 +47,24 @@ export function fakeCall(provider: ServiceProvider) {
       throw new Error("This phone can't");
     },
   };
+  const connect = (hear: typeof tell) => {
+    tell = hear;
+    return service;
+  };
+  return { access, entry, log, devices, connect, tell: (event: CallEvent) => tell(event) };
+}
+
+/** A call with a service and an app around it that do what a test tells them. */
+export function fakeCall(provider: ServiceProvider) {
+  const { connect, ...fake } = fakeService();
+  const { log, devices } = fake;
+  const token = question<CallToken>();
+  const report = question<void>();
+  const said: string[] = [];
+  const statuses: (CallStatus | null)[] = [];
+  let move = (_: boolean) => {};
+  let isLatest = true;
+
   const outside: Outside = {
     requestToken() {
       log.push("asks for a token");
@@ -89,17 +101,10 @@ export function fakeCall(provider: ServiceProvider) {
       forget: () => void log.push("forgets the token"),
     },
   };
-  const call = new Call(
-    (hear) => {
-      tell = hear;
-      return service;
-    },
-    rulesOf[provider],
-    outside,
-  );
+  const call = new Call(connect, rulesOf[provider], outside);
   return {
-    ...{ call, access, token, entry, report, said, statuses, log, devices },
-    tell: (event: CallEvent) => tell(event),
+    ...fake,
+    ...{ call, token, report, said, statuses },
     move: (inForeground: boolean) => move(inForeground),
     /** Another call has begun, or the user has signed out. */
     forget() {

@@ -13,6 +13,10 @@ export const isCalling = (state: RootState) =>
 /** Nothing else can begin: a call is under way, or has just ended and its user is asked how it was. */
 export const isCallShown = (state: RootState) => isCalling(state) || callStatus(state) === "disconnected";
 
+/** The service through which people of the current project call each other. */
+export const projectProvider = (state: RootState): ServiceProvider =>
+  projectFlag("zoom_video_call_enabled")(state) ? "Zoom" : "twilio";
+
 export const setServiceProvider = (serviceProvider: ServiceProvider) => ({
   type: "SET_SERVICE_PROVIDER",
   serviceProvider,
@@ -31,7 +35,7 @@ export const beginCall =
   ({ channelId, channelName }: CalledChannel): Thunk =>
   (dispatch, getState) => {
     if (isCallShown(getState())) return;
-    dispatch(setServiceProvider(projectFlag("zoom_video_call_enabled")(getState()) ? "Zoom" : "twilio"));
+    dispatch(setServiceProvider(projectProvider(getState())));
     dispatch({ type: "CALL_BEGUN", called: { channelId, channelName } });
     dispatch(checkVideoCallStatus("connecting"));
   };

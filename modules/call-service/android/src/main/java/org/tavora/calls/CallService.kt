@@ -1,14 +1,14 @@
 package org.tavora.calls
 
-import android.app.NotificationChannel
-import android.app.NotificationManager
 import android.app.PendingIntent
 import android.app.Service
 import android.content.Intent
 import android.content.pm.ServiceInfo
 import android.os.Build
 import android.os.IBinder
+import androidx.core.app.NotificationChannelCompat
 import androidx.core.app.NotificationCompat
+import androidx.core.app.NotificationManagerCompat
 import androidx.core.app.ServiceCompat
 
 /** While it runs, Android leaves the app its microphone. A press on its notice leads back into the app. */
@@ -17,8 +17,8 @@ class CallService : Service() {
 
   override fun onStartCommand(intent: Intent?, flags: Int, startId: Int): Int {
     val title = intent?.getStringExtra(TITLE).orEmpty()
-    val channel = NotificationChannel(CHANNEL, title, NotificationManager.IMPORTANCE_LOW)
-    getSystemService(NotificationManager::class.java).createNotificationChannel(channel)
+    val channel = NotificationChannelCompat.Builder(CHANNEL, NotificationManagerCompat.IMPORTANCE_LOW)
+    NotificationManagerCompat.from(this).createNotificationChannel(channel.setName(title).build())
 
     val app = packageManager.getLaunchIntentForPackage(packageName)
     val notice = NotificationCompat.Builder(this, CHANNEL)
