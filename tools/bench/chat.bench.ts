@@ -85,7 +85,7 @@ test("scrolling back through a long conversation", async ({ app, service }) => {
   await app.press("menu");
   await app.press(conversation);
   await app.page.waitForTimeout(2_000);
-  await figuresOfScrolling(app.page, "a long chat");
+  await figuresOfScrolling(app.page, "a long chat", { mostSlow: 10 });
   await expect(app.page.getByText("Meet your mentor")).toBeInViewport();
 });
 
