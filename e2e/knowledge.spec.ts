@@ -1,49 +1,59 @@
 import { expect, test } from "./test.ts";
 
-test("a mentee finds an article, likes it and puts it into a message, from which the mentor opens it", async ({
-  app,
-  secondWindow,
-  service,
-}) => {
-  const { page, texts } = app;
-  await app.signIn("mia");
-  await app.press("menu");
-  await app.press("Max Moor");
-  await page.getByRole("textbox").fill("Look at this");
-  await app.press("Orvell Knowledge");
-  // The answer to the first letter comes last.
-  service.next("POST", "1/indexes", { delay: 1_000 });
-  await page.getByRole("textbox").fill("F");
-  const late = page.waitForResponse((reply) => reply.request().postData()?.includes('"query":"F"') === true);
-  await page.getByRole("textbox").fill("FIRST c");
-  await expect(page.getByRole("button", { name: "Writing your first CV" })).toBeVisible();
-  await late;
-  await expect(page.getByRole("button", { name: "Student finance" })).toBeHidden();
-  await app.press("Writing your first CV");
-  await expect(page.getByRole("heading", { name: "What belongs on it" })).toBeInViewport();
-  await app.press("1 Like");
-  await expect(page.getByRole("button", { name: "2 Likes" })).toBeInViewport();
-  await app.press("Attach Article link");
-  await expect(page.getByText(texts.MESSAGE_SCREEN.LINK_COPIED_MESSAGE)).toBeVisible();
-  await app.expectAccessible();
+for (const language of ["en", "cy"] as const) {
+  test.describe(language, () => {
+    test.use({ language });
 
-  // Its card knows.
-  await app.press("Go Back");
-  await expect(page.getByRole("button", { name: "Remove Article link" })).toBeInViewport();
-  await app.press("Go Back");
-  await expect(page.getByRole("textbox")).toHaveValue(/^Look at this\nRead this article: http/);
-  await app.press("Send message");
+    test("a mentee finds an article, likes it and puts it into a message, from which the mentor opens it", async ({
+      app,
+      secondWindow,
+      service,
+    }) => {
+      const { page, texts } = app;
+      await app.signIn("mia");
+      await app.press("menu");
+      await app.press("Max Moor");
+      await page.getByRole("textbox").fill("Look at this");
+      await app.press("Orvell Knowledge");
+      // The answer to the first letter comes last.
+      service.next("POST", "1/indexes", { delay: 1_000 });
+      await page.getByRole("textbox").fill("F");
+      const late = page.waitForResponse(
+        (reply) => reply.request().postData()?.includes('"query":"F"') === true,
+      );
+      await page.getByRole("textbox").fill("FIRST c");
+      await expect(page.getByRole("button", { name: "Writing your first CV" })).toBeVisible();
+      await late;
+      await expect(page.getByRole("button", { name: "Student finance" })).toBeHidden();
+      await app.press("Writing your first CV");
+      await expect(page.getByRole("heading", { name: "What belongs on it" })).toBeInViewport();
+      await app.press(/^1 (Like|Hoffi)$/);
+      await expect(page.getByRole("button", { name: /^2 (Likes|Hoffi)$/ })).toBeInViewport();
+      await app.press("Attach Article link");
+      await expect(page.getByText(texts.MESSAGE_SCREEN.LINK_COPIED_MESSAGE)).toBeVisible();
+      await app.expectAccessible();
 
-  const max = await secondWindow("max");
-  await max.press("menu");
-  await max.press("Mia Field");
-  const opened = max.page.waitForEvent("popup");
-  await max.page
-    .getByRole("link", { name: /writing-your-first-cv/ })
-    .last()
-    .click();
-  await expect((await opened).getByRole("heading", { name: "Which words to choose" })).toBeVisible();
-});
+      // Its card knows.
+      await app.press("Go Back");
+      await expect(page.getByRole("button", { name: texts.KNOWLEDGE.DETACH })).toBeInViewport();
+      await app.press("Go Back");
+      await expect(page.getByRole("textbox")).toHaveValue(
+        new RegExp(`^Look at this\n${texts.VALIDATION_MESSAGES.READ_ARTICLE_TEXT} http`),
+      );
+      await app.press("Send message");
+
+      const max = await secondWindow("max");
+      await max.press("menu");
+      await max.press("Mia Field");
+      const opened = max.page.waitForEvent("popup");
+      await max.page
+        .getByRole("link", { name: /writing-your-first-cv/ })
+        .last()
+        .click();
+      await expect((await opened).getByRole("heading", { name: "Which words to choose" })).toBeVisible();
+    });
+  });
+}
 
 test("what opens in place starts at its top, and going back finds the list where it was left", async ({
   app,

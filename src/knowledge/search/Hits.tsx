@@ -1,5 +1,6 @@
+import { useEffect, useState } from "react";
 import { FlatList, StyleSheet, Text } from "react-native";
-import { EmptyView, ListRow, radius, typography, WhenLoaded } from "../../components";
+import { BusyView, EmptyView, ListRow, radius, typography, WhenLoaded } from "../../components";
 import Images from "../../components/Images";
 import Picture from "../../components/Picture";
 import { pictureAddress } from "../../core/device";
@@ -17,7 +18,8 @@ interface HitsProps {
 /** What is found for the text, with each letter anew. */
 export function Hits({ index, text, onPress }: HitsProps) {
   const { answer, ask } = useHits(index, text);
-  if (!answer || answer.failed) return <WhenLoaded ready={false} busy={!answer} failed onRetry={ask} />;
+  if (!answer) return <Waiting />;
+  if (answer.failed) return <WhenLoaded ready={false} busy={false} failed onRetry={ask} />;
   return (
     <FlatList
       data={answer.hits}
@@ -50,6 +52,16 @@ export function Hits({ index, text, onPress }: HitsProps) {
       )}
     />
   );
+}
+
+/** Most answers are there before a turning ring would be more than a flicker. */
+function Waiting() {
+  const [isLong, setLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLong(true), 300);
+    return () => clearTimeout(timer);
+  }, []);
+  return isLong && <BusyView />;
 }
 
 const styles = StyleSheet.create({
