@@ -75,7 +75,7 @@ const Lines = ({ children }: { children: ReactNode[] }) =>
   );
 
 // Some texts are broken for one width of phone and one size of letters. Between paragraphs there are two.
-export const flowing = (text: string) => text.replace(/(?<!\n)[ ]?\n(?!\n)/g, " ");
+export const flowing = (text: string) => text.replace(/ *(?<!\n)\n(?!\n) */g, " ");
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

@@ -1,5 +1,5 @@
-import { type StyleProp, StyleSheet, Text, type TextStyle, View } from "react-native";
-import { markedWords, space, typography } from "../../components";
+import { type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
+import { markedWords, Strong, space, typography } from "../../components";
 import Colors from "../../components/Colors";
 import { MarkedText } from "../../components/MarkedText";
 import { writtenMarks } from "../../core/markedText";
@@ -28,11 +28,7 @@ export function Compatibility({ mentor }: { mentor: ProposedMentor }) {
 
 function OtherStrengths() {
   const words = Strings.GENERIC_LANDING_PAGE.MENTOR_DETAILS;
-  const bold = (text: string) => (
-    <Text key={text} style={typography.strong}>
-      {` ${text.trim()} `}
-    </Text>
-  );
+  const bold = (text: string) => [" ", <Strong key={text}>{text.trim()}</Strong>, " "];
   return (
     <Points
       of={[

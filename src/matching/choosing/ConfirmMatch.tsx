@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from "react-native";
-import { typography } from "../../components";
+import { Strong, typography } from "../../components";
 import Colors from "../../components/Colors";
 import { Dialog } from "../../components/dialogs/Dialog";
 import Images from "../../components/Images";
@@ -23,7 +23,7 @@ export function ConfirmMatch({ visible, onCancel, onConfirm }: ConfirmMatchProps
     <Dialog visible={visible} title={words.READY_TO_MATCHED} buttons={buttons}>
       <Picture of={Images.CONFIRM} style={styles.picture} />
       <Text style={[typography.body, typography.centred]}>
-        <Text style={typography.strong}>{words.CONFIRM_CHOICES1}</Text> {words.CONFIRM_CHOICES2}
+        <Strong>{words.CONFIRM_CHOICES1}</Strong> {words.CONFIRM_CHOICES2}
       </Text>
       <Text style={[typography.body, typography.centred]}>{words.MESSAGE}</Text>
     </Dialog>

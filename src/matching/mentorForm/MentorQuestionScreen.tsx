@@ -4,6 +4,7 @@ import {
   MainButton,
   OutlinedButton,
   PullToRefresh,
+  Strong,
   space,
   typography,
   useFields,
@@ -62,7 +63,7 @@ export function MentorQuestionScreen() {
           contentContainerStyle={styles.page}
         >
           <Text style={typography.body}>
-            <Text style={typography.strong}>{words.CREATE_PROFILE_1}</Text> {words.CREATE_PROFILE_2}
+            <Strong>{words.CREATE_PROFILE_1}</Strong> {words.CREATE_PROFILE_2}
           </Text>
           {questions.map((question) => (
             <QuestionCard

@@ -1,12 +1,12 @@
 import { Text } from "react-native";
-import { typography } from "../../components";
+import { Strong, typography } from "../../components";
 import { fontMaker } from "../../core/formatting";
 import { Strings } from "../../core/texts";
 import type { Template } from "../../core/texts/wording";
 import { own } from "../mentorForm/questions";
 import { Tips } from "../mentorForm/Tips";
 
-const bold = (text: string) => <Text style={typography.strong}>{text}</Text>;
+const bold = (text: string) => <Strong>{text}</Strong>;
 const italic = (text: string) => <Text style={fontMaker("italic")}>{text}</Text>;
 
 /** How to write the two longer texts, with an example of each; other questions need none. */

@@ -45,6 +45,7 @@ function Answer({ fault, ...props }: AnswerProps) {
   if (kind === "topics") return <TickList {...props} />;
   if (kind === "skills") return <SkillFields {...props} />;
   if (kind === "maximum") return <MaximumField {...props} />;
+  const isLong = id === own.biography || id === own.introduction;
   return (
     <TextInput
       key={id}
@@ -53,9 +54,9 @@ function Answer({ fault, ...props }: AnswerProps) {
       placeholderTextColor={withAlpha(Colors.TF_OPTION_TEXT, "A0")}
       value={textOf(answers, id)}
       onChangeText={(text) => onChange(id, text)}
-      multiline={id === own.biography || id === own.introduction}
+      multiline={isLong}
       maxLength={longestText}
-      style={[typography.body, styles.line]}
+      style={[typography.body, styles.line, isLong && styles.long]}
     />
   );
 }
@@ -92,4 +93,5 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.TF_OPTION_TEXT,
     lineHeight: undefined,
   },
+  long: { minHeight: 100, textAlignVertical: "top" },
 });

@@ -1,5 +1,5 @@
 import { Text } from "react-native";
-import { typography } from "../../components";
+import { flowing, Strong } from "../../components";
 import Images from "../../components/Images";
 import { navigationRef } from "../../core/navigation";
 import { greetingName } from "../../core/project";
@@ -23,7 +23,7 @@ export function MentorTypeformLanding() {
       lines={[
         <Text key="invitation">
           {words.NOW_CREATE_AN}
-          <Text style={typography.strong}>{words.INSPIRING_PROFILE.replace("\n", "")}</Text>
+          <Strong>{flowing(words.INSPIRING_PROFILE)}</Strong>
           {words.AND_GET_READY_TO_BE_MATCHED}
         </Text>,
       ]}

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { Text } from "react-native";
-import { typography } from "../../components";
+import { Strong, typography } from "../../components";
 import Colors from "../../components/Colors";
 import Images from "../../components/Images";
 import { pressed } from "../../components/MarkedText";
@@ -107,9 +107,7 @@ function Waiting() {
       title={title}
       lead={lead}
       lines={[
-        <Text key="step" style={typography.strong}>
-          {words.YOURE_ONE_STEP_CLOSER_TO_STARTING_YOUR_MENTORSHIP_JOURNEY}
-        </Text>,
+        <Strong key="step">{words.YOURE_ONE_STEP_CLOSER_TO_STARTING_YOUR_MENTORSHIP_JOURNEY}</Strong>,
         words.OUR_TEAM_IS_CURRENTLY_REVIEWING_YOUR_INFORMATION_A_MENTOR_WILL_BE_ASSIGNED_TO_YOU_SHORTLY_AND_YOULL_RECEIVE_AN_UPDATE_ONCE_THE_MATCH_IS_CONFIRMED,
         <Text key="support">
           {words.IF_YOU_HAVE_ANY_DOUBTS_PLEASE_REACH_OUT_TO_US_USING_THE_SUPPORT_TEAM_CHAT_OR_CONTACT_US_AT}{" "}
