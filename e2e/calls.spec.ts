@@ -21,6 +21,25 @@ async function call(app: App) {
 const heading = ({ page }: App, name: string) => page.getByRole("heading", { name, exact: true });
 const ownPicture = ({ page }: App) => page.locator("video").last();
 
+/** What the browser has ever given the app of camera and microphone, and whether it is still in use. */
+async function watchDevices({ page }: App) {
+  await page.addInitScript(() => {
+    const devices = navigator.mediaDevices;
+    const ask = devices.getUserMedia.bind(devices);
+    const given: MediaStreamTrack[] = [];
+    Object.assign(window, { given });
+    devices.getUserMedia = async (wanted) => {
+      const stream = await ask(wanted);
+      given.push(...stream.getTracks());
+      return stream;
+    };
+  });
+  return () =>
+    page.evaluate(() =>
+      (window as unknown as { given: MediaStreamTrack[] }).given.map(({ readyState }) => readyState),
+    );
+}
+
 for (const language of ["en", "cy"] as const) {
   test.describe(language, () => {
     test.use({ language });
@@ -98,28 +117,74 @@ for (const language of ["en", "cy"] as const) {
 
 test("a call that nobody answers is missed, and leaves the camera off", async ({ app: jon, service }) => {
   const { page, texts } = jon;
-  await page.addInitScript(() => {
-    const devices = navigator.mediaDevices;
-    const ask = devices.getUserMedia.bind(devices);
-    devices.getUserMedia = async (wanted) => {
-      const stream = await ask(wanted);
-      Object.assign(window, { tracks: stream.getTracks() });
-      return stream;
-    };
-  });
-  const tracks = () =>
-    page.evaluate(() =>
-      (window as unknown as { tracks: MediaStreamTrack[] }).tracks.map((each) => each.readyState),
-    );
+  const devices = await watchDevices(jon);
   await openChat(jon, "jon", /^Zoe/);
   await call(jon);
   await expect(heading(jon, texts.CODE_OF_CONDUCT.WAITING_FOR_PARTICIPANT)).toBeVisible();
-  expect(await tracks()).toEqual(["live", "live"]);
+  expect(await devices()).toEqual(["live", "live"]);
   await page.clock.fastForward("05:00");
   await expect(page.getByText(texts.TOAST_MESSAGES.MISSED_CALL_MESSAGE)).toBeVisible();
-  expect(await tracks()).toEqual(["ended", "ended"]);
+  expect(await devices()).toEqual(["ended", "ended"]);
   expect(service.records.rooms.all.at(-1)?.status).toBe("missed-call");
   await expect(page.getByText(texts.MESSAGE_SCREEN.MISSED_VIDEO_CALL)).toBeVisible();
+});
+
+test("camera and microphone are off after every way out of a call", async ({ app: mia, service }) => {
+  // Six calls.
+  test.slow();
+  const { page, texts } = mia;
+  const devices = await watchDevices(mia);
+  const { WAITING_FOR_PARTICIPANT } = texts.CODE_OF_CONDUCT;
+  await openChat(mia, "mia", /^Max/);
+  const waits = () => expect(heading(mia, WAITING_FOR_PARTICIPANT)).toBeVisible();
+  const closeFeedback = () =>
+    page.getByRole("dialog").getByRole("button", { name: texts.APP_NOTICES.SPOKEN.CLOSE }).click();
+  const waysOut: Record<string, () => Promise<unknown>> = {
+    async "hung up while waiting"() {
+      await waits();
+      await mia.press("End call");
+    },
+    async "hung up before the server has answered"() {
+      await expect(ownPicture(mia)).toBeVisible();
+      await mia.press("End call");
+    },
+    async "no way in"() {
+      await expect(page.getByText("No room today")).toBeVisible();
+    },
+    async "hung up in the small window, with the camera off"() {
+      await waits();
+      const hangUp = service.as("max").call("Mia and Max");
+      await expect(heading(mia, "Max")).toBeVisible();
+      await mia.press("Turn camera off");
+      await mia.press("Minimize call to small window");
+      await mia.press("End call");
+      hangUp();
+      await closeFeedback();
+    },
+    async "cut off"() {
+      await waits();
+      service.dropConnections("mia");
+      await closeFeedback();
+    },
+    // The last: it ends the session, too.
+    async "shut out of the project"() {
+      await waits();
+      for (const membership of service.records.projectUsers.all) membership.is_authorized = false;
+      await mia.press("Minimize call to small window");
+      await mia.press("menu");
+      await mia.press("My profile");
+    },
+  };
+  let calls = 0;
+  for (const [name, leave] of Object.entries(waysOut)) {
+    if (name === "hung up before the server has answered") service.next("POST", "tokens", { delay: 3_000 });
+    if (name === "no way in")
+      service.next("POST", "tokens", { status: 422, body: { errors: [{ title: "No room today" }] } });
+    await call(mia);
+    await leave();
+    calls++;
+    await expect.poll(devices, name).toEqual(Array(2 * calls).fill("ended"));
+  }
 });
 
 test("a call ends in words when the camera is refused or the connection breaks", async ({

@@ -37,7 +37,7 @@ export function MessageScreen() {
   return (
     <Container fetching={useAppSelector(isCertificateComing)}>
       {removed && <ChannelRemoved />}
-      {channel && drawn && drawn === wanted && <Conversation key={drawn} channel={channel} />}
+      {channel && drawn !== "" && drawn === wanted && <Conversation key={drawn} channel={channel} />}
     </Container>
   );
 }
