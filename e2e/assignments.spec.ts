@@ -30,7 +30,11 @@ for (const language of ["en", "cy"] satisfies Language[]) {
       service.next("POST", "assignments", { status: 500 });
       await dialog.getByRole("button", { name: UPLOAD }).click();
       await expect(dialog).toContainText(texts.APP_NOTICES.UPLOAD_FAILED);
+      // What is on its way can't be called off: the dialog stays until it has arrived.
+      service.next("POST", "assignments", { delay: 500 });
       await dialog.getByRole("button", { name: UPLOAD }).click();
+      await page.keyboard.press("Escape");
+      await expect(dialog).toBeVisible();
       await expect(page.getByRole("status").last()).toContainText(ASSIGNMENT_UPLOADED_SUCCESSFULLY_TOAST);
       await expect(page.getByText("my plan", { exact: true })).toBeInViewport();
       await mia.expectAccessible();

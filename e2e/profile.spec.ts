@@ -140,13 +140,18 @@ test("what the server refuses is marked where it stands", async ({ app, service 
   expect(user(app, "Max").dob).toBe("2001-02-03");
 });
 
-test("a mentor takes one of the pictures on offer", async ({ app }) => {
+test("a mentor takes one of the pictures on offer", async ({ app, service }) => {
   const { page, texts } = app;
   await app.signIn("max");
   await openProfile(app);
   await app.press("Change profile picture");
   await app.press("Default Avatar Image 2");
   await app.expectAccessible();
+  // Neither the way back nor a failure loses the choice.
+  service.next("PUT", "users", { status: 500, delay: 500 });
+  await app.press("Done");
+  await page.keyboard.press("Escape");
+  await app.press("Dismiss");
   await app.press("Done");
   await expect(page.getByRole("status")).toContainText(
     texts.VALIDATION_MESSAGES.PROFILE_PICTURE_UPDATED_SUCCESSFULLY,

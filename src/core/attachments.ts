@@ -81,10 +81,10 @@ const arrived = new WeakMap<PickedFile, StoredFile>();
 
 /** For a form that sends its file along. The user is told when that fails, and the next try goes on from there. */
 export const uploadOnce =
-  (file: PickedFile): Thunk<Promise<StoredFile>> =>
+  (file: PickedFile, page?: string): Thunk<Promise<StoredFile>> =>
   async (dispatch) => {
     try {
-      const stored = arrived.get(file) ?? (await dispatch(uploadFile(file)));
+      const stored = arrived.get(file) ?? (await dispatch(uploadFile(file, page)));
       arrived.set(file, stored);
       return stored;
     } catch (reason) {

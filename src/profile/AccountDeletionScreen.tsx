@@ -72,6 +72,7 @@ export function AccountDeletionScreen() {
             disabled={isPending}
             onPress={() => setIsAsking(true)}
             emptyColour={Colors.GRAY}
+            {...(isPending && { tickColour: Colors.GRAY })}
             style={styles.statement}
           >
             {DELETIONMESSAGE}
@@ -93,5 +94,6 @@ export function AccountDeletionScreen() {
 
 const styles = StyleSheet.create({
   page: { gap: space.m, padding: space.m },
-  statement: { alignItems: "flex-start" },
+  // Readable also when nothing can be changed any more.
+  statement: { alignItems: "flex-start", opacity: 1 },
 });

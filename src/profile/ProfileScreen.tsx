@@ -51,6 +51,7 @@ function MatchingProfileRow() {
   return (
     <SettingRow
       title={Strings.PROFILE_SCREEN.MENTOR_PROFILE_TEXT}
+      role="link"
       label="Click here to edit your mentor profile"
       onPress={() => navigationRef.navigate(route, { channelData: true })}
     />

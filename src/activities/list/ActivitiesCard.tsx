@@ -61,12 +61,15 @@ export const ActivitiesCard = memo(function ActivitiesCard({ id, run }: Activiti
         </Text>
       </View>
       {!!label && <Text style={[typography.strong, styles.words, styles.label]}>{label}</Text>}
-      <Text numberOfLines={4} style={[typography.body, styles.words, styles.cover]}>
-        {cover_text}
-      </Text>
+      <View style={styles.cover}>
+        <Text numberOfLines={4} style={[typography.body, styles.words]}>
+          {cover_text}
+        </Text>
+      </View>
       <MainButton
         aria-label={`${action}: ${title}`}
         color="#ffffff"
+        ink={color}
         onPress={() => (onlyReads ? open() : dispatch(guarded(open)))}
         style={[styles.button, { borderColor: color }]}
       >

@@ -9,6 +9,7 @@ interface CheckBoxProps extends TouchableProps {
   children: string;
   checked: boolean;
   emptyColour?: string;
+  tickColour?: string;
   textStyle?: StyleProp<TextStyle>;
 }
 
@@ -29,6 +30,7 @@ function Tick({
   marked,
   blank,
   emptyColour = Colors.SEPARATOR_COLOR,
+  tickColour = Colors.LIKE_STATUS_COLOR,
   textStyle,
   style,
   children,
@@ -39,7 +41,7 @@ function Tick({
       <MaterialCommunityIcons
         name={checked ? marked : blank}
         size={24}
-        color={checked ? Colors.LIKE_STATUS_COLOR : emptyColour}
+        color={checked ? tickColour : emptyColour}
       />
       <Text style={[typography.body, styles.words, textStyle]}>{children}</Text>
     </Touchable>

@@ -13,15 +13,25 @@ export interface MainButtonProps extends Omit<TouchableProps, "onPress"> {
   busy?: boolean;
   /** In place of the project's colour; six digits. */
   color?: string;
+  /** Of the words, where the usual white or slate won't do. */
+  ink?: string;
 }
 
 /** The one thing that a screen is for, in the project's colour. */
-export function MainButton({ onPress, color, disabled, style, children, ...rest }: MainButtonProps) {
+export function MainButton({
+  onPress,
+  color,
+  ink: givenInk,
+  disabled,
+  style,
+  children,
+  ...rest
+}: MainButtonProps) {
   const projectColour = useProjectColour();
   const [run, running] = useSingleRun(onPress);
   const busy = running || !!rest.busy;
   const backgroundColor = color ?? projectColour;
-  const ink = inkOn(backgroundColor);
+  const ink = givenInk ?? inkOn(backgroundColor);
   return (
     <Touchable
       {...rest}

@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useState } from "react";
 import { ScrollView, StyleSheet, Text } from "react-native";
 import { space } from "../spacing";
 import { typography } from "../typography";
@@ -19,10 +19,12 @@ interface DialogProps {
 
 /** Title, text and buttons, in the one look of the app's dialogs. */
 export function Dialog({ title, text, buttons, children, ...popup }: DialogProps) {
+  const [busy, setBusy] = useState(false);
   // Every screen has one and hardly any shows it: its parts are read when the first does.
   if (!popup.visible) return null;
   return (
-    <Popup label={title} {...popup}>
+    // What is being done can't be cancelled by the way back either.
+    <Popup label={title} {...popup} {...(busy && { onBack: undefined, onPressOutside: undefined })}>
       <ScrollView
         style={styles.scroll}
         contentContainerStyle={styles.content}
@@ -34,7 +36,7 @@ export function Dialog({ title, text, buttons, children, ...popup }: DialogProps
         {text ? <Text style={[typography.body, typography.centred]}>{text}</Text> : null}
         {children}
       </ScrollView>
-      <DialogButtons buttons={buttons} />
+      <DialogButtons buttons={buttons} onBusy={setBusy} />
     </Popup>
   );
 }

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { useSingleRun } from "../../core/running";
 import Colors from "../Colors";
@@ -16,13 +16,20 @@ export interface DialogButton {
   color?: string;
 }
 
+interface DialogButtonsProps {
+  buttons: DialogButton[];
+  /** Hears when a press begins to work, and when that has ended. */
+  onBusy?: (busy: boolean) => void;
+}
+
 /** The foot of a dialog: one button, or two side by side; words too long for that stand below each other. */
-export function DialogButtons({ buttons }: { buttons: DialogButton[] }) {
+export function DialogButtons({ buttons, onBusy }: DialogButtonsProps) {
   const [pressed, setPressed] = useState<string>();
   const [run, busy] = useSingleRun(({ text, onPress }: DialogButton) => {
     setPressed(text);
     return onPress();
   });
+  useEffect(() => onBusy?.(busy), [busy, onBusy]);
   return (
     <View style={styles.row}>
       {buttons.map((button, place) => {

@@ -92,8 +92,9 @@ export function userAttributes(form: ProfileForm, saved: ProfileForm) {
   return {
     first_name: form.firstName.trim(),
     last_name: form.lastName.trim(),
-    email: form.email.trim(),
-    phone_number: plainContact(form.phoneNumber),
+    // Nobody shares an empty address with somebody else.
+    email: form.email.trim() || null,
+    phone_number: plainContact(form.phoneNumber) || null,
     postcode: plainPostcode(form.postcode),
     dob: formatDate(form.dateOfBirth, "YYYY-MM-DD") || null,
     gender: form.gender,

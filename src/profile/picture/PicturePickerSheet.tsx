@@ -16,33 +16,43 @@ interface PicturePickerSheetProps {
   name: string;
 }
 
+type Choice = { file: FileData } | { avatar: DefaultAvatar };
+
 export function PicturePickerSheet({ visible, onClose, name }: PicturePickerSheetProps) {
+  const dispatch = useAppDispatch();
   const { height } = useWindowDimensions();
+  const [save, saving] = useSingleRun(async (choice: Choice) => {
+    await dispatch("file" in choice ? saveOwnPicture(choice.file) : saveDefaultAvatar(choice.avatar));
+    onClose();
+  });
+  // The choice stays until it is known to be saved.
+  const close = () => saving || onClose();
   return (
     <BottomSheet
       visible={visible}
       label={Strings.PROFILE_PICTURE.CHANGE}
-      onClose={onClose}
+      onClose={close}
       style={{ height: height * 0.8 }}
     >
-      <PictureChoice close={onClose} name={name} />
+      <PictureChoice name={name} close={close} save={save} saving={saving} />
     </BottomSheet>
   );
 }
 
-type Choice = { file: FileData } | { avatar: DefaultAvatar };
 const largestPicture = 10 * 1024 ** 2;
 
+interface PictureChoiceProps {
+  name: string;
+  close: () => void;
+  save: (choice: Choice) => void;
+  saving: boolean;
+}
+
 /** A picture of one's own, cut to a square, or one of those that the server offers. */
-function PictureChoice({ close, name }: { close: () => void; name: string }) {
+function PictureChoice({ name, close, save, saving }: PictureChoiceProps) {
   const dispatch = useAppDispatch();
   const { avatar_id = "", default_avatars = [] } = useAppSelector(ownProfile) ?? {};
   const [choice, setChoice] = useState<Choice>();
-  const [save, saving] = useSingleRun(async () => {
-    if (!choice) return;
-    await dispatch("file" in choice ? saveOwnPicture(choice.file) : saveDefaultAvatar(choice.avatar));
-    close();
-  });
   const pick = async (source: "camera" | "gallery") => {
     const file = await dispatch(pickPicture(source, { square: true, largest: largestPicture }));
     if (file) setChoice({ file });
@@ -60,7 +70,11 @@ function PictureChoice({ close, name }: { close: () => void; name: string }) {
         {saving ? (
           <ActivityIndicator color={Colors.BLACK} aria-label={Strings.APP_NOTICES.LOADING} />
         ) : (
-          <Touchable onPress={() => save()} disabled={!choice} style={!choice && styles.disabled}>
+          <Touchable
+            onPress={() => choice && save(choice)}
+            disabled={!choice}
+            style={!choice && styles.disabled}
+          >
             <Text style={typography.strong}>{Strings.ALERT_MESSAGES.DONE}</Text>
           </Touchable>
         )}

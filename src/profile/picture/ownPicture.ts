@@ -1,7 +1,7 @@
-import { fileFields, uploadFile } from "../../core/attachments";
+import { fileFields, uploadOnce } from "../../core/attachments";
 import type { FileData } from "../../core/device";
 import { requestBody } from "../../core/http";
-import { errorHandler, showToast } from "../../core/messages";
+import { showToast } from "../../core/messages";
 import { getProfileDetail, getUserDetails, updateProfileDetail, userId } from "../../core/project";
 import type { Thunk } from "../../core/state";
 import { Strings } from "../../core/texts";
@@ -38,10 +38,7 @@ const save =
 export const saveOwnPicture =
   (file: FileData): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const stored = await dispatch(uploadFile(file, `users/${userId(getState())}/edit`)).catch((reason) => {
-      dispatch(errorHandler(Strings.APP_NOTICES.UPLOAD_FAILED));
-      throw reason;
-    });
+    const stored = await dispatch(uploadOnce(file, `users/${userId(getState())}/edit`));
     await dispatch(save(fileFields("avatar", stored)));
   };
 

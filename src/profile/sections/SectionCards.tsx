@@ -1,5 +1,5 @@
 import Ionicons from "@expo/vector-icons/Ionicons";
-import { StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { radius, space, Touchable, typography } from "../../components";
 import Colors from "../../components/Colors";
 import { useAppSelector } from "../../core/state";
@@ -10,7 +10,7 @@ interface SectionCardsProps {
   onOpen: (section: SectionId) => void;
 }
 
-/** The parts of the profile, two to a line. */
+/** The parts of the profile, two to a line where their names have room. */
 export function SectionCards({ open, onOpen }: SectionCardsProps) {
   const shown = useAppSelector((state) =>
     sections
@@ -18,6 +18,8 @@ export function SectionCards({ open, onOpen }: SectionCardsProps) {
       .map(({ id }) => id)
       .join(),
   ).split(",");
+  const { width, fontScale } = useWindowDimensions();
+  const isNarrow = width / fontScale < narrowest;
   return (
     <View role="tablist" style={styles.cards}>
       {sections.map(
@@ -28,7 +30,7 @@ export function SectionCards({ open, onOpen }: SectionCardsProps) {
               role="tab"
               aria-selected={id === open}
               onPress={() => onOpen(id)}
-              style={[styles.card, id === open && { borderColor: color }]}
+              style={[styles.card, isNarrow && styles.line, id === open && { borderColor: color }]}
             >
               <Text style={[id === open ? typography.strong : typography.body, styles.title]}>{id}</Text>
               <View style={[styles.tile, { backgroundColor: color }]}>
@@ -40,6 +42,9 @@ export function SectionCards({ open, onOpen }: SectionCardsProps) {
     </View>
   );
 }
+
+/** In points of ordinary letters. */
+const narrowest = 300;
 
 const styles = StyleSheet.create({
   cards: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between", rowGap: 10 },
@@ -55,6 +60,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.m,
     backgroundColor: Colors.DASHBOARD_CARDS_BG,
   },
+  line: { width: "100%" },
   title: { flex: 1, fontSize: 14, lineHeight: 20 },
   tile: { padding: space.xs, borderRadius: radius.s },
 });

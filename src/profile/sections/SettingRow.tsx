@@ -1,9 +1,9 @@
 import Ionicons from "@expo/vector-icons/Ionicons";
 import { StyleSheet, Text } from "react-native";
-import { space, Touchable, typography } from "../../components";
+import { space, Touchable, type TouchableProps, typography } from "../../components";
 import Colors from "../../components/Colors";
 
-interface SettingRowProps {
+interface SettingRowProps extends Pick<TouchableProps, "role"> {
   title: string;
   /** What a screen reader says in place of the title. */
   label?: string;
@@ -12,8 +12,9 @@ interface SettingRowProps {
 }
 
 /** A line that leads on. */
-export const SettingRow = ({ title, label, disabled, onPress }: SettingRowProps) => (
+export const SettingRow = ({ title, label, role = "button", disabled, onPress }: SettingRowProps) => (
   <Touchable
+    role={role}
     aria-label={label}
     disabled={disabled}
     onPress={onPress}
