@@ -37,7 +37,7 @@ export const BottomSteps = ({ back, next }: { back?: Step; next?: Step }) => (
     )}
     {next && (
       <Touchable onPress={next.onPress} style={[styles.step, styles.next]}>
-        <Text style={[typography.strong, styles.words]}>{next.title}</Text>
+        <Text style={[typography.strong, styles.words, styles.nextWords]}>{next.title}</Text>
         <Ionicons name="chevron-forward" size={22} color={Colors.BLACK} />
       </Touchable>
     )}
@@ -72,4 +72,5 @@ const styles = StyleSheet.create({
   step: { flexDirection: "row", alignItems: "center", justifyContent: "flex-start", gap: space.xs },
   next: { justifyContent: "flex-end" },
   words: { flexShrink: 1 },
+  nextWords: { textAlign: "right" },
 });

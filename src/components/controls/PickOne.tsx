@@ -1,6 +1,5 @@
 import { type ComponentRef, type ReactNode, useRef, useState } from "react";
 import {
-  Modal,
   Pressable,
   ScrollView,
   type StyleProp,
@@ -12,6 +11,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import Colors from "../Colors";
+import { ScreenModal } from "../dialogs/ScreenModal";
 import { Touchable } from "./Touchable";
 
 /** A text, or a record whose `key` is shown. */
@@ -71,7 +71,7 @@ export function PickOne({
         {props.icon}
       </Touchable>
       {place && (
-        <Modal transparent onRequestClose={close} aria-label={accessibilityId ?? defaultValue}>
+        <ScreenModal onRequestClose={close} aria-label={accessibilityId ?? defaultValue}>
           <Pressable
             style={StyleSheet.absoluteFill}
             onPress={close}
@@ -97,7 +97,7 @@ export function PickOne({
               ))}
             </ScrollView>
           </View>
-        </Modal>
+        </ScreenModal>
       )}
     </View>
   );

@@ -1,10 +1,11 @@
 import { useState } from "react";
-import { Modal, Pressable, StyleSheet, Text, View } from "react-native";
+import { Pressable, StyleSheet, Text, View } from "react-native";
 import { fontMaker } from "../../core/formatting";
 import { Strings, useLanguage } from "../../core/texts";
 import { DateField } from "../../platform/DateField";
 import Colors from "../Colors";
 import { Touchable } from "../controls/Touchable";
+import { ScreenModal } from "../dialogs/ScreenModal";
 import { fontSize, space } from "../spacing";
 
 export interface DateChoiceProps {
@@ -28,7 +29,7 @@ export function DateChoice({ value, maximumDate, onChoose, onClose }: DateChoice
     onClose();
   };
   return (
-    <Modal transparent animationType="slide" aria-label={Strings.PLACEHOLDERS.DOB} onRequestClose={onClose}>
+    <ScreenModal animationType="slide" aria-label={Strings.PLACEHOLDERS.DOB} onRequestClose={onClose}>
       <Pressable style={styles.outside} onPress={onClose} accessible={false} aria-hidden tabIndex={-1} />
       <View style={styles.panel}>
         <View style={styles.buttons}>
@@ -41,7 +42,7 @@ export function DateChoice({ value, maximumDate, onChoose, onClose }: DateChoice
         </View>
         <DateField value={shown} maximumDate={maximumDate} onValueChange={turn} />
       </View>
-    </Modal>
+    </ScreenModal>
   );
 }
 

@@ -1,6 +1,5 @@
 import { useRef } from "react";
 import { errorHandler } from "../../core/messages";
-import { useOnFocusedScreen } from "../../core/navigation";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { Dialog } from "./Dialog";
@@ -51,7 +50,6 @@ function Question({ content, isVisible = false, handleSubmit, handleDismiss, ...
 function Message({ content, isVisible = false, ...props }: AlertDialogProps) {
   const dispatch = useAppDispatch();
   const error = useAppSelector((state) => state.errorHandler.error);
-  const focused = useOnFocusedScreen();
   const leaves = useRef(props.goBack);
 
   const press = () => {
@@ -65,7 +63,7 @@ function Message({ content, isVisible = false, ...props }: AlertDialogProps) {
   };
   return (
     <Dialog
-      visible={isVisible || (!!error && focused)}
+      visible={isVisible || !!error}
       title={useTitle(props)}
       text={content || error || undefined}
       buttons={[{ text: props.firstButtonText || Strings.ALERT_MESSAGES.DISMISS, onPress: press }]}

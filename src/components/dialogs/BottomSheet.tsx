@@ -1,9 +1,10 @@
 import type { ReactNode } from "react";
-import { Modal, Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import Colors from "../Colors";
 import { radius, space } from "../spacing";
 import { Appearing } from "./Appearing";
+import { ScreenModal } from "./ScreenModal";
 
 interface BottomSheetProps {
   visible: boolean;
@@ -22,18 +23,12 @@ export function BottomSheet({ visible, label, onClose, style, children }: Bottom
   // Mounted only while open: each opening begins anew.
   if (!visible) return null;
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      aria-label={label}
-      onRequestClose={onClose}
-    >
+    <ScreenModal statusBarTranslucent navigationBarTranslucent aria-label={label} onRequestClose={onClose}>
       <Pressable style={styles.outside} onPress={onClose} accessible={false} aria-hidden tabIndex={-1} />
       <Appearing way="rising" style={[styles.sheet, { paddingBottom: bottom + space.s }, style]}>
         {children}
       </Appearing>
-    </Modal>
+    </ScreenModal>
   );
 }
 

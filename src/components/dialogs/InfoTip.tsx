@@ -1,11 +1,12 @@
 import Ionicons from "@expo/vector-icons/Ionicons";
 import { type ComponentRef, useRef, useState } from "react";
-import { Modal, Pressable, StyleSheet, Text, useWindowDimensions, View } from "react-native";
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { Strings } from "../../core/texts";
 import Colors from "../Colors";
 import { Touchable } from "../controls/Touchable";
 import { radius, space } from "../spacing";
 import { typography } from "../typography";
+import { ScreenModal } from "./ScreenModal";
 
 interface InfoTipProps {
   /** What the icon stands beside. */
@@ -36,7 +37,7 @@ export function InfoTip({ about, children }: InfoTipProps) {
         <Ionicons name="information-circle-outline" size={22} color={Colors.GRAY} />
       </Touchable>
       {place && (
-        <Modal transparent onRequestClose={close} aria-label={about}>
+        <ScreenModal onRequestClose={close} aria-label={about}>
           <Pressable style={styles.everywhere} onPress={close} accessibilityLabel={children}>
             <View style={[styles.tip, { left: place.x - 8 }, besides(place, window.height, -8)]} />
             <View
@@ -45,7 +46,7 @@ export function InfoTip({ about, children }: InfoTipProps) {
               <Text style={[typography.small, styles.words]}>{children}</Text>
             </View>
           </Pressable>
-        </Modal>
+        </ScreenModal>
       )}
     </View>
   );

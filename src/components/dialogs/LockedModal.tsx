@@ -31,8 +31,8 @@ export function LockedModal({ onClose, page, footer, style, children, ...popup }
         // Reached by the tab key, so that keyboards can scroll it.
         tabIndex={0}
         key={page}
-        style={styles.scroll}
-        contentContainerStyle={[styles.content, onClose && styles.belowCross, style]}
+        style={[styles.scroll, onClose && styles.belowCross]}
+        contentContainerStyle={[styles.content, onClose && styles.withCross, style]}
         keyboardShouldPersistTaps="handled"
       >
         {children}
@@ -50,6 +50,8 @@ export function LockedModal({ onClose, page, footer, style, children, ...popup }
 const styles = StyleSheet.create({
   scroll: { flexGrow: 0 },
   content: { padding: space.l, gap: space.m },
-  belowCross: { paddingTop: touchSize },
+  // What scrolls never comes to lie under the cross.
+  belowCross: { marginTop: touchSize },
+  withCross: { paddingTop: 0 },
   cross: { position: "absolute", top: space.xs, right: space.xs, alignItems: "center" },
 });

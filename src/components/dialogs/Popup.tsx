@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { Modal, Platform, Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { useOnFocusedScreen } from "../../core/navigation";
 import { KeyboardAvoidingView } from "../../platform/keyboard";
 import { TopLayer } from "../../platform/TopLayer";
 import Colors from "../Colors";
@@ -21,10 +22,11 @@ interface PopupProps {
   children: ReactNode;
 }
 
-/** A white card over the dimmed screen: the ground of every dialog. */
+/** A white card over the dimmed screen: the ground of every dialog. It leaves with its screen, and comes back with it. */
 export function Popup({ visible, label, onBack, above = false, ...card }: PopupProps) {
+  const isOnScreen = useOnFocusedScreen();
   // Mounted only while open: the one opened last then lies on top.
-  if (!visible) return null;
+  if (!visible || !isOnScreen) return null;
   if (above && Platform.OS === "ios") {
     return (
       <TopLayer modal>

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from "react";
 import { EarnedBadgeCard } from "../../achievements";
 import type { Resource } from "../../core/http";
-import { navigationRef, useOnFocusedScreen } from "../../core/navigation";
+import { navigationRef } from "../../core/navigation";
 import { useAppDispatch } from "../../core/state";
 import type { DashboardDetails } from "../records";
 import { DaySection, WeekSection } from "./CheckIns";
@@ -13,7 +13,6 @@ import { TaskCards } from "./TaskCards";
 export function Progress({ record, children }: { record: Resource<DashboardDetails>; children: ReactNode }) {
   const dispatch = useAppDispatch();
   const { id = "", attributes: details = {} } = record;
-  const isLookedAt = useOnFocusedScreen();
   const [week, setWeek] = useState<number>();
   // A badge that was earned celebrates itself, after each load, until the server knows that it was seen.
   useEffect(() => {
@@ -34,7 +33,7 @@ export function Progress({ record, children }: { record: Resource<DashboardDetai
       <Later>
         <DaySection details={details} />
         <WeekSection details={details} onOpenWeek={setWeek} />
-        <EarnedBadgeCard badgeCount={isLookedAt ? week : undefined} onClose={closeBadge} />
+        <EarnedBadgeCard badgeCount={week} onClose={closeBadge} />
       </Later>
     </>
   );
