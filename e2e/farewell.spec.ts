@@ -59,7 +59,8 @@ for (const language of ["en", "cy"] as const) {
       ).toBeVisible();
       service.next("PATCH", "project_users", { status: 500 });
       await mentor.press("Back to dashboard");
-      await mentor.press("Retry");
+      // Who goes on all the same isn't led back here, and the server hears of it later.
+      await mentor.press(texts.FAREWELL.LATER);
       await mentor.press("View mentoring journey results");
       // An arrow leads out of the wrap-up, too.
       await mentor.press("Go Back");
@@ -72,9 +73,10 @@ for (const language of ["en", "cy"] as const) {
       await expect(
         mentor.page.getByRole("button", { name: texts.DASHBOARD_SCREEN.MENTOR.VIEW_WRAP_UP }),
       ).toBeVisible();
-      expect(service.records.projectUsers.first({ user_id: service.as("Eva").user.id })?.view_wrap_up).toBe(
-        true,
-      );
+      for (const name of ["Eva", "Hal"]) {
+        const { user } = service.as(name);
+        expect(service.records.projectUsers.first({ user_id: user.id })?.view_wrap_up).toBe(true);
+      }
     });
   });
 }

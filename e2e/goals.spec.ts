@@ -54,6 +54,13 @@ test("a mentee works through a step: a note, a mood, and words that reach the me
   await page.getByRole("checkbox", { name: "I called the museum." }).click();
   await app.press("Share with mentor");
   await expect(field).toHaveValue(/^Hi Jon,[\s\S]*Make a phone call[\s\S]*I called the museum\.$/);
+  // A pop-up leaves with its screen, and comes back with what was written.
+  await field.press("End");
+  await field.pressSequentially(" Bye!");
+  await openRoute(page, "Profile");
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+  await openRoute(page, "PersonalGoals");
+  await expect(field).toHaveValue(/ Bye!/);
   await app.press("SEND");
   await expect(page.getByRole("heading", { name: GOALS_SCREEN.POP_UP.MESSAGE_SENT })).toBeVisible();
   await page.getByRole("dialog").getByRole("button", { name: "Close" }).click();

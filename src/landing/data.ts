@@ -1,4 +1,5 @@
 import { type Reducers, type RemoteState, remoteReducer } from "../core/remote";
+import { mentorGoodbyeReducer } from "./mentor/goodbye";
 import { getGenericPageDetails } from "./project/genericPage";
 import { getLandingPageDetails } from "./project/landingPage";
 import type { GenericPageDocument, LandingPageDocument } from "./records";
@@ -6,12 +7,14 @@ import type { GenericPageDocument, LandingPageDocument } from "./records";
 interface LandingState {
   getLandingPageDetailsReducer: RemoteState<"landingPageDetails", LandingPageDocument>;
   getGenericPageDetailsReducer: RemoteState<"genericPageDetails", GenericPageDocument>;
+  mentorGoodbye: ReturnType<typeof mentorGoodbyeReducer>;
 }
 
 /** What the landing pages keep in the store. Dashboards stand among the shared records. */
 export const landingReducers: Reducers<LandingState> = {
   getLandingPageDetailsReducer: remoteReducer(getLandingPageDetails),
   getGenericPageDetailsReducer: remoteReducer(getGenericPageDetails),
+  mentorGoodbye: mentorGoodbyeReducer,
 };
 
 export {
@@ -22,6 +25,7 @@ export {
   updateDashboardTaskIndicator,
 } from "./dashboard/dashboardDetails";
 export { useHomeReload } from "./home/useHomeReload";
+export { sayGoodbye } from "./mentor/goodbye";
 export { getMentorDashboardDetails, updateMentorMenteeDashboardButtons } from "./mentor/mentorDashboard";
 export { getHomePage } from "./project/landingPage";
 export type { Mentee } from "./records";

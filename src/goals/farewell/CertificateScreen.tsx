@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from "react-native";
 import {
   Accent,
   BottomAction,
+  Button,
   Container,
   flowing,
   MomentPage,
@@ -18,6 +19,8 @@ import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { getOffBoardingCertificate } from "../certificate";
 import { useCertificate } from "../useCertificate";
+
+const toDashboard = () => resetStackAndNavigate("DrawerNavigator");
 
 /** The last page of a mentee's programme: goodbye, and the certificate to keep. */
 export function CertificateScreen() {
@@ -40,9 +43,7 @@ export function CertificateScreen() {
           </Text>,
         ]}
         foot={
-          <BottomAction
-            onPress={() => (image ? handleDownload(image) : resetStackAndNavigate("DrawerNavigator"))}
-          >
+          <BottomAction onPress={image ? () => handleDownload(image) : toDashboard}>
             {image ? DOWNLOAD_CERTIFICATE : Strings.FAREWELL.TO_DASHBOARD}
           </BottomAction>
         }
@@ -59,6 +60,7 @@ export function CertificateScreen() {
             />
           )}
         </View>
+        {image && <Button onPress={toDashboard}>{Strings.FAREWELL.TO_DASHBOARD}</Button>}
       </MomentPage>
     </Container>
   );

@@ -3,10 +3,10 @@ import { Accent, BottomAction, Container, MomentPage, Strong } from "../../compo
 import Images from "../../components/Images";
 import { confirm } from "../../core/messages";
 import { resetStackAndNavigate } from "../../core/navigation";
-import { greetingName, projectUserId, updateState } from "../../core/project";
+import { greetingName } from "../../core/project";
 import { type Thunk, useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
-import { updateMentorMenteeDashboardButtons } from "../../landing/data";
+import { sayGoodbye } from "../../landing/data";
 import { CertificateLine } from "./CertificateLine";
 import { endDay, maybeWithDay, projectEnd } from "./endDay";
 
@@ -44,11 +44,10 @@ export function GoodByeMentorLandingScreen() {
   );
 }
 
-/** The dashboard would lead here again until the server knows that the mentor has been here. */
-const backToDashboard = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+/** Once the server knows that the mentor has been here, no dashboard leads here again. */
+const backToDashboard = (): Thunk<Promise<void>> => async (dispatch) => {
   try {
-    await dispatch(updateMentorMenteeDashboardButtons(projectUserId(getState()) ?? ""));
-    await dispatch(updateState({ view_wrap_up: true }));
+    await dispatch(sayGoodbye());
   } catch {
     const { NOT_SAVED_TITLE, NOT_SAVED, LATER } = Strings.FAREWELL;
     const question = { title: NOT_SAVED_TITLE, text: NOT_SAVED, confirmText: Strings.RETRY };

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { Button, MainButton, space, TextArea, typography } from "../../components";
 import CommonStyles from "../../components/CommonStyles";
 import Images from "../../components/Images";
@@ -21,6 +21,9 @@ export interface PreparedMessage {
 }
 
 interface MessagePaneProps extends PreparedMessage {
+  /** What the user has made of the prepared words. Its owner keeps it while another screen hides the pop-up. */
+  written: string | undefined;
+  onWrite: (text: string) => void;
   onBack: () => void;
   onSent: () => void;
 }
@@ -32,13 +35,16 @@ export function MessagePane({
   text: prepared,
   onSend,
   wayOn,
+  written,
+  onWrite,
   onBack,
   onSent,
 }: MessagePaneProps) {
   // Until the user writes, the words follow what else is learnt of the one who gets them.
-  const [written, setText] = useState<string>();
   const text = written ?? prepared;
   const [fault, setFault] = useState<string>();
+  // On a short phone the ways on below it stay in sight.
+  const height = Math.min(220, useWindowDimensions().height * 0.28);
   const { NOT_SENT, NOBODY_THERE } = Strings.PREPARED_MESSAGE;
   const [send, sending] = useSingleRun(async () => {
     setFault(undefined);
@@ -57,10 +63,10 @@ export function MessagePane({
         <TextArea
           placeholder={ADD_YOUR_NOTE_HERE}
           value={text}
-          onChangeText={setText}
+          onChangeText={onWrite}
           editable={!sending}
           fault={fault}
-          style={styles.field}
+          style={[styles.field, { height }]}
         />
       </View>
       <MainButton onPress={send} busy={sending} disabled={text === ""}>
@@ -82,7 +88,7 @@ export const MessageSent = () => (
 );
 
 const styles = StyleSheet.create({
-  field: { ...StyleSheet.flatten(CommonStyles.textAreaStyle), minHeight: 220, maxHeight: 280 },
+  field: { ...StyleSheet.flatten(CommonStyles.textAreaStyle), minHeight: 0 },
   sent: { alignItems: "center", gap: space.m },
   picture: { width: 140, height: 140 },
 });

@@ -13,13 +13,20 @@ interface MessagePopUpProps extends PreparedMessage {
 /** A prepared message over the page that it belongs to. Mounted while it is open. */
 export function MessagePopUp({ onClose, onDone, ...message }: MessagePopUpProps) {
   const [isSent, setIsSent] = useState(false);
+  const [written, setWritten] = useState<string>();
   const [finish, finishing] = useSingleRun(onDone);
   return (
     <LockedModal visible label={message.title} onClose={isSent ? () => finish() : onClose}>
       {isSent ? (
         <MessageSent />
       ) : (
-        <MessagePane {...message} onBack={onClose} onSent={() => setIsSent(true)} />
+        <MessagePane
+          {...message}
+          written={written}
+          onWrite={setWritten}
+          onBack={onClose}
+          onSent={() => setIsSent(true)}
+        />
       )}
       <Spinner animating={finishing} />
     </LockedModal>

@@ -6,7 +6,6 @@ import Animated, { useReducedMotion } from "react-native-reanimated";
 import Svg, { Path } from "react-native-svg";
 import { radius, space, typography } from "../../components";
 import Colors, { withAlpha } from "../../components/Colors";
-import { programmeTime } from "../../core/programmeDates";
 import { Strings, useLanguage } from "../../core/texts";
 import { DashedBorder } from "../DashedBorder";
 import type { Moods } from "../records";
@@ -48,8 +47,8 @@ export function AreaChart({ moods, start, end }: AreaChartProps) {
         </LinearGradient>
         {start && end ? (
           <View style={styles.days}>
-            <Text style={typography.small}>{moodDay(programmeTime(start).valueOf())}</Text>
-            <Text style={typography.small}>{moodDay(programmeTime(end).valueOf())}</Text>
+            <Text style={typography.small}>{moodDay(start)}</Text>
+            <Text style={typography.small}>{moodDay(end)}</Text>
           </View>
         ) : null}
       </View>

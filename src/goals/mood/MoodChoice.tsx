@@ -18,6 +18,14 @@ const moods = [1, 2, 3, 4, 5];
 export function MoodChoice({ label, mood, onChoose }: MoodChoiceProps) {
   const track = useRef<ComponentRef<typeof View>>(null);
   const place = useRef({ left: 0, width: 1 });
+  const start = useRef({ pageX: 0, pageY: 0 });
+  const touch = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
+    start.current = { pageX, pageY };
+    return false;
+  };
+  // Who scrolls the page across it has chosen nothing.
+  const isSlide = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) =>
+    Math.abs(pageX - start.current.pageX) > Math.abs(pageY - start.current.pageY);
   const begin = () =>
     track.current?.measureInWindow((left, _, width) => {
       place.current = { left, width };
@@ -39,7 +47,8 @@ export function MoodChoice({ label, mood, onChoose }: MoodChoiceProps) {
         role="radiogroup"
         aria-label={label}
         style={styles.stops}
-        onMoveShouldSetResponder={() => true}
+        onStartShouldSetResponderCapture={touch}
+        onMoveShouldSetResponder={isSlide}
         onResponderGrant={begin}
         onResponderMove={slide}
       >

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { Card, MainButton, space, typography } from "../../components";
+import { Card, MainButton, RetryLine, space, typography } from "../../components";
 import type { Resource } from "../../core/http";
 import { useAppDispatch } from "../../core/state";
 import { Strings } from "../../core/texts";
@@ -12,6 +12,7 @@ import { tellMood } from "./tellMood";
 
 interface TrackerPaneProps {
   goal: Resource<Goal> | undefined;
+  loadGoal?: () => unknown;
   stepId: string | undefined;
   onBack: () => void;
   onSaved: () => void;
@@ -19,18 +20,27 @@ interface TrackerPaneProps {
 }
 
 /** How the mentee feels about the goal today, and how that was so far. */
-export function TrackerPane({ goal, stepId, onBack, onSaved, onChat }: TrackerPaneProps) {
+export function TrackerPane({ goal, loadGoal, stepId, onBack, onSaved, onChat }: TrackerPaneProps) {
   const dispatch = useAppDispatch();
   const [mood, setMood] = useState<number>();
+  const words = Strings.GOALS_SCREEN.POP_UP;
+  const head = <PaneHeader title={words.UPDATE_TRACKER_SINGLE} onBack={onBack} />;
+  if (!goal) {
+    return (
+      <>
+        {head}
+        <RetryLine onPress={() => loadGoal?.()} />
+      </>
+    );
+  }
+  const { id: goalId = "", attributes: { goal_tracker, start_date, end_date } = {} } = goal;
   const choose = async (chosen: number) => {
     setMood(chosen);
-    if (goal?.id && (await dispatch(tellMood({ goalId: goal.id, stepId, mood: chosen })))) onSaved();
+    if (await dispatch(tellMood({ goalId, stepId, mood: chosen }))) onSaved();
   };
-  const { goal_tracker, start_date, end_date } = goal?.attributes ?? {};
-  const words = Strings.GOALS_SCREEN.POP_UP;
   return (
     <>
-      <PaneHeader title={words.UPDATE_TRACKER_SINGLE} onBack={onBack} />
+      {head}
       <Card style={styles.question}>
         <Text style={[typography.strong, typography.centred]}>
           {words.HOW_ARE_YOU_FEELING_ABOUT_PERSONAL_GOAL_TODAY}

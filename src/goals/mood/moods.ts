@@ -1,4 +1,4 @@
-import { formatDate } from "../../core/formatting";
+import { formatDate, type Moment } from "../../core/formatting";
 import type { Moods } from "../records";
 
 export interface Mood {
@@ -20,7 +20,7 @@ export const newestMoods = (moods: Moods | null | undefined): Mood[] =>
     .slice(-mostShown);
 
 /** May 01' 24, in both languages. */
-export const moodDay = (time: number) => formatDate(time, "MMM DD[' ]YY");
+export const moodDay = (time: Moment) => formatDate(time, "MMM DD[' ]YY");
 
 export interface Point {
   x: number;

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { Accent, Container, PagedList, space, typography } from "../../components";
 import { firstWord } from "../../core/formatting";
@@ -21,6 +21,8 @@ export function PersonalGoals() {
   const goals = useList(getPersonalGoal, id);
   const owner = useRecord<GoalOwner>("project_users", id)?.attributes;
   const [opened, setOpened] = useState<Resource<GoalStep>>();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a step goes with the person whose it is
+  useEffect(() => setOpened(undefined), [id]);
 
   const reload = () => Promise.all([steps.reload(), goals.reload()]);
   useOnReturn(reload);
@@ -61,7 +63,15 @@ export function PersonalGoals() {
           />
         )}
       />
-      {opened && <GoalsPopUp step={opened} goal={goals.rows[0]} mentee={mentee} onClose={close} />}
+      {opened && (
+        <GoalsPopUp
+          step={opened}
+          goal={goals.rows[0]}
+          loadGoal={goals.reload}
+          mentee={mentee}
+          onClose={close}
+        />
+      )}
     </Container>
   );
 }

@@ -5,6 +5,7 @@ import { PaginationSpinner, RetryLine, space, Touchable, typography } from "../.
 import Colors from "../../components/Colors";
 import type { Resource } from "../../core/http";
 import { useList } from "../../core/lists";
+import { useOnReturn } from "../../core/navigation";
 import { Strings } from "../../core/texts";
 import { getGoalSteps } from "../goals";
 import type { Goal, GoalStep, Mentee } from "../records";
@@ -52,6 +53,7 @@ function Tasks({
   onUpdated,
 }: Omit<ProgrammeGoalDropDownProps, "isOpen" | "onToggle">) {
   const tasks = useList(getGoalSteps, { projectUserId, goalId: String(goal.attributes?.goal_id) });
+  useOnReturn(tasks.reload);
   const [opened, setOpened] = useState<Resource<GoalStep>>();
   const close = (isUpdated: boolean) => {
     setOpened(undefined);

@@ -1,10 +1,10 @@
-import { useState } from "react";
+import { type ComponentProps, useState } from "react";
 import { LockedModal, OutlinedButton } from "../../components";
 import type { Resource } from "../../core/http";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { goToConversation } from "../../messaging/data";
-import { MessagePane, MessageSent } from "../message/MessagePane";
+import { MessagePane, MessageSent, type PreparedMessage } from "../message/MessagePane";
 import { findMentorChannel, mentorName, ownMentor } from "../message/ownMentor";
 import { shareWithMentorGoalsNotes } from "../message/shares";
 import { TrackerPane } from "../mood/TrackerPane";
@@ -18,6 +18,8 @@ interface GoalsPopUpProps {
   step: Resource<GoalStep>;
   /** What the step leads to. */
   goal: Resource<Goal> | undefined;
+  /** Tries again where it couldn't be loaded with the steps. */
+  loadGoal?: () => unknown;
   /** Whose step a mentor looks at: to read, and to talk about. */
   mentee: Partial<Mentee> | undefined;
   /** `isUpdated`: the server knows more about the step or goal than the page below. */
@@ -25,10 +27,11 @@ interface GoalsPopUpProps {
 }
 
 /** Everything about one step: what to think about, notes, words to the mentor, the mood. Mounted while open. */
-export function GoalsPopUp({ step, goal, mentee, onClose }: GoalsPopUpProps) {
+export function GoalsPopUp({ step, goal, loadGoal, mentee, onClose }: GoalsPopUpProps) {
   const dispatch = useAppDispatch();
   const [pane, setPane] = useState<Pane>("Main");
   const [notes, setNotes] = useState<string[]>([]);
+  const [written, setWritten] = useState<string>();
   const [isUpdated, setIsUpdated] = useState(false);
   const title = step.attributes?.definition?.details?.title ?? "";
 
@@ -39,6 +42,7 @@ export function GoalsPopUp({ step, goal, mentee, onClose }: GoalsPopUpProps) {
   };
   const share = (chosen: string[]) => {
     setNotes(chosen);
+    setWritten(undefined);
     setPane("ShareWithMentor");
   };
   return (
@@ -69,6 +73,8 @@ export function GoalsPopUp({ step, goal, mentee, onClose }: GoalsPopUpProps) {
         <SharePane
           step={step}
           notes={notes}
+          written={written}
+          onWrite={setWritten}
           onBack={() => setPane("Notes")}
           onSent={() => {
             setIsUpdated(true);
@@ -85,6 +91,7 @@ export function GoalsPopUp({ step, goal, mentee, onClose }: GoalsPopUpProps) {
       {pane === "UpdateTraker" && (
         <TrackerPane
           goal={goal}
+          loadGoal={loadGoal}
           stepId={step.id}
           onBack={() => setPane("Notes")}
           onSaved={() => setIsUpdated(true)}
@@ -95,14 +102,12 @@ export function GoalsPopUp({ step, goal, mentee, onClose }: GoalsPopUpProps) {
   );
 }
 
-interface SharePaneProps {
+interface SharePaneProps extends Omit<ComponentProps<typeof MessagePane>, keyof PreparedMessage> {
   step: Resource<GoalStep>;
   notes: string[];
-  onBack: () => void;
-  onSent: () => void;
 }
 
-function SharePane({ step: { id: stepId = "", attributes }, notes, onBack, onSent }: SharePaneProps) {
+function SharePane({ step: { id: stepId = "", attributes }, notes, ...pane }: SharePaneProps) {
   const dispatch = useAppDispatch();
   const mentor = useAppSelector(ownMentor);
   const mentor_name = useAppSelector(mentorName);
@@ -125,8 +130,7 @@ function SharePane({ step: { id: stepId = "", attributes }, notes, onBack, onSen
       avatarId={mentor?.avatar_id}
       text={text}
       onSend={send}
-      onBack={onBack}
-      onSent={onSent}
+      {...pane}
     />
   );
 }

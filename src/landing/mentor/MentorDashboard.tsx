@@ -19,15 +19,9 @@ import { DashboardBuddy } from "../dashboard/BuddyCards";
 import { CertificateBlock } from "../dashboard/CertificateBlock";
 import { Section } from "../dashboard/Section";
 import { useHomeReload } from "../home/useHomeReload";
+import { hasSaidGoodbye } from "./goodbye";
 import { MenteeCard } from "./MenteeCard";
-import {
-  endsSoon,
-  hasFinishedSurvey,
-  hasSaidGoodbye,
-  loadMentees,
-  type MenteeRecord,
-  ownProjectId,
-} from "./mentees";
+import { endsSoon, hasFinishedSurvey, loadMentees, type MenteeRecord, ownProjectId } from "./mentees";
 import { getMentorDashboardDetails } from "./mentorDashboard";
 import { WaitingPanel } from "./WaitingPanel";
 

@@ -5,6 +5,7 @@ import { getUserDetails, membership } from "../../core/project";
 import type { RootState, Thunk } from "../../core/state";
 import { getPersonalGoal } from "../../goals/data";
 import type { Mentee } from "../records";
+import { hasSaidGoodbye, repeatGoodbye } from "./goodbye";
 import { getMentorDashboardDetails } from "./mentorDashboard";
 
 export type MenteeRecord = Resource<Mentee>;
@@ -17,8 +18,6 @@ export const firstNameOf = (mentee: Partial<Mentee> | undefined) => mentee?.ment
 /** The mentor has answered the exit questionnaire. */
 export const hasFinishedSurvey = (state: RootState) =>
   membership(state)?.attributes?.mentor_survey_state === "completed";
-/** The mentor has said goodbye, too. */
-export const hasSaidGoodbye = (state: RootState) => membership(state)?.attributes?.view_wrap_up === true;
 
 export const ownProjectId = (state: RootState) => String(membership(state)?.attributes?.project_id ?? "");
 
@@ -30,9 +29,9 @@ export const loadMentees = (): Thunk<Promise<void>> => async (dispatch, getState
     if (attributes?.project_user_id) dispatch(getPersonalGoal(String(attributes.project_user_id)));
   }
   await dispatch(getUserDetails());
-  if (hasFinishedSurvey(getState()) && !hasSaidGoodbye(getState()) && isOnDashboard()) {
-    resetStackAndNavigate("GoodByeMentor");
-  }
+  if (!hasFinishedSurvey(getState())) return;
+  if (hasSaidGoodbye(getState())) await dispatch(repeatGoodbye());
+  else if (isOnDashboard()) resetStackAndNavigate("GoodByeMentor");
 };
 
 /** A slow load must not pull anybody away from where they have gone meanwhile. */
