@@ -93,28 +93,33 @@ test("whoever has unsent texts is told how many, and leaves without them only wh
   expect(asked).toEqual([expect.stringContaining("2"), expect.stringContaining("2")]);
 });
 
-test("a sign-out whose answer was lost is completed later, and the texts wait for the same user", async () => {
-  const { service, store, dispatch } = await startApp({ signedInAs: "mia" });
-  service.next("DELETE", "sessions", { cut: true, takesEffect: true });
-  await dispatch(logOut()).catch(() => undefined);
-  expect(await isSignedIn()).toBe(true);
+test.each([{ cut: true }, { status: 504, malformed: true }])(
+  "a sign-out whose answer was lost is completed later, and the texts wait for the same user: %j",
+  async (answer) => {
+    const { service, store, dispatch } = await startApp({ signedInAs: "mia" });
+    service.next("DELETE", "sessions", { ...answer, takesEffect: true });
+    await dispatch(logOut()).catch(() => undefined);
+    expect(await isSignedIn()).toBe(true);
 
-  await dispatch(checkNetwork({ isConnected: false }));
-  dispatch(textOf(service.as("mia").user.id));
-  await dispatch(checkNetwork({ isConnected: true }));
-  await dispatch(getProjects()).catch(() => undefined);
-  await expect.poll(isSignedIn).toBe(false);
-  const waiting = () => store.getState().offlineMessageToSend.offlineStoredMessages;
-  await expect.poll(waiting).toHaveLength(1);
-  for (const [name, count] of [
-    ["mia", 1],
-    ["max", 0],
-  ] as const) {
-    await deviceStorage.remove("USER_DATA", "LOGGED_IN");
-    await dispatch(enter({ email_or_phone_number: `${name}@example.org`, password: DEMONSTRATION_PASSWORD }));
-    expect(waiting()).toHaveLength(count);
-  }
-});
+    await dispatch(checkNetwork({ isConnected: false }));
+    dispatch(textOf(service.as("mia").user.id));
+    await dispatch(checkNetwork({ isConnected: true }));
+    await dispatch(getProjects()).catch(() => undefined);
+    await expect.poll(isSignedIn).toBe(false);
+    const waiting = () => store.getState().offlineMessageToSend.offlineStoredMessages;
+    await expect.poll(waiting).toHaveLength(1);
+    for (const [name, count] of [
+      ["mia", 1],
+      ["max", 0],
+    ] as const) {
+      await deviceStorage.remove("USER_DATA", "LOGGED_IN");
+      await dispatch(
+        enter({ email_or_phone_number: `${name}@example.org`, password: DEMONSTRATION_PASSWORD }),
+      );
+      expect(waiting()).toHaveLength(count);
+    }
+  },
+);
 
 test("the next user of the phone hears what is theirs", async () => {
   const { service, store, dispatch } = await startApp();

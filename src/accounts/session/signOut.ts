@@ -1,7 +1,7 @@
 import { logEventForAnalytics } from "../../core/analytics";
 import { forgetReportedUser } from "../../core/crashReports";
 import { Endpoints } from "../../core/Endpoints";
-import { Abandoned, ApiClient, firstTitle, isFailure, isNoReply } from "../../core/http";
+import { Abandoned, ApiClient, firstTitle, isFailure } from "../../core/http";
 import { confirm, errorHandler, showToast } from "../../core/messages";
 import { resetStackAndNavigate } from "../../core/navigation";
 import { type Slice, sliceReducer } from "../../core/remote";
@@ -52,9 +52,7 @@ async function endOnServer() {
   try {
     await ApiClient.httpDelete(`${Endpoints.LOGOUT}/${encodeURIComponent(id)}`);
   } catch (reason) {
-    if (isEnded(reason)) return;
-    if (!isNoReply(reason)) await deviceStorage.remove("ENDING_SESSION");
-    throw reason;
+    if (!isEnded(reason)) throw reason;
   }
 }
 
