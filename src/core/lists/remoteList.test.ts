@@ -92,6 +92,9 @@ test("a failure keeps what is held, with the server's words, and ends the busy s
   await expect(dispatch(getBoats.next())).rejects.toBe(fog);
   expect(held()).toMatchObject({ load: null, failure: { isFirstPage: false, words: "Fog" } });
   expect(shown()).toBe("ab");
+
+  const getNothing = remoteList("GET_NOTHING", { call: async () => reply<ListDocument<Boat>>({}) });
+  await expect(dispatch(getNothing()), "no list at all").rejects.toMatchObject({ status: 200 });
 });
 
 test("a list without pages is asked for once, whatever the server counts", async () => {

@@ -1,4 +1,4 @@
-import { isFailure, type ListDocument, type Reply, titleGiven } from "../http";
+import { type Failure, isFailure, type ListDocument, type Reply, titleGiven } from "../http";
 import { mayBeIgnored, remoteAction, type Tools } from "../remote";
 import type { Thunk } from "../state";
 import { type Belongs, type HeldList, heldList, mayHaveMore, nextPage, rowsAt, withPage } from "./heldList";
@@ -42,6 +42,11 @@ export function remoteList<Argument, Attributes>(
   const getPage = remoteAction(name, {
     call: ({ argument, page }: { argument: Argument; page: number }, tools) =>
       call(argument, { ...tools, page: `page[number]=${page}&page[size]=${pageSize}` }),
+    accept(document) {
+      // That there is nothing has to be said.
+      if (document?.data === undefined) throw { status: 200, data: {} } satisfies Failure;
+      return document;
+    },
     members: sharedRecords,
   });
 

@@ -6,10 +6,11 @@ const isObject = (value: unknown): value is object => typeof value === "object" 
 const isRecord = (value: unknown) => isObject(value) && !Array.isArray(value);
 const isThere = (value: unknown) => value !== null && value !== undefined;
 
-/** The same list without the entries that don't belong there. */
+/** The same list without the entries that don't belong there. One without any other is not an empty list. */
 function only(belongs: (entry: unknown) => boolean, list: unknown): unknown {
   if (!Array.isArray(list)) return undefined;
-  return list.every(belongs) ? list : list.filter(belongs);
+  if (list.every(belongs)) return list;
+  return list.some(belongs) ? list.filter(belongs) : undefined;
 }
 
 const asText = (value: unknown) =>

@@ -20,6 +20,9 @@ test("what is unsound becomes sound or is missing", () => {
   });
 
   expect(madeSound(["7", null, { name: 7 }])).toEqual(["7", { name: "7" }]);
+  // An empty list means that there is nothing, which nobody has said here.
+  expect(madeSound({ data: [null, 7] })).toEqual({});
+  expect(madeSound({ data: [] })).toEqual({ data: [] });
 
   const nested = JSON.parse(`${'{"a":'.repeat(5_000)}1${"}".repeat(5_000)}`);
   expect(JSON.stringify(madeSound(nested)).length).toBeLessThan(200);
