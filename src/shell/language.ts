@@ -39,5 +39,5 @@ export const switchLanguage = (): Thunk<Promise<void>> => async (dispatch) => {
   if (!id) return;
   const data = { id, type: "users", attributes: { language: localeNow() } };
   await dispatch(updateProfileDetail({ data, id }));
-  await dispatch(getProfileDetail());
+  await dispatch(getProfileDetail.inBackground());
 };

@@ -43,5 +43,5 @@ export const goToConversation =
     }
     const isAnew = anew ?? isAutomated(getState());
     dispatch(openChannel(channel, { afterwards: () => openInDrawer("Message", {}, { anew: isAnew }) }));
-    dispatch(getProfileDetail());
+    dispatch(getProfileDetail.inBackground());
   };

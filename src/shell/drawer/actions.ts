@@ -34,7 +34,7 @@ export const openEntry =
     navigationRef.navigate(route);
     meanwhile(() => {
       dispatch(closeChannel({ drawerIndex: position }));
-      dispatch(getProfileDetail());
+      dispatch(getProfileDetail.inBackground());
       const load = loads[id];
       if (load) Promise.resolve(dispatch(load())).catch(() => undefined);
     });
@@ -43,7 +43,7 @@ export const openEntry =
 /** The screen needs to know the project's word for its experts, and whether one can be asked. */
 export const openExperts = (): Thunk<Promise<void>> => async (dispatch) => {
   dispatch(closeChannel());
-  dispatch(getProfileDetail());
+  dispatch(getProfileDetail.inBackground());
   const settings = await dispatch(getAskGraduateDetail());
   navigationRef.navigate("AskTheGuruScreen", {
     expertTitle: expertWord(settings) ?? Strings.ASK_THE_GURU_SCREEN.GRADUATE,
@@ -65,6 +65,6 @@ export const openConversation =
     meanwhile(() => {
       // The chat itself loads what it shows.
       dispatch(openChannel(channel));
-      dispatch(getProfileDetail());
+      dispatch(getProfileDetail.inBackground());
     });
   };

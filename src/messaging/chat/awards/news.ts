@@ -59,7 +59,11 @@ export const checkMission = (): Thunk<Promise<void>> => async (dispatch, getStat
     const mission = await dispatch(missionBatch(id));
     if (included(mission, "project_user_badges").length === 0) return;
     // Asked for afterwards, the profile knows of an award that has only just been given.
-    const award = freshMission(mission, await dispatch(getProfileDetail()), attributes?.project_id);
+    const award = freshMission(
+      mission,
+      await dispatch(getProfileDetail.inBackground()),
+      attributes?.project_id,
+    );
     if (award && !(await celebrated()).includes(award)) dispatch(missionAccomplished(award));
   } catch {
     // The next visit asks again.
