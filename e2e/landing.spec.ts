@@ -96,12 +96,13 @@ test("a mentee's dashboard tells what is new once, and doesn't take a failure fo
   await expect.poll(() => details()?.show_goal_unlocked).toBe(false);
 });
 
-test("a mentor sees who ends soon, how each mentee gets on, and writes to them", async ({ app }) => {
+test("a mentor sees who ends soon, how each mentee gets on, and writes to them", async ({ app, service }) => {
   const { page } = app;
   await app.signIn("gus");
   await expect(words(app, "Mentees ending soon")).toBeVisible();
   const names = page.getByRole("heading", { name: /^(Ella|Theo|Kit)$/ });
   await expect(names).toHaveText(["Ella", "Theo", "Kit"]);
+  expect(service.requests.filter(({ path }) => path.startsWith("mentor_dashboards"))).toHaveLength(1);
   await expect(page.getByRole("button", { name: "View wrap-up" })).toHaveCount(2);
   await app.expectAccessible();
 

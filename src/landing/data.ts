@@ -18,6 +18,7 @@ export const landingReducers: Reducers<LandingState> = {
 };
 
 export {
+  dashboardAhead,
   getDashboardDetails,
   hasNewGoal,
   ownDashboard,

@@ -1,7 +1,6 @@
 import Ionicons from "@expo/vector-icons/Ionicons";
 import { type ReactNode, useState } from "react";
-import { Animated, StyleSheet, Text, useWindowDimensions, View } from "react-native";
-import { useReducedMotion } from "react-native-reanimated";
+import { AccessibilityInfo, Animated, StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { Strings, useLanguage } from "../../core/texts";
 import Colors, { withAlpha } from "../Colors";
 import { Touchable } from "../controls/Touchable";
@@ -20,17 +19,17 @@ interface BuddyMessageProps {
 export function BuddyMessage({ tips, onClose }: BuddyMessageProps) {
   useLanguage();
   const { width } = useWindowDimensions();
-  const still = useReducedMotion();
   const [place, setPlace] = useState(0);
   const [shift] = useState(() => new Animated.Value(0));
-  const slide = (toValue: number) =>
-    Animated.timing(shift, { toValue, duration: still ? 0 : 150, useNativeDriver: true });
-  const next = () =>
+  const next = async () => {
+    const duration = (await AccessibilityInfo.isReduceMotionEnabled()) ? 0 : 150;
+    const slide = (toValue: number) => Animated.timing(shift, { toValue, duration, useNativeDriver: true });
     slide(-width).start(() => {
       setPlace((shown) => Math.min(shown + 1, tips.length - 1));
       shift.setValue(width);
       slide(0).start();
     });
+  };
   const { CLOSE, NEXT_TIP } = Strings.APP_NOTICES.SPOKEN;
   return (
     <View style={styles.card}>

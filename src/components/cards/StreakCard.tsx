@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from "@expo/vector-icons/MaterialCommunityIcons";
+import Ionicons from "@expo/vector-icons/Ionicons";
 import { StyleSheet, Text, View } from "react-native";
 import Colors from "../Colors";
 import { space } from "../spacing";
@@ -17,7 +17,7 @@ interface StreakCardProps {
 export const StreakCard = ({ icon, color, title, text }: StreakCardProps) => (
   <View style={styles.card}>
     <View style={[styles.tile, { backgroundColor: color }]}>
-      <MaterialCommunityIcons name={icon} size={14} color={Colors.WHITE} />
+      <Ionicons name={icon} size={14} color={Colors.WHITE} />
     </View>
     <Text style={[typography.strong, typography.centred]}>{title}</Text>
     <Text style={[typography.small, typography.centred]}>{text}</Text>

@@ -17,7 +17,7 @@ export type Given<Argument> = undefined extends Argument ? [argument?: Argument]
 export interface RemoteList<Argument, Attributes> {
   /** Loads the first page, which replaces what is held, and gives it. */
   (...argument: Given<Argument>): Thunk<Promise<ListDocument<Attributes>>>;
-  /** The same, unless the list is just being loaded: for whoever opens a screen that shows it. */
+  /** The same, but joins a load under way: for whoever opens a screen that shows the list. */
   open(...argument: Given<Argument>): Thunk<Promise<unknown>>;
   /** Loads the page after those held, unless there is none or the list is being loaded. */
   next(...argument: Given<Argument>): Thunk<Promise<unknown>>;
@@ -39,6 +39,8 @@ export function remoteList<Argument, Attributes>(
   { call, pageSize = Number.POSITIVE_INFINITY, belongs }: Options<Argument, Attributes>,
 ): RemoteList<Argument, Attributes> {
   const nameFor = (argument?: Argument) => (argument === undefined ? name : name + JSON.stringify(argument));
+  /** The first pages that are on their way, by what the store holds of them. */
+  const underWay = new WeakMap<object, Promise<unknown>>();
   const getPage = remoteAction(name, {
     call: ({ argument, page }: { argument: Argument; page: number }, tools) =>
       call(argument, { ...tools, page: `page[number]=${page}&page[size]=${pageSize}` }),
@@ -75,12 +77,18 @@ export function remoteList<Argument, Attributes>(
 
   const first =
     (argument?: Argument): Thunk<Promise<ListDocument<Attributes>>> =>
-    (dispatch, getState) =>
-      mayBeIgnored(load(argument as Argument, true, { dispatch, getState }));
+    (dispatch, getState) => {
+      const loading = mayBeIgnored(load(argument as Argument, true, { dispatch, getState }));
+      const request = heldList(getState(), nameFor(argument)).load;
+      if (request) underWay.set(request, loading);
+      return loading;
+    };
   const open =
     (argument?: Argument): Thunk<Promise<unknown>> =>
-    (dispatch, getState) =>
-      heldList(getState(), nameFor(argument)).load ? Promise.resolve() : dispatch(first(argument));
+    (dispatch, getState) => {
+      const request = heldList(getState(), nameFor(argument)).load;
+      return request ? (underWay.get(request) ?? Promise.resolve()) : dispatch(first(argument));
+    };
   const next =
     (argument?: Argument): Thunk<Promise<unknown>> =>
     (dispatch, getState) => {

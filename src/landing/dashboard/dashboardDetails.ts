@@ -1,9 +1,9 @@
 import { Endpoints } from "../../core/Endpoints";
 import { ApiClient, requestBody } from "../../core/http";
 import { firstRow, remoteList } from "../../core/lists";
-import { projectUserId } from "../../core/project";
+import { isAutomated, isMentee, membership, projectUserId } from "../../core/project";
 import { remoteAction } from "../../core/remote";
-import type { RootState } from "../../core/state";
+import type { RootState, Thunk } from "../../core/state";
 import type { DashboardDetails, DashboardDocument } from "../records";
 
 /** How somebody's programme goes, by the id of their membership: one record each. */
@@ -17,6 +17,17 @@ export const getDashboardDetails = remoteList("GET_DASHBOARD_DATA", {
 /** The signed-in user's own. */
 export const ownDashboard = (state: RootState) =>
   firstRow(state, getDashboardDetails, String(projectUserId(state)));
+
+/** Automated programmes lead their mentees by a dashboard. */
+export const hasDashboard = (state: RootState) =>
+  isAutomated(state) && isMentee(state) && membership(state)?.attributes?.state === "matched";
+
+/** Asks for it before it can be drawn: reading and drawing the screens takes an old phone longer than the answer. */
+export const dashboardAhead = (): Thunk => (dispatch, getState) => {
+  const state = getState();
+  if (!hasDashboard(state) || ownDashboard(state)) return;
+  dispatch(getDashboardDetails.open(String(projectUserId(state))));
+};
 
 /** A new goal waits for the mentee on the dashboard. */
 export const hasNewGoal = (state: RootState) => ownDashboard(state)?.attributes?.show_goal_unlocked === true;

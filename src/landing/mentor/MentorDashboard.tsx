@@ -21,7 +21,14 @@ import { Section } from "../dashboard/Section";
 import { useHomeReload } from "../home/useHomeReload";
 import { hasSaidGoodbye } from "./goodbye";
 import { MenteeCard } from "./MenteeCard";
-import { endsSoon, hasFinishedSurvey, loadMentees, type MenteeRecord, ownProjectId } from "./mentees";
+import {
+  endsSoon,
+  hasFinishedSurvey,
+  type MenteeRecord,
+  openMentees,
+  ownProjectId,
+  reloadMentees,
+} from "./mentees";
 import { getMentorDashboardDetails } from "./mentorDashboard";
 import { WaitingPanel } from "./WaitingPanel";
 
@@ -29,8 +36,8 @@ import { WaitingPanel } from "./WaitingPanel";
 export function MentorDashboard() {
   useLanguage();
   const dispatch = useAppDispatch();
-  const reload = useHomeReload({ load: loadMentees });
-  useFocusEffect(useCallback(() => void dispatch(loadMentees()).catch(() => undefined), [dispatch]));
+  const reload = useHomeReload({ load: reloadMentees });
+  useFocusEffect(useCallback(() => void dispatch(openMentees()).catch(() => undefined), [dispatch]));
   const isMatched = useAppSelector((state) => membership(state)?.attributes?.state === "matched");
   return <Container>{isMatched ? <Mentees reload={reload} /> : <WaitingPanel {...reload} />}</Container>;
 }

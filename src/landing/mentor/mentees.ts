@@ -1,4 +1,5 @@
 import type { Resource } from "../../core/http";
+import { rowsOf } from "../../core/lists";
 import { navigationRef, resetStackAndNavigate } from "../../core/navigation";
 import { endsWithinDays } from "../../core/programmeDates";
 import { getUserDetails, membership } from "../../core/project";
@@ -22,17 +23,25 @@ export const hasFinishedSurvey = (state: RootState) =>
 export const ownProjectId = (state: RootState) => String(membership(state)?.attributes?.project_id ?? "");
 
 /** The mentor's mentees with their goals. Whoever has finished is first led to the farewell. */
-export const loadMentees = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  const { data } = await dispatch(getMentorDashboardDetails(ownProjectId(getState())));
-  if (!data?.length) return;
-  for (const { attributes } of data) {
-    if (attributes?.project_user_id) dispatch(getPersonalGoal(String(attributes.project_user_id)));
-  }
-  await dispatch(getUserDetails());
-  if (!hasFinishedSurvey(getState())) return;
-  if (hasSaidGoodbye(getState())) await dispatch(repeatGoodbye());
-  else if (isOnDashboard()) resetStackAndNavigate("GoodByeMentor");
-};
+const menteesBy =
+  (load: (projectId: string) => Thunk<Promise<unknown>>) =>
+  (): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const project = ownProjectId(getState());
+    await dispatch(load(project));
+    const mentees = rowsOf(getState(), getMentorDashboardDetails, project);
+    if (mentees.length === 0) return;
+    for (const { attributes } of mentees) {
+      if (attributes?.project_user_id) dispatch(getPersonalGoal(String(attributes.project_user_id)));
+    }
+    await dispatch(getUserDetails());
+    if (!hasFinishedSurvey(getState())) return;
+    if (hasSaidGoodbye(getState())) await dispatch(repeatGoodbye());
+    else if (isOnDashboard()) resetStackAndNavigate("GoodByeMentor");
+  };
+/** For whoever comes to them, and for whoever asks for them anew. */
+export const openMentees = menteesBy(getMentorDashboardDetails.open);
+export const reloadMentees = menteesBy(getMentorDashboardDetails);
 
 /** A slow load must not pull anybody away from where they have gone meanwhile. */
 const isOnDashboard = () => ["LandingPage", "Dashboard"].includes(navigationRef.currentRoute()?.name ?? "");

@@ -1,9 +1,10 @@
 import { Container } from "../../components";
 import { firstRecord } from "../../core/http";
-import { isAutomated, isMentee, membership } from "../../core/project";
+import { isAutomated } from "../../core/project";
 import { type RootState, type Thunk, useAppSelector } from "../../core/state";
 import { isOutOfMentors, sayThatMentorsWillCome } from "../../matching/data";
 import { Dashboard } from "../dashboard/Dashboard";
+import { hasDashboard } from "../dashboard/dashboardDetails";
 import { useHomeContent } from "../home/useHomeContent";
 import { GenericLandingPage } from "./GenericLandingPage";
 import { getGenericPageDetails } from "./genericPage";
@@ -21,10 +22,6 @@ const load = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   if (isLeftToService(getState())) await dispatch(getGenericPageDetails());
   if (isOutOfMentors(getState())) sayThatMentorsWillCome();
 };
-
-/** Automated programmes lead their mentees by a dashboard. */
-const hasDashboard = (state: RootState) =>
-  isAutomated(state) && isMentee(state) && membership(state)?.attributes?.state === "matched";
 
 /** Home for everybody who has nothing to do first. */
 export const LandingPage = () => (useAppSelector(hasDashboard) ? <Dashboard /> : <Page />);

@@ -16,6 +16,7 @@ import { mayBeIgnored } from "../../core/remote";
 import { signedInUserId } from "../../core/session/signInDocument";
 import type { RootState, Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
+import { dashboardAhead } from "../../landing/data";
 import { channelsUser, displayChannelItems, getChannelsName } from "../../messaging/data";
 import { within } from "./within";
 
@@ -52,8 +53,10 @@ const loadProfile = (): Thunk<Promise<void>> => async (dispatch) => {
 
 const loadRecords = (): Thunk<Promise<void>> => async (dispatch) => {
   const profile = dispatch(loadProfile()).catch(() => undefined);
+  dispatch(dashboardAhead());
   await dispatch(loadCurrentProject());
-  await Promise.all([dispatch(getUserDetails()), dispatch(channelsUser())]);
+  const member = dispatch(getUserDetails()).then(() => dispatch(dashboardAhead()));
+  await Promise.all([member, dispatch(channelsUser())]);
   await dispatch(rememberProject());
   await profile;
 };
