@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { Avatar, Container, ScrollPage, space, typography, WhenLoaded } from "../components";
+import { Avatar, Container, RetryLine, ScrollPage, space, typography, WhenLoaded } from "../components";
 import Colors from "../components/Colors";
 import { getProfileDetail } from "../core/project";
 import { useSingleRun } from "../core/running";
@@ -44,7 +44,11 @@ export function MentorProfileScreen() {
             <Text role="heading" style={typography.heading}>
               {BIOGRAPHY}
             </Text>
-            <Text style={typography.body}>{biography}</Text>
+            {failed && !biography ? (
+              <RetryLine text={Strings.NETWORK_ERROR} onPress={reload} />
+            ) : (
+              <Text style={typography.body}>{biography}</Text>
+            )}
           </View>
         </ScrollPage>
       </WhenLoaded>

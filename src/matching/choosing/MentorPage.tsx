@@ -32,7 +32,8 @@ export function MentorPage({ mentor, children, onBack, onConfirm }: MentorPagePr
   useLanguage();
   const [asking, setAsking] = useState(false);
   const [match, matching] = useSingleRun(onConfirm);
-  const [leave] = useSingleRun(onBack);
+  // The choice leads on by itself, or tells why it can't.
+  const [leave] = useSingleRun(matching ? null : onBack);
   const handleBackButtonNavigation = useCallback(() => leave(), [leave]);
   useHeader({ handleBackButtonNavigation });
   useBackPress(() => {

@@ -59,7 +59,7 @@ const explain =
     if (reason instanceof Abandoned) return;
     if (isTaken(reason)) {
       if (proposals(getState())) return dispatch(returnToProposals(mentorId));
-      toastFailure(reason);
+      showToast(Strings.TOAST_MESSAGES.MENTOR_UNAVAILABLE);
       return resetStackAndNavigate("DrawerNavigator");
     }
     // The match may stand although its answer was lost.

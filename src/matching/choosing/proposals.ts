@@ -1,6 +1,6 @@
 import { ENUM_CONSTANT } from "../../core/ENUM_CONSTANT";
 import { Endpoints } from "../../core/Endpoints";
-import { ApiClient, type RequestBody, requestBody, withRecord } from "../../core/http";
+import { Abandoned, ApiClient, type RequestBody, requestBody, withRecord } from "../../core/http";
 import { chosseYourMentorData } from "../../core/marks";
 import { showToast } from "../../core/messages";
 import { navigationRef } from "../../core/navigation";
@@ -79,7 +79,7 @@ export const postMentorFile =
   (mentorId: string): Thunk<Promise<ProposedMentor | undefined>> =>
   async (dispatch, getState) => {
     const request = heldRequest(getState(), mentorId);
-    if (!request) return undefined;
+    if (!request) throw new Abandoned("Nobody knows to whose answers this mentor fits");
     const [mentor] = mentorsOf(await dispatch(getMentor(request)));
     if (!mentor) await dispatch(returnToProposals(mentorId));
     return mentor;

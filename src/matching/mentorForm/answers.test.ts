@@ -20,6 +20,8 @@ const form: FormDefinition = {
   fields: [
     { id: "name", type: "short_text", title: "Enw", properties: { description: "Name" } },
     { id: "date", type: "date", validations: { required: true } },
+    { id: "name", type: "short_text", title: "Asked twice" },
+    choice("empty", false, "", "x*Dim"),
     choice("job", false, "x*Nyrs*Nurse", "x*Athro*Teacher"),
     choice("fun", true, "Music", "Music", "Art"),
   ],
@@ -53,6 +55,24 @@ test("answers are found by their field, among the options that there are now", (
   });
 });
 
+test("a number of mentees that was chosen stays, whatever is offered now", () => {
+  const maximumOf = (attributes: object) => storedAnswers(form, profile(attributes))[own.maximum];
+  const nothingOffered = { minimum_mentee_matches: null, maximum_mentee_matches: null };
+  expect(maximumOf({ maximum_matches: 0 })).toBe("2");
+  expect(maximumOf({ maximum_matches: 7 })).toBe("7");
+  expect(maximumOf({ maximum_matches: 3, ...nothingOffered })).toBe("3");
+  expect(maximumOf(nothingOffered)).toBe("");
+});
+
+test("options that share id and label are ticked one by one", () => {
+  const twins = [{ id: "1", label: "Art" }, { id: "1", label: "Art" }, { label: "Art" }];
+  const [question] = formQuestions(
+    { fields: [{ id: "a", type: "multiple_choice", properties: { choices: twins } }] },
+    false,
+  );
+  expect(new Set(question?.options.map(({ id }) => id)).size).toBe(3);
+});
+
 test("topics are known by both of their names, and nothing else counts as one", () => {
   const { [own.topics]: topics } = storedAnswers(form, null, {
     tasks: ["Creu CV", "Juggling", "Managing your finances"],
@@ -65,7 +85,7 @@ test("what the app can't ask blocks nobody", () => {
     ...formQuestions(form, true),
     ...ownQuestions(profile({ minimum_mentee_matches: undefined })),
   ];
-  expect(questions.map(({ id }) => id)).toEqual(["name", "job", "fun", ...Object.values(own)]);
+  expect(questions.map(({ id }) => id)).toEqual(["name", "empty", "job", "fun", ...Object.values(own)]);
   const answers: Answers = {
     job: ["job0"],
     fun: ["fun1"],
@@ -81,7 +101,7 @@ test("what the app can't ask blocks nobody", () => {
 });
 
 test("one option or several can be ticked, and unticked", () => {
-  const [, job, fun] = formQuestions(form, false);
+  const [, , job, fun] = formQuestions(form, false);
   if (!job || !fun) throw new Error("The form has lost its questions");
   expect(toggled(job, ["job0"], "job1")).toEqual(["job1"]);
   expect(toggled(job, ["job1"], "job1")).toEqual([]);
@@ -94,13 +114,14 @@ test("each way to write the profile has its own list of answers", () => {
   Strings.setLanguage("cy");
   expect(writtenAsShown(form, { job: ["job1"] })).toMatchObject({
     data: { job: marks.job },
-    answers: [null, null, { type: "choice", choice: { label: "Athro" } }],
+    answers: [null, null, null, { type: "choice", choice: { label: "Athro" } }],
   });
   const whole = writtenWhole(form, answers);
-  expect(whole.data).toEqual({ name: "", date: "", ...marks });
+  expect(whole.data).toEqual({ name: "", date: "", empty: [false, false], ...marks });
   expect(whole.answers).toMatchObject([
     { type: "text", text: "" },
     { type: "text", text: "" },
+    { choice: { label: "" } },
     { choice: { label: "x*Athro*Teacher" }, options: [{ isChecked: false }, { isChecked: true }] },
     { choices: { labels: ["Art", "Music"] } },
   ]);

@@ -58,15 +58,13 @@ export function storedAnswers(
     }
     return [field.id, answer || Array.isArray(held) ? tickedBefore(field, answer, held) : undefined];
   });
-  const maximums = offeredMaximums(profile);
-  const maximum = String(maximum_matches ?? "");
   return {
     ...Object.fromEntries(ofForm),
     [own.biography]: person.biography ?? "",
     [own.introduction]: person.custom_message ?? "",
     [own.topics]: knownTopics(person.tasks),
     [own.skills]: person.skills ?? [],
-    [own.maximum]: maximums.includes(maximum) ? maximum : (maximums[0] ?? ""),
+    [own.maximum]: Number(maximum_matches) > 0 ? `${maximum_matches}` : (offeredMaximums(profile)[0] ?? ""),
   };
 }
 

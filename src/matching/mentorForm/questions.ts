@@ -40,9 +40,11 @@ export const mostTopics = 4;
 export const mostSkills = 3;
 export const longestText = 2000;
 
-/** The fields of a form that have an id, which is what answers go by. */
-export const fieldsOf = (form: FormDefinition | null): FormField[] =>
-  (form?.fields ?? []).filter(({ id }) => id && !ownIds.has(id));
+/** The fields of a form that have an id of their own, which is what answers go by. */
+export function fieldsOf(form: FormDefinition | null): FormField[] {
+  const taken = new Set(ownIds);
+  return (form?.fields ?? []).filter(({ id }) => id && !taken.has(id) && taken.add(id));
+}
 
 /** The labels that a field offers, by what stands for them: two options may have the same label. */
 export function optionsOf({ properties }: FormField) {
@@ -50,7 +52,8 @@ export function optionsOf({ properties }: FormField) {
   const isFirst = (id: string | undefined, place: number) =>
     choices.findIndex((each) => each.id === id) === place;
   return choices.map(({ id, label = "" }, place) => ({
-    id: id && isFirst(id, place) ? id : `${place}`,
+    // No form service uses such an id, so that it can't be another option's.
+    id: id && isFirst(id, place) ? id : `#${place}`,
     label,
   }));
 }
@@ -72,6 +75,8 @@ export function formQuestions(form: FormDefinition | null, isMultilingual: boole
     if (!kind) return [];
     const { id, ref = "", title = "", properties, validations } = field;
     const { description, allow_multiple_selection } = properties ?? {};
+    const options = optionsOf(field).map((option) => ({ id: option.id, name: bilingualLabel(option.label) }));
+    const named = options.filter(({ name }) => name.trim());
     return {
       id,
       kind,
@@ -79,9 +84,10 @@ export function formQuestions(form: FormDefinition | null, isMultilingual: boole
       title: (isMultilingual && isEnglish && description) || title,
       detail: isMultilingual ? undefined : description || undefined,
       placeholder: (!isEnglish && welshPlaceholders[ref]) || ref,
-      isRequired: validations?.required === true,
+      // Where nothing can be ticked, nobody must be kept from going on.
+      isRequired: validations?.required === true && (kind !== "choice" || named.length > 0),
       allowsSeveral: allow_multiple_selection === true,
-      options: optionsOf(field).map((option) => ({ id: option.id, name: bilingualLabel(option.label) })),
+      options: named,
     };
   });
 }
@@ -89,7 +95,7 @@ export function formQuestions(form: FormDefinition | null, isMultilingual: boole
 /** How many mentees a mentor may take: every number from the smallest to the largest. */
 export function offeredMaximums(profile: MentorProfileDocument | null): string[] {
   const { minimum_mentee_matches: from, maximum_mentee_matches: to } = profile?.data?.attributes ?? {};
-  if (from === undefined || to === undefined) return [];
+  if (typeof from !== "number" || typeof to !== "number") return [];
   return Array.from({ length: Math.max(0, to - from + 1) }, (_, place) => `${from + place}`);
 }
 

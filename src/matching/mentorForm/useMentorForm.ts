@@ -93,14 +93,14 @@ export function useMentorForm({ isPaged }: Way) {
   /** Gives whether everything has arrived. */
   function save({ forReview }: { forReview: boolean }): Promise<boolean> {
     const isFilledIn = Object.keys(held?.data ?? {}).length > 0;
-    const maximum = textOf(answers, own.maximum);
+    const maximum = textOf(answers, own.maximum) || undefined;
     const attributes = {
       project_user_id: member?.id,
       project_id: String(member?.attributes?.project_id),
       typeform_id: formId,
       submit_for_review: forReview || (isFilledIn ? held?.submit_for_review : undefined),
       ...(isPaged ? writtenWhole(form, answers) : writtenAsShown(form, answers)),
-      maximum_matches: isPaged || changes[own.maximum] !== undefined ? maximum : Number(maximum),
+      maximum_matches: isPaged || changes[own.maximum] !== undefined ? maximum : maximum && Number(maximum),
     };
     return saving.save({
       profile: requestBody("mentor_profiles", attributes, profile?.data?.id),
