@@ -5,7 +5,7 @@ import { startApp, stateWith } from "../testing";
 import { callMayBegin } from "./call/callMayBegin";
 import { callName, tokenCheck, tokenRequest } from "./call/requests";
 import { beginCall, checkVideoCallStatus, isCalling, isCallShown } from "./call/status";
-import { feedbackAttributes } from "./feedback/videoFeedback";
+import { feedbackAttributes, sendFeedback } from "./feedback/videoFeedback";
 
 // An older phone, which lacks the library of one service.
 vi.mock("../platform/videoCalls", () => ({ canCall: (service: string) => service !== "Zoom" }));
@@ -87,6 +87,19 @@ describe("feedback", () => {
     });
   const answers = (hasConcerns: boolean) =>
     feedbackAttributes(stateAfter(null), { ...untouched, hasConcerns }).data[0].answers;
+
+  test("that arrives late leaves the next call alone", async () => {
+    const { dispatch, service, store } = await startApp({ signedInAs: "mia" });
+    dispatch(beginCall(max));
+    dispatch(checkVideoCallStatus("disconnected"));
+    service.next("POST", "video_call_feedbacks", { delay: 50 });
+    const sent = dispatch(sendFeedback(untouched));
+    dispatch(checkVideoCallStatus(null));
+    dispatch(beginCall({ ...max }));
+    await sent;
+    expect(service.records.callFeedbacks.all).toHaveLength(1);
+    expect(isCalling(store.getState())).toBe(true);
+  });
 
   test("speaks of the call that is over", () => {
     expect(

@@ -56,6 +56,7 @@ export class Call {
   #listeners = new Set<() => void>();
   #stopWatching = () => {};
   #token: CallToken | undefined;
+  #isAway = false;
   /** How it ended; undefined while it lasts. */
   #end: { status?: CallStatus | null } | undefined;
   #view: CallView = {
@@ -110,8 +111,9 @@ export class Call {
     this.#end = {};
     this.#timers.clear();
     this.#stopWatching();
-    if (this.#rules.staysInBackground) this.#outside.stayInBackground.stop();
-    this.service.leave();
+    // Whatever fails here, the call is over.
+    if (this.#rules.staysInBackground) void this.#safely(() => this.#outside.stayInBackground.stop());
+    void this.#safely(() => this.service.leave());
   };
 
   /** Leaves first: the app may have forgotten the call a moment later. */
@@ -256,6 +258,9 @@ export class Call {
   /** Away from the app the call goes on without picture; the user turns the camera on again. */
   #moved(inForeground: boolean) {
     const { stayInBackground } = this.#outside;
+    // An iPhone leaves in two steps.
+    if (inForeground !== this.#isAway) return;
+    this.#isAway = !inForeground;
     if (inForeground) stayInBackground.stop();
     else
       void this.#attempt(async () => {
@@ -267,7 +272,10 @@ export class Call {
 
   /** For what a call can do without. */
   async #attempt(act: () => unknown) {
-    if (this.#end) return;
+    if (!this.#end) await this.#safely(act);
+  }
+
+  async #safely(act: () => unknown) {
     try {
       await act();
     } catch (reason) {

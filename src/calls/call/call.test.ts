@@ -190,6 +190,7 @@ describe("a call through Zoom", () => {
     const { call, tell, move, devices, said } = await waiting("Zoom");
     tell({ is: "own", microphone: true, camera: true });
     move(false);
+    move(false);
     await vi.advanceTimersByTimeAsync(0);
     expect(devices.isNoticeShown).toBe(true);
     expect(said).toEqual([Strings.SCHEDULE_SCREEN.CALL_IN_PROGRESS]);

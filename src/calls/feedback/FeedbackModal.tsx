@@ -12,27 +12,10 @@ import {
 } from "../../components";
 import Colors from "../../components/Colors";
 import CommonStyles from "../../components/CommonStyles";
-import { firstTitle } from "../../core/http";
-import { errorHandler } from "../../core/messages";
-import { type Thunk, useAppDispatch } from "../../core/state";
+import { useAppDispatch } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { checkVideoCallStatus } from "../call/status";
-import { type Feedback, videoFeedback } from "./videoFeedback";
-
-/** Closes the form only when the server has what was written. */
-const send =
-  (feedback: Feedback): Thunk<Promise<void>> =>
-  async (dispatch) => {
-    try {
-      await dispatch(videoFeedback(feedback));
-      dispatch(checkVideoCallStatus(null));
-      dispatch(
-        errorHandler(Strings.SCHEDULE_SCREEN.FEEDBACK_SUCCESS_MESSAGE, Strings.ALERT_MESSAGES.SUCCESS),
-      );
-    } catch (reason) {
-      dispatch(errorHandler(firstTitle(reason)));
-    }
-  };
+import { type Feedback, sendFeedback } from "./videoFeedback";
 
 /** Asks how the call was, as soon as it is over. */
 export function FeedbackModal() {
@@ -47,7 +30,7 @@ export function FeedbackModal() {
       visible
       label={FEEDBACK_POINT2}
       onClose={() => dispatch(checkVideoCallStatus(null))}
-      footer={<MainButton onPress={() => dispatch(send(feedback))}>{SUBMIT}</MainButton>}
+      footer={<MainButton onPress={() => dispatch(sendFeedback(feedback))}>{SUBMIT}</MainButton>}
     >
       <Text style={typography.strong}>{FEEDBACK_POINT1}</Text>
       <TextArea

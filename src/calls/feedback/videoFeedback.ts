@@ -1,9 +1,11 @@
 import { Endpoints } from "../../core/Endpoints";
-import { ApiClient, type RecordDocument, requestBody } from "../../core/http";
+import { ApiClient, firstTitle, type RecordDocument, requestBody } from "../../core/http";
+import { errorHandler } from "../../core/messages";
 import { projectUserId } from "../../core/project";
 import { remoteAction } from "../../core/remote";
-import type { RootState } from "../../core/state";
-import { called } from "../call/status";
+import type { RootState, Thunk } from "../../core/state";
+import { Strings } from "../../core/texts";
+import { called, checkVideoCallStatus } from "../call/status";
 
 export interface Feedback {
   suggestions: string;
@@ -37,3 +39,20 @@ export const videoFeedback = remoteAction("POST_FEEDBACK_DETAIL", {
     ),
   payload: "feedbackPayload",
 });
+
+/** Closes the form only when the server has what was written. */
+export const sendFeedback =
+  (feedback: Feedback): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const call = called(getState());
+    try {
+      await dispatch(videoFeedback(feedback));
+      // Who has closed the form meanwhile may be in another call by now.
+      if (called(getState()) === call) dispatch(checkVideoCallStatus(null));
+      dispatch(
+        errorHandler(Strings.SCHEDULE_SCREEN.FEEDBACK_SUCCESS_MESSAGE, Strings.ALERT_MESSAGES.SUCCESS),
+      );
+    } catch (reason) {
+      dispatch(errorHandler(firstTitle(reason)));
+    }
+  };

@@ -26,7 +26,10 @@ export const twilio: ConnectService = (tell) => {
     room: (
       <TwilioVideo
         ref={hold}
-        onRoomDidConnect={({ participants }) => tell({ is: "joined", others: participants.length > 0 })}
+        // The user is one of the participants.
+        onRoomDidConnect={({ participants, localParticipant }) =>
+          tell({ is: "joined", others: participants.some(({ sid }) => sid !== localParticipant.sid) })
+        }
         onRoomDidDisconnect={({ error }) => tell({ is: "left", isFault: Boolean(error) })}
         onRoomDidFailToConnect={() => tell({ is: "failed" })}
         onRoomIsReconnecting={() => tell({ is: "line", isBroken: true })}

@@ -15,6 +15,8 @@ type Sdk = ReturnType<typeof useZoom>;
 
 // The library sets itself up in a component, once; what it gives there stays good after the component has gone.
 let setUp: Sdk | undefined;
+/** A call is under way that wants to be in its session. */
+let isWanted = false;
 
 function prepare({ domain, appGroupId, writesLogs }: ServiceSettings) {
   if (setUp) return { sdk: Promise.resolve(setUp) };
@@ -34,7 +36,11 @@ function prepare({ domain, appGroupId, writesLogs }: ServiceSettings) {
 function HandOver({ onReady }: { onReady: (sdk: Sdk) => void }) {
   const given = useZoom();
   useEffect(() => {
-    setUp ??= given;
+    if (!setUp) {
+      setUp = given;
+      // Left while it was being joined, a session may be joined all the same.
+      given.addListener(EventType.onSessionJoin, () => isWanted || given.leaveSession());
+    }
     onReady(setUp);
   }, [given, onReady]);
   return null;
@@ -119,6 +125,7 @@ export const zoom: ConnectService = (tell, settings) => {
     async join({ name, token, userName }) {
       const given = await sdk;
       if (isOver) return;
+      isWanted = true;
       listen(given);
       await given.joinSession({
         sessionName: name,
@@ -132,6 +139,7 @@ export const zoom: ConnectService = (tell, settings) => {
     leave() {
       if (isOver) return;
       isOver = true;
+      isWanted = false;
       for (const listener of listeners) listener.remove();
       setUp?.leaveSession();
     },
