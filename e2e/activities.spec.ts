@@ -163,3 +163,19 @@ test("a picture that comes late doesn't push the answer away", async ({ app, ser
   expect(await answer(app).boundingBox()).toEqual(before);
   expect(before?.y).toBeGreaterThan(0);
 });
+
+test("an answer that arrives late leaves the next activity open", async ({ app, service }) => {
+  const { page, texts } = app;
+  await app.signIn("mia");
+  await openActivities(app);
+  await app.press("Saving money");
+  await answer(app).fill("A house");
+  service.next("PATCH", "attempted_questions", { delay: 1_500 });
+  await app.press(texts.ACTIVITIES_SCREEN.SUBMIT);
+  await app.press("Go Back");
+  await app.press("Your first CV");
+  await expect(page.getByRole("status")).toContainText(texts.ACTIVITIES_SCREEN.TOAST_MESSAGE);
+  await expect(page.getByText("What are you proud of?")).toBeVisible();
+  await app.press("Go Back");
+  await expect(page.getByRole("button", { name: /See answers: Saving money/ })).toBeVisible();
+});

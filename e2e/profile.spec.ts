@@ -113,6 +113,21 @@ test("a profile that couldn't be loaded says so, and nothing can be saved over i
   await app.expectAccessible();
 });
 
+test("who comes again by the menu before a save has arrived finds what was saved", async ({
+  app,
+  service,
+}) => {
+  await app.signIn("sam");
+  await openProfile(app);
+  await field(app, "Last name").fill("Forest");
+  service.next("PUT", "users", { delay: 1_500 });
+  await app.press("Update Profile Info");
+  await openProfile(app);
+  await seesSuccess(app);
+  await expect(app.page.getByRole("button", { name: "Update Profile Info" })).toBeVisible();
+  await expect(field(app, "Last name")).toHaveValue("Forest");
+});
+
 test("what the server refuses is marked where it stands", async ({ app, service }) => {
   const { page, texts } = app;
   await app.signIn("max");

@@ -58,7 +58,9 @@ interface OwnAnswerProps extends QuestionView {
 /** Begins afresh with each question: nothing of the one before is left in it. */
 function OwnAnswer({ page, setPage, step, load, goTo, isAnswered }: OwnAnswerProps) {
   const dispatch = useAppDispatch();
-  const { goBack } = useNavigation();
+  const { goBack, isFocused } = useNavigation();
+  // Whoever has gone on meanwhile stays where they are.
+  const leave = () => isFocused() && goBack();
   const [input, setInput] = useState(() => inputOf(page));
   const { field, refuse } = useFields(input);
   /** What the server has taken already, when a later step failed. */
@@ -71,7 +73,7 @@ function OwnAnswer({ page, setPage, step, load, goTo, isAnswered }: OwnAnswerPro
     const refused = await dispatch(sendAnswer(page, answer)).catch((reason) => {
       if (isGone(reason)) {
         showToast(Strings.ACTIVITIES_SCREEN.ERROR_MESSAGE_5, { long: true });
-        goBack();
+        leave();
       }
       throw reason;
     });
@@ -95,7 +97,7 @@ function OwnAnswer({ page, setPage, step, load, goTo, isAnswered }: OwnAnswerPro
       }
       const isComplete = await dispatch(finishRun(page));
       isAnswered.current = false;
-      goBack();
+      leave();
       if (isComplete) showToast(Strings.ACTIVITIES_SCREEN.TOAST_MESSAGE, { long: true });
     });
 

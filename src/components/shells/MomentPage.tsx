@@ -1,4 +1,4 @@
-import { Children, type ReactNode } from "react";
+import type { ReactNode } from "react";
 import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { useColumnWidth } from "../columnWidth";
 import { bottomActionHeight } from "../controls/BottomAction";
@@ -64,15 +64,12 @@ export function MomentPage({
 }
 
 const Lines = ({ children }: { children: ReactNode[] }) =>
-  // Keyed afterwards: a line in pieces is a list itself, and must stay one line.
-  Children.toArray(
-    children.map((line) => (
-      // biome-ignore lint/correctness/useJsxKeyInIterable: toArray gives the keys
-      <Text style={[typography.body, typography.centred]}>
-        {typeof line === "string" ? flowing(line) : line}
-      </Text>
-    )),
-  );
+  children.map((line, place) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: the lines of a page keep their places
+    <Text key={place} style={[typography.body, typography.centred]}>
+      {typeof line === "string" ? flowing(line) : line}
+    </Text>
+  ));
 
 // Some texts are broken for one width of phone and one size of letters. Between paragraphs there are two.
 export const flowing = (text: string) => text.replace(/ *(?<!\n)\n(?!\n) */g, " ");

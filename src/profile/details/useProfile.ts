@@ -29,10 +29,13 @@ export function useProfile() {
 
   const [loading, setLoading] = useState(true);
   const load = useRef<Promise<void>>(undefined);
+  const sending = useRef<Promise<unknown>>(undefined);
   const reload = useCallback(() => {
     const run = async () => {
       setLoading(true);
       try {
+        // What is read before it arrives is out of date.
+        await sending.current;
         const loaded = await dispatch(loadProfile());
         const { form: typed, saved: held } = latest.current;
         const before = held && { ...held.user, messageNotifications: held.messageNotifications };
@@ -54,7 +57,7 @@ export function useProfile() {
       // The menu says it to whoever goes home, too.
       if (!isFocused()) return;
       // Whoever comes in by the menu begins afresh, without what was typed and not saved.
-      setForm((typed) => latest.current.saved?.user ?? typed);
+      if (!sending.current) setForm((typed) => latest.current.saved?.user ?? typed);
       reload();
     });
   }, [reload, isFocused]);
@@ -75,7 +78,10 @@ export function useProfile() {
     if (!saved) return;
     const found = faultOf(form, { withDetails });
     if (found) return mark(found);
-    const outcome = await dispatch(saveProfile(form, saved));
+    const request = dispatch(saveProfile(form, saved));
+    sending.current = request;
+    const outcome = await request;
+    sending.current = undefined;
     setSaved(outcome.saved);
     const [failure] = outcome.failures;
     const refused = refusedField(errorEntries(failure)[0]?.detail, refusalOfUpdate(failure));
