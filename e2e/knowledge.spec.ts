@@ -87,13 +87,18 @@ test("an article is written with a picture, reworked while it waits, and publish
   await app.press("Project Switcher");
   await app.press("Oak Fund: Crossroads");
   await app.press("Submit my article");
+  const title = page.getByRole("textbox", { name: "article title" });
+  await app.press("Submit");
+  await expect(page.getByRole("dialog")).toContainText(texts.KNOWLEDGE.EMPTY_ARTICLE);
+  await app.press("Dismiss");
+  await expect(title).toBeFocused();
   await page.getByRole("combobox").click();
   await page.getByRole("checkbox", { name: "Money" }).click();
   await app.press("Close");
   await app.press("Select Sub-Categories");
   await page.getByRole("checkbox", { name: "Saving" }).click();
   await app.press("Close");
-  await page.getByRole("textbox", { name: "article title" }).fill("My first savings");
+  await title.fill("My first savings");
   await page.getByRole("textbox", { name: "Introduction" }).fill("A <jar> is enough\nto begin");
   await page.getByRole("textbox", { name: "Section 1: Enter the section body" }).fill("Coins only");
   const choosing = page.waitForEvent("filechooser");
@@ -107,9 +112,10 @@ test("an article is written with a picture, reworked while it waits, and publish
   // A look at the others costs no half-written article.
   await expect(page.getByRole("heading", { name: texts.HEADER_TEXTS.MY_ARTICLES })).toBeVisible();
   await app.press("Go Back");
-  const title = page.getByRole("textbox", { name: "article title" });
   await expect(title).toHaveValue("");
   await title.fill("Half");
+  await app.press("Go Back");
+  await app.press("Keep writing");
   await app.press("My Articles");
   await page.getByText("Learning to drive").hover();
   await page.mouse.wheel(0, 5_000);
@@ -149,6 +155,7 @@ test.describe("in Welsh", () => {
     await app.press("menu");
     await app.press("Max Moor");
     await app.press("menu");
+    service.next("GET", "graduates", { status: 503, body: {} });
     await app.press("Ask the");
     const question = page.getByRole("textbox", { name: texts.ASK_THE_GURU_SCREEN.PLACEHOLDER_TEXT });
     await question.fill("  ");
@@ -156,6 +163,8 @@ test.describe("in Welsh", () => {
     await expect(page.getByRole("dialog")).toContainText(texts.ASK_THE_GURU_SCREEN.ENTER_QUESTION);
     await app.press("Dismiss");
     await question.fill("How deep is the sea?");
+    await app.press(texts.RETRY);
+    await expect(page.getByRole("button", { name: texts.RETRY })).toBeHidden();
     await app.press("Send question");
     await expect(page.getByRole("dialog")).toContainText(texts.VALIDATION_MESSAGES.QUESTION_SUBMIT_SUCCESS);
     await app.press("Dismiss");

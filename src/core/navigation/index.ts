@@ -9,6 +9,7 @@ export {
 } from "./moving";
 export { navigationRef, returning } from "./navigationRef";
 export { useHeader, useParams } from "./screens";
+export { useAskBeforeLeaving } from "./useAskBeforeLeaving";
 export { useBackPress } from "./useBackPress";
 export { useOnFocusedScreen } from "./useOnFocusedScreen";
 export { useOnReturn } from "./useOnReturn";

@@ -69,5 +69,5 @@ const styles = StyleSheet.create({
   words: { flex: 1 },
   top: { flexDirection: "row", alignItems: "center", minHeight: 44 },
   actions: { flexGrow: 1, alignItems: "flex-end" },
-  title: { minHeight: 32 },
+  title: { minHeight: 32, paddingVertical: space.xs },
 });

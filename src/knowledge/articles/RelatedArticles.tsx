@@ -44,6 +44,7 @@ function RelatedArticle({
 }: { article: Resource<Article> } & Pick<RelatedArticlesProps, "onOpen">) {
   const { openCategory } = useWays();
   const { title, intro, category_id } = article.attributes ?? {};
+  const beginning = excerpt(plainText(intro));
   const open = () => {
     logEventForAnalytics("open_article");
     onOpen(article);
@@ -55,7 +56,7 @@ function RelatedArticle({
         <Text numberOfLines={2} style={typography.strong}>
           {title}
         </Text>
-        {!!intro && <Text style={typography.small}>{excerpt(plainText(intro))}</Text>}
+        {beginning !== "" && <Text style={typography.small}>{beginning}</Text>}
       </Touchable>
     </View>
   );

@@ -9,6 +9,7 @@ import type { Article } from "../records";
 import { getArticles, openArticle } from "./articles";
 import { isAttached, onAttachmentPress, toggled } from "./attaching";
 import { addressOf, toggleLike } from "./likes";
+import { excerpt } from "./related";
 
 afterEach(() => Strings.setLanguage("en"));
 
@@ -67,4 +68,13 @@ test("a like counts on the article wherever it shows, and only our server hears 
     expect(addressOf({ type, id: "7", links: { self } })).toBe("articles/7");
   }
   expect(addressOf({ type, id: "7", links: { self: `${root}news/7` } })).toBe(`${root}news/7`);
+});
+
+test.each([
+  ["It costs 2.50 a day. Or less.", "It costs 2.50 a day."],
+  ["Why not?", "Why not?"],
+  ["No end", "No end."],
+  ["", ""],
+])("%j begins with %j", (text, beginning) => {
+  expect(excerpt(text)).toBe(beginning);
 });

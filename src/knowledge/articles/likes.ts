@@ -1,6 +1,6 @@
 import { logEventForAnalytics } from "../../core/analytics";
 import { Config } from "../../core/Config";
-import { ApiClient, type Resource } from "../../core/http";
+import { ApiClient, firstTitle, type Resource } from "../../core/http";
 import { markedAs, recordOf } from "../../core/lists";
 import { remoteAction } from "../../core/remote";
 import { parseAddress } from "../../core/showable";
@@ -27,6 +27,7 @@ const marking = (name: string, on: boolean) =>
         ],
       };
     },
+    message: firstTitle,
   });
 export const likeArticle = marking("LIKE_ARTICLE", true);
 export const unlikeArticle = marking("UNLIKE_ARTICLE", false);

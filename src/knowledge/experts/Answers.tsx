@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { BusyView, inkOf, MaybeHtml, RetryLine, space, typography, useProjectColour } from "../../components";
 import Picture from "../../components/Picture";
@@ -18,6 +19,10 @@ interface AnswersProps {
 export function Answers({ expert, asking }: AnswersProps) {
   const { id = "" } = expert;
   const answers = useList(getGraduateAnswer, id);
+  // A question that is being written outlasts another try.
+  const isSettled = answers.isKnown || answers.failure !== null;
+  const [wasSettled, setSettled] = useState(isSettled);
+  if (isSettled && !wasSettled) setSettled(true);
   const answer = answers.rows.find(({ attributes }) => String(attributes?.graduate_id) === id);
   if (answer) {
     return (
@@ -28,7 +33,7 @@ export function Answers({ expert, asking }: AnswersProps) {
       </>
     );
   }
-  if (!answers.isKnown && !answers.failure) return <BusyView />;
+  if (!wasSettled) return <BusyView />;
   return (
     <>
       {answers.failure && <RetryLine text={answers.failure.words} onPress={answers.reload} />}

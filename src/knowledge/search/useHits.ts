@@ -1,4 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from "react";
+import { isOnline } from "../../core/connectivity";
+import { useAppSelector } from "../../core/state";
 import { forgetAnswers, type Hit, type Index, search } from "./hostedSearch";
 
 interface Answer {
@@ -19,9 +21,17 @@ export function useHits(index: Index, text: string) {
       (hits) => ({ number, hits, failed: false }),
       () => ({ number, hits: [], failed: true }),
     );
+    // That an old question failed is no news while a newer one is under way.
+    if (found.failed && number < asked.current) return;
     setAnswer((shown) => (shown && shown.number > number ? shown : found));
   }, [index, text]);
   useEffect(() => void ask(), [ask]);
+  const online = useAppSelector(isOnline);
+  const hasFailed = answer?.failed === true;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only coming online is a reason to ask again
+  useEffect(() => {
+    if (online && hasFailed) void ask();
+  }, [online]);
   useEffect(() => forgetAnswers, []);
   return { answer, ask };
 }

@@ -12,6 +12,7 @@ import {
   space,
   TextArea,
   typography,
+  useFields,
 } from "../../components";
 import CommonStyles from "../../components/CommonStyles";
 import { useList } from "../../core/lists";
@@ -20,7 +21,7 @@ import { useSingleRun } from "../../core/running";
 import { useAppDispatch } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { CategoryFields } from "./CategoryFields";
-import { type Draft, emptySection, withSection } from "./draft";
+import { type Draft, emptySection, isWritten, withSection } from "./draft";
 import { getCategoriesPayload } from "./ownArticles";
 import { PictureField } from "./PictureField";
 import { SectionComponent } from "./SectionComponent";
@@ -70,7 +71,9 @@ interface ArticleFormProps {
 function ArticleForm({ draft, change, clear, children }: ArticleFormProps) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  const { field, refuse } = useFields({ title: draft.title });
   const [submit, isSending] = useSingleRun(async () => {
+    if (!isWritten(draft)) return refuse({ field: "title", text: Strings.KNOWLEDGE.EMPTY_ARTICLE });
     await dispatch(sendArticle(draft, change));
     clear();
     // The user may have gone back already.
@@ -88,6 +91,7 @@ function ArticleForm({ draft, change, clear, children }: ArticleFormProps) {
       <View style={styles.page}>
         {children}
         <TextArea
+          {...field("title")}
           value={draft.title}
           onChangeText={(title) => set({ title })}
           placeholder={ARTICLE_TITLE}

@@ -62,10 +62,13 @@ export const emptyDraft = (): Draft => ({
   sections: [emptySection()],
 });
 
-/** The user would lose something. */
-export const isWritten = ({ title, intro, cover, categoryId, sections }: Draft) =>
-  !!(title || intro.text || cover.picked || categoryId) ||
-  sections.some((section) => section.title || section.body.text || section.picture.picked);
+const holds = (texts: string[], { picked }: Illustration) => !!picked || texts.some((text) => text.trim());
+
+export const isSectionWritten = ({ title, body, picture }: DraftSection) =>
+  holds([title, body.text], picture);
+/** There is something to send, and to lose. */
+export const isWritten = ({ title, intro, cover, sections }: Draft) =>
+  holds([title, intro.text], cover) || sections.some(isSectionWritten);
 
 const written = (html: string | undefined): Written => ({ text: plainText(html), html });
 

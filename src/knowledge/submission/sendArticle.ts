@@ -1,7 +1,14 @@
 import { fileFields, uploadOnce } from "../../core/attachments";
 import { knownProjectId } from "../../core/project";
 import type { Thunk } from "../../core/state";
-import { type Draft, type DraftSection, htmlOf, type Illustration, withSection } from "./draft";
+import {
+  type Draft,
+  type DraftSection,
+  htmlOf,
+  type Illustration,
+  isSectionWritten,
+  withSection,
+} from "./draft";
 import { saveArticle, saveSection } from "./ownArticles";
 
 /** The fields that name a newly chosen picture, which is uploaded first. */
@@ -21,7 +28,7 @@ const sendSection =
 
 /**
  * Sends an article and then its sections, one after the other. `keep` notes in the form what the service has by now:
- * after a failure the next try goes on with that.
+ * after a failure the next try goes on with that. New sections in which nothing stands stay here.
  */
 export const sendArticle =
   (draft: Draft, keep: (change: (draft: Draft) => Draft) => void): Thunk<Promise<void>> =>
@@ -40,7 +47,8 @@ export const sendArticle =
     const reply = await dispatch(saveArticle({ id: draft.id, attributes }));
     const id = draft.id ?? reply.data?.id ?? "";
     keep((held) => ({ ...held, id }));
-    for (const section of sections.filter(({ isSent }) => !isSent)) {
+    const isDue = (section: DraftSection) => !section.isSent && (!!section.id || isSectionWritten(section));
+    for (const section of sections.filter(isDue)) {
       const sectionId = await dispatch(sendSection(id, section));
       keep((held) => withSection(held, section.key, { id: sectionId, isSent: true }));
     }

@@ -24,7 +24,7 @@ async function inCrossroads() {
 
 test("what failed on its way is sent on with the next press, and nothing twice", async () => {
   const { service, form, send, article, sectionsOf } = await inCrossroads();
-  const sections = ["One", "Two", "Three"].map((title) => ({ ...emptySection(), title }));
+  const sections = ["One", "Two", "", "Three"].map((title) => ({ ...emptySection(), title }));
   form.draft = { ...form.draft, title: "Boats", intro: { text: "I <3 boats\n\nTwo lines" }, sections };
   service.next("POST", "articles", { status: 503, body: {} });
   await expect(send()).rejects.toBeTruthy();

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { confirm } from "../../core/messages";
-import { useParams } from "../../core/navigation";
+import { useAskBeforeLeaving, useParams } from "../../core/navigation";
 import { useAppDispatch } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { type Draft, draftOf, emptyDraft, isWritten } from "./draft";
@@ -18,30 +18,35 @@ export function useArticleDraft() {
   const [draft, change] = useState(emptyDraft);
   const [loading, setLoading] = useState<{ id: string; failed: boolean } | null>(null);
   const [start, setStart] = useState(draft);
-  const unsaved = useRef<Draft>(null);
+  const isUnsaved = draft !== start && isWritten(draft);
+  const mayLose = useRef(isUnsaved);
   useEffect(() => {
-    unsaved.current = draft !== start && isWritten(draft) ? draft : null;
+    mayLose.current = isUnsaved;
   });
+  useAskBeforeLeaving(isUnsaved, askToLeaveDraft);
 
   const begin = useCallback((fresh: Draft) => {
     setStart(fresh);
     change(fresh);
     setLoading(null);
   }, []);
+  const asked = useRef<object>(undefined);
   const load = useCallback(
     async (id: string) => {
-      setLoading({ id, failed: false });
-      try {
-        begin(draftOf(await dispatch(getMyPostedArticle(id))));
-      } catch {
-        setLoading({ id, failed: true });
-      }
+      const request = { id, failed: false };
+      asked.current = request;
+      setLoading(request);
+      const loaded = await dispatch(getMyPostedArticle(id)).catch(() => null);
+      // Another one may have been asked for meanwhile.
+      if (asked.current !== request) return;
+      if (loaded) begin(draftOf(loaded));
+      else setLoading({ id, failed: true });
     },
     [dispatch, begin],
   );
   useEffect(() => {
     if (!edited) return;
-    const may = unsaved.current ? askToLeaveDraft() : Promise.resolve(true);
+    const may = mayLose.current ? askToLeaveDraft() : Promise.resolve(true);
     may.then((isFree) => void (isFree && load(edited.id)));
   }, [edited, load]);
 
@@ -56,8 +61,13 @@ export function useArticleDraft() {
   };
 }
 
-/** Nothing unfinished gives way to another article unasked. */
+/** Nothing unfinished is given up unasked. */
 function askToLeaveDraft(): Promise<boolean> {
-  const { LOSE_DRAFT, LOSE_DRAFT_TEXT, LOSE_DRAFT_BUTTON } = Strings.KNOWLEDGE;
-  return confirm({ title: LOSE_DRAFT, text: LOSE_DRAFT_TEXT, confirmText: LOSE_DRAFT_BUTTON });
+  const { LOSE_DRAFT, LOSE_DRAFT_TEXT, LOSE_DRAFT_BUTTON, KEEP_DRAFT } = Strings.KNOWLEDGE;
+  return confirm({
+    title: LOSE_DRAFT,
+    text: LOSE_DRAFT_TEXT,
+    confirmText: LOSE_DRAFT_BUTTON,
+    cancelText: KEEP_DRAFT,
+  });
 }

@@ -32,8 +32,11 @@ export const knowledge: Translation<typeof english> = {
     INTRODUCTION: "Cyflwyniad",
     NEW_ARTICLE: "Ysgrifennu erthygl newydd",
     LOSE_DRAFT: "Gadael dy erthygl?",
-    LOSE_DRAFT_TEXT: "Dwyt ti ddim wedi ei hanfon eto. Bydd un arall yn cymryd ei lle yn y ffurflen.",
+    LOSE_DRAFT_TEXT:
+      "Dydy hi ddim wedi cael ei hanfon eto, felly gallet ti golli'r hyn rwyt ti wedi'i ysgrifennu.",
     LOSE_DRAFT_BUTTON: "Ei gadael",
+    KEEP_DRAFT: "Dal i ysgrifennu",
+    EMPTY_ARTICLE: "Mae dy erthygl yn wag o hyd. Dechreua gyda'r teitl.",
   },
   SUBMIT_ARTICLE_SCREEN: {
     ARTICLE_TITLE: "Teitl yr erthygl",
@@ -59,7 +62,7 @@ export const knowledge: Translation<typeof english> = {
     QUESTION_1: "Defnyddiwch y ffurflen isod i anfon cwestiwn i hwn",
     QUESTION_2: "Unwaith y bydd gennym gwestiynau gan bawb, ",
     QUESTION_3: "byddwn yn cyfweld y",
-    QUESTION_4: " a'i roddi i fyny yn y Sylw",
+    QUESTION_4: ` a'i roddi i fyny yn y "Sylw`,
     QUESTION_5: "adran.",
     FEATURED: "Poblogaidd",
     GRADUATE: "Graddedigion",

@@ -29,8 +29,10 @@ export const knowledge = {
     INTRODUCTION: "Introduction",
     NEW_ARTICLE: "Write a new article",
     LOSE_DRAFT: "Leave your article?",
-    LOSE_DRAFT_TEXT: "You have not sent it yet. Another one takes its place in the form.",
+    LOSE_DRAFT_TEXT: "It has not been sent yet, so what you wrote may be lost.",
     LOSE_DRAFT_BUTTON: "Leave it",
+    KEEP_DRAFT: "Keep writing",
+    EMPTY_ARTICLE: "Your article is still empty. Start with its title.",
   },
   SUBMIT_ARTICLE_SCREEN: {
     ARTICLE_TITLE: "Enter the article title",
