@@ -39,7 +39,7 @@ export function FeedbackModal() {
         value={feedback.suggestions}
         onChangeText={(suggestions) => change({ suggestions })}
         maxLength={2000}
-        style={styles.words}
+        style={[CommonStyles.framedTextAreaStyle, styles.words]}
       />
       <Text style={typography.strong}>{FEEDBACK_POINT2}</Text>
       <Stars rating={feedback.rating} onChoose={(rating) => change({ rating })} />
@@ -81,7 +81,7 @@ function Stars({ rating, onChoose }: { rating: number; onChoose: (rating: number
 }
 
 const styles = StyleSheet.create({
-  words: { ...StyleSheet.flatten(CommonStyles.textAreaStyle), minHeight: 72 },
+  words: { minHeight: 72 },
   answers: { flexDirection: "row", gap: space.l },
   stars: { flexDirection: "row", justifyContent: "center" },
   star: { alignItems: "center" },

@@ -1,10 +1,10 @@
 import MaterialIcons from "@expo/vector-icons/MaterialIcons";
-import { useState } from "react";
+import { type ComponentRef, useRef, useState } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { Strings } from "../../core/texts";
 import Colors from "../Colors";
 import { Touchable } from "../controls/Touchable";
-import { space } from "../spacing";
+import { space, touchSize } from "../spacing";
 import { typography } from "../typography";
 import { DialogButtons } from "./DialogButtons";
 import { Popup } from "./Popup";
@@ -38,6 +38,15 @@ export function ChoiceList<Id extends string | number | null>({
 }: ChoiceListProps<Id>) {
   const holdsChosen = ({ children }: ChoiceSection<Id>) => children.some(({ name }) => name === chosen);
   const [open, setOpen] = useState(() => sections.find(holdsChosen)?.id);
+  const list = useRef<ComponentRef<typeof ScrollView>>(null);
+  const rows = useRef<ComponentRef<typeof View>>(null);
+  const chosenRow = useRef<ComponentRef<typeof View>>(null);
+  const showChosen = () => {
+    if (!rows.current) return;
+    chosenRow.current?.measureLayout(rows.current, (_, top) =>
+      list.current?.scrollTo({ y: top - 2 * touchSize, animated: false }),
+    );
+  };
   const choose = (choice: Choice<Id>) => {
     close();
     onChoose(choice);
@@ -47,32 +56,35 @@ export function ChoiceList<Id extends string | number | null>({
       <Text role="heading" style={[typography.heading, styles.title]}>
         {title}
       </Text>
-      <ScrollView style={styles.list}>
-        {sections.map((section) => (
-          <View key={section.id}>
-            {section.name && (
-              <Heading
-                name={section.name}
-                open={open === section.id}
-                onPress={() => setOpen(open === section.id ? undefined : section.id)}
-              />
-            )}
-            {(!section.name || open === section.id) &&
-              section.children.map((choice) => (
-                <Touchable
-                  key={choice.id}
-                  role="radio"
-                  aria-checked={choice.name === chosen}
-                  onPress={() => choose(choice)}
-                  style={[styles.row, section.name ? styles.child : undefined]}
-                >
-                  <Text style={[typography.body, choice.name === chosen && typography.strong]}>
-                    {choice.name.trim()}
-                  </Text>
-                </Touchable>
-              ))}
-          </View>
-        ))}
+      <ScrollView ref={list} style={styles.list}>
+        <View ref={rows}>
+          {sections.map((section) => (
+            <View key={section.id}>
+              {section.name && (
+                <Heading
+                  name={section.name}
+                  open={open === section.id}
+                  onPress={() => setOpen(open === section.id ? undefined : section.id)}
+                />
+              )}
+              {(!section.name || open === section.id) &&
+                section.children.map((choice) => (
+                  <Touchable
+                    key={choice.id}
+                    {...(choice.name === chosen && { ref: chosenRow, onLayout: showChosen })}
+                    role="radio"
+                    aria-checked={choice.name === chosen}
+                    onPress={() => choose(choice)}
+                    style={[styles.row, section.name ? styles.child : undefined]}
+                  >
+                    <Text style={[typography.body, choice.name === chosen && typography.strong]}>
+                      {choice.name.trim()}
+                    </Text>
+                  </Touchable>
+                ))}
+            </View>
+          ))}
+        </View>
       </ScrollView>
       <DialogButtons buttons={[{ text: Strings.MESSAGE_SCREEN.CANCEL, onPress: close }]} />
     </Popup>

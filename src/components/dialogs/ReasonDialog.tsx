@@ -1,11 +1,9 @@
 import { useState } from "react";
-import { StyleSheet } from "react-native";
 import { showToast } from "../../core/messages";
 import { Strings, useLanguage } from "../../core/texts";
 import CommonStyles from "../CommonStyles";
 import { MainButton } from "../controls/MainButton";
 import { TextArea } from "../controls/TextArea";
-import { radius } from "../spacing";
 import { BandedPopup } from "./BandedPopup";
 
 interface ReasonDialogProps {
@@ -35,18 +33,8 @@ export function ReasonDialog({ title, placeholder, onSubmit, onClose }: ReasonDi
         value={reason}
         onChangeText={setReason}
         maxLength={2000}
-        style={styles.field}
+        style={CommonStyles.framedTextAreaStyle}
       />
     </BandedPopup>
   );
 }
-
-const styles = StyleSheet.create({
-  field: {
-    ...StyleSheet.flatten(CommonStyles.textAreaStyle),
-    minHeight: 120,
-    borderWidth: 1,
-    borderColor: "#E5E5E5",
-    borderRadius: radius.s,
-  },
-});

@@ -3,6 +3,17 @@ import { fontMaker } from "../../core/formatting";
 import Colors from "../Colors";
 import { fontSize, radius, space } from "../spacing";
 
+const textArea = {
+  ...fontMaker("regular"),
+  maxHeight: 120,
+  paddingHorizontal: space.s,
+  paddingVertical: space.s,
+  backgroundColor: "#FAFAFA",
+  color: "#000",
+  fontSize: fontSize.m,
+  textAlignVertical: "top",
+} as const;
+
 export const controls = StyleSheet.create({
   spinnerStyle: {
     position: "absolute",
@@ -26,15 +37,14 @@ export const controls = StyleSheet.create({
     color: "#000",
     fontSize: fontSize.l,
   },
-  textAreaStyle: {
-    ...fontMaker("regular"),
-    maxHeight: 120,
-    paddingHorizontal: space.s,
-    paddingVertical: space.s,
-    backgroundColor: "#FAFAFA",
-    color: "#000",
-    fontSize: fontSize.m,
-    textAlignVertical: "top",
+  textAreaStyle: textArea,
+  /** On a dialog, whose ground is as light. */
+  framedTextAreaStyle: {
+    ...textArea,
+    minHeight: 120,
+    borderWidth: 1,
+    borderColor: "#E5E5E5",
+    borderRadius: radius.s,
   },
   /** A text area that a whole page is there for. */
   writingStyle: {
