@@ -11,7 +11,8 @@ export type Language = "en" | "cy";
 /** What an installed app brings along. */
 const appFiles = /^[^?]+:\d+\/((_expo|assets)\/.*)?(\?.*)?$/;
 
-const intendedFault = "A fault of the test";
+/** A complaint with these words is what a test wanted. */
+export const intendedFault = "A fault of the test";
 
 const pressable = ["button", "link", "tab", "menuitem", "checkbox", "radio", "switch"] as const;
 

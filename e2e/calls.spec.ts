@@ -1,4 +1,4 @@
-import type { App } from "./app.ts";
+import { type App, intendedFault } from "./app.ts";
 import { openRoute } from "./everyRoute.ts";
 import { expect, test } from "./test.ts";
 
@@ -208,6 +208,19 @@ test("a call ends in words when the camera is refused or the connection breaks",
   });
   await call(mia);
   await expect.poll(() => alerts).toEqual([texts.ALERT_MESSAGES.PERMISSION_REQUIRED_TO_START_CALL]);
+  // A fault in the call service's own code.
+  await page.evaluate((fault) => {
+    const { MediaStream } = window;
+    window.MediaStream = class {
+      constructor() {
+        Object.assign(window, { MediaStream });
+        throw new Error(fault);
+      }
+    } as typeof MediaStream;
+  }, intendedFault);
+  await call(mia);
+  await expect(page.getByText(texts.CALL_NOTICES.INTERRUPTED)).toBeVisible();
+  await expect(page.getByText(texts.CALL_NOTICES.INTERRUPTED)).toBeHidden();
   await call(mia);
   await expect(heading(mia, texts.CODE_OF_CONDUCT.WAITING_FOR_PARTICIPANT)).toBeVisible();
   service.dropConnections("mia");

@@ -1,18 +1,34 @@
-import { useAppSelector } from "../core/state";
-import { callStatus, isCalling } from "./call/status";
+import { useEffect } from "react";
+import { Guard } from "../components";
+import { showToast } from "../core/messages";
+import { useAppDispatch, useAppSelector } from "../core/state";
+import { Strings } from "../core/texts";
+import { callStatus, checkVideoCallStatus, isCalling } from "./call/status";
 import { FeedbackModal } from "./feedback/FeedbackModal";
 import { type CallLayerProps, VideoCall, VideoCallZoom } from "./overlay/VideoCall";
 
-/** Above every screen: the call that is under way, or the question how it was. */
-export function CallLayer(props: CallLayerProps) {
+/** Above every screen, from a call's beginning to the question how it was. */
+export const CallLayer = (props: CallLayerProps) => (
+  <Guard instead={() => <BrokenCall />}>
+    <Layer {...props} />
+  </Guard>
+);
+
+function Layer(props: CallLayerProps) {
   const isUnderWay = useAppSelector(isCalling);
   const isOver = useAppSelector((state) => callStatus(state) === "disconnected");
   const provider = useAppSelector((state) => state.serviceProvider.serviceProvider);
   if (isOver) return <FeedbackModal />;
-  if (!isUnderWay) return null;
-  return provider === "Zoom" ? (
-    <VideoCallZoom {...props} />
-  ) : provider === "twilio" ? (
-    <VideoCall {...props} />
-  ) : null;
+  if (!isUnderWay || !provider) return null;
+  return provider === "Zoom" ? <VideoCallZoom {...props} /> : <VideoCall {...props} />;
+}
+
+/** A fault in a call or in its service's library ends the call, not the app. */
+function BrokenCall() {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    showToast(Strings.CALL_NOTICES.INTERRUPTED, { long: true });
+    dispatch(checkVideoCallStatus(null));
+  }, [dispatch]);
+  return null;
 }
