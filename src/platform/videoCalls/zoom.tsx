@@ -1,4 +1,5 @@
 import {
+  Errors,
   EventType,
   SystemPermissionType,
   useZoom,
@@ -44,6 +45,11 @@ function HandOver({ onReady }: { onReady: (sdk: Sdk) => void }) {
     onReady(setUp);
   }, [given, onReady]);
   return null;
+}
+
+/** The library gives most failures as an answer like any other. */
+function mustSucceed(what: string, outcome: Errors) {
+  if (outcome !== Errors.Success) throw new Error(`${what}: ${outcome}`);
 }
 
 interface Details {
@@ -152,7 +158,8 @@ export const zoom: ConnectService = (tell, settings) => {
       return on ? videoHelper.startVideo() : videoHelper.stopVideo();
     },
     switchCamera: async () => (await sdk).videoHelper.switchCamera(),
-    record: async () => (await sdk).recordingHelper.startCloudRecording(),
-    blurBackground: async () => (await sdk).virtualBackgroundHelper.setVirtualBackgroundItem("Blur"),
+    record: async () => mustSucceed("Recording", await (await sdk).recordingHelper.startCloudRecording()),
+    blurBackground: async () =>
+      mustSucceed("Blurring", await (await sdk).virtualBackgroundHelper.setVirtualBackgroundItem("Blur")),
   };
 };
