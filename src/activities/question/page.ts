@@ -1,4 +1,11 @@
-import { firstRecord, included, isEmptyList, type ListDocument, type Resource } from "../../core/http";
+import {
+  firstRecord,
+  included,
+  isEmptyList,
+  type ListDocument,
+  type Resource,
+  withRecord,
+} from "../../core/http";
 import { recordOf } from "../../core/lists";
 import { errorHandler } from "../../core/messages";
 import type { Thunk } from "../../core/state";
@@ -50,6 +57,11 @@ export const loadPage =
     if (opens && isEmptyList(asked)) {
       await dispatch(postStartQuestionApi(place));
       asked = await dispatch(getActivityCurrentQuestion(place));
+    }
+    // Without both there is nothing to answer, and nowhere to send it.
+    if (opens) {
+      withRecord({ data: firstRecord(asked) });
+      withRecord({ data: included(asked, "activity_questions")[0] });
     }
     return pageOf(run, asked);
   };

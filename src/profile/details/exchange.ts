@@ -1,5 +1,5 @@
 import { getEthnicityId } from "../../accounts/data";
-import { firstRecord, requestBody } from "../../core/http";
+import { firstRecord, requestBody, withRecord } from "../../core/http";
 import {
   getIncludedProjectUser,
   getProfileDetail,
@@ -23,7 +23,8 @@ export interface Saved {
 export const loadProfile = (): Thunk<Promise<ProfileForm>> => async (dispatch) => {
   await dispatch(getProjectUser());
   const membership = await dispatch(getIncludedProjectUser());
-  const profile = await dispatch(getProfileDetail());
+  // Fields left blank by a reply without a profile would be saved as blanks.
+  const profile = withRecord(await dispatch(getProfileDetail()));
   const { data: ethnicities } = await dispatch(getEthnicityId());
   const messageNotifications = membership.data?.attributes?.receive_message_notifications;
   return formOf({ profile, ethnicities, messageNotifications });
