@@ -31,7 +31,12 @@ test("a mentee works through a step: a note, a mood, and words that reach the me
   await app.press("Go Back");
   await app.press("Write notes");
   await expect(field).toHaveValue("I called the museum.");
+  // While it is on its way nobody can send it again, whatever else is looked at.
+  service.next("POST", "goal_notes", { delay: 1_000 });
   await app.press("ADD");
+  await app.press("Go Back");
+  await app.press("Write notes");
+  await expect(page.getByRole("button", { name: GOALS_SCREEN.POP_UP.ADD, exact: true })).toBeDisabled();
   await expect(field).toHaveValue("");
   await page.getByRole("checkbox", { name: "I called the museum." }).click();
   await app.expectAccessible();
@@ -59,6 +64,7 @@ test("a mentee works through a step: a note, a mood, and words that reach the me
   await field.pressSequentially(" Bye!");
   await openRoute(page, "Profile");
   await expect(page.getByRole("dialog")).toHaveCount(0);
+  service.next("GET", "project_user_goals", { status: 500 });
   await openRoute(page, "PersonalGoals");
   await expect(field).toHaveValue(/ Bye!/);
   await app.press("SEND");

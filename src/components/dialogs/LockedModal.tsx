@@ -14,6 +14,8 @@ interface LockedModalProps {
   label: string;
   /** Draws the close cross; without it only the content can close the modal. */
   onClose?: () => void;
+  /** Something is on its way that mustn't be closed away. */
+  busy?: boolean;
   /** What it shows now, where that changes while it is open: each page begins at its top. */
   page?: string;
   /** Stays in sight while the content scrolls: as a rule the main button. */
@@ -23,7 +25,7 @@ interface LockedModalProps {
 }
 
 /** Any content on a card over the dimmed screen. Neither a tap outside nor the back button closes it. */
-export function LockedModal({ onClose, page, footer, style, children, ...popup }: LockedModalProps) {
+export function LockedModal({ onClose, busy, page, footer, style, children, ...popup }: LockedModalProps) {
   useLanguage();
   return (
     <Popup {...popup}>
@@ -39,7 +41,12 @@ export function LockedModal({ onClose, page, footer, style, children, ...popup }
       </ScrollView>
       {footer && <PopupFooter>{footer}</PopupFooter>}
       {onClose && (
-        <Touchable aria-label={Strings.APP_NOTICES.SPOKEN.CLOSE} onPress={onClose} style={styles.cross}>
+        <Touchable
+          aria-label={Strings.APP_NOTICES.SPOKEN.CLOSE}
+          onPress={onClose}
+          disabled={busy}
+          style={styles.cross}
+        >
           <Ionicons name="close" size={24} color={Colors.GRAY} />
         </Touchable>
       )}

@@ -2,8 +2,11 @@ import { useState } from "react";
 import { LockedModal, Spinner } from "../../components";
 import { useSingleRun } from "../../core/running";
 import { MessagePane, MessageSent, type PreparedMessage } from "./MessagePane";
+import { useDraft } from "./useDraft";
 
 interface MessagePopUpProps extends PreparedMessage {
+  /** Gives false when there is no conversation to send it to. */
+  onSend: (text: string) => Promise<boolean>;
   /** Closed without a message. */
   onClose: () => void;
   /** Closed after it was sent. It may take its time. */
@@ -11,23 +14,18 @@ interface MessagePopUpProps extends PreparedMessage {
 }
 
 /** A prepared message over the page that it belongs to. Mounted while it is open. */
-export function MessagePopUp({ onClose, onDone, ...message }: MessagePopUpProps) {
+export function MessagePopUp({ onSend, onClose, onDone, ...message }: MessagePopUpProps) {
   const [isSent, setIsSent] = useState(false);
-  const [written, setWritten] = useState<string>();
+  const draft = useDraft(onSend, () => setIsSent(true));
   const [finish, finishing] = useSingleRun(onDone);
   return (
-    <LockedModal visible label={message.title} onClose={isSent ? () => finish() : onClose}>
-      {isSent ? (
-        <MessageSent />
-      ) : (
-        <MessagePane
-          {...message}
-          written={written}
-          onWrite={setWritten}
-          onBack={onClose}
-          onSent={() => setIsSent(true)}
-        />
-      )}
+    <LockedModal
+      visible
+      label={message.title}
+      onClose={isSent ? () => finish() : onClose}
+      busy={draft.isSending || finishing}
+    >
+      {isSent ? <MessageSent /> : <MessagePane {...message} draft={draft} onBack={onClose} />}
       <Spinner animating={finishing} />
     </LockedModal>
   );

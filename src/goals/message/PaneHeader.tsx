@@ -6,7 +6,8 @@ import { Strings } from "../../core/texts";
 
 interface PaneHeaderProps {
   title: string;
-  onBack: () => void;
+  /** Not given while there is no way back. */
+  onBack: (() => void) | undefined;
   /** Whom it is about; null shows the placeholder. */
   avatarId?: string | null;
 }
@@ -14,7 +15,12 @@ interface PaneHeaderProps {
 /** The first line of a pane that leads back to another one. */
 export const PaneHeader = ({ title, onBack, avatarId }: PaneHeaderProps) => (
   <View style={styles.row}>
-    <Touchable aria-label={Strings.APP_NOTICES.SPOKEN.BACK} onPress={onBack} style={styles.back}>
+    <Touchable
+      aria-label={Strings.APP_NOTICES.SPOKEN.BACK}
+      onPress={onBack}
+      disabled={!onBack}
+      style={styles.back}
+    >
       <Ionicons name="arrow-back" size={24} color={Colors.TITLE_TEXT} />
     </Touchable>
     <Text role="heading" style={[typography.heading, styles.title]}>

@@ -5,6 +5,7 @@ import { firstWord } from "../../core/formatting";
 import type { Resource } from "../../core/http";
 import { useList, useRecord } from "../../core/lists";
 import { useOnReturn } from "../../core/navigation";
+import { mayBeIgnored } from "../../core/remote";
 import { Strings, useLanguage } from "../../core/texts";
 import { GoalsHead } from "../GoalsHead";
 import { getPersonalGoal, getPersonalGoalsDetails } from "../goals";
@@ -24,7 +25,7 @@ export function PersonalGoals() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a step goes with the person whose it is
   useEffect(() => setOpened(undefined), [id]);
 
-  const reload = () => Promise.all([steps.reload(), goals.reload()]);
+  const reload = () => mayBeIgnored(Promise.all([steps.reload(), goals.reload()]));
   useOnReturn(reload);
   const close = (isUpdated: boolean) => {
     setOpened(undefined);

@@ -7,17 +7,21 @@ import Picture from "../../components/Picture";
 interface RecapPageProps {
   /** Behind the content, at the foot of the page. */
   ground?: AnyPicture;
+  /** The server may need a moment to sum up. */
+  onReload: () => Promise<unknown>;
   next: { title: string; onPress: () => unknown; disabled?: boolean };
   children: ReactNode;
 }
 
 /** One thought of the wrap-up, and the way to the next. */
-export function RecapPage({ ground, next: { title, ...next }, children }: RecapPageProps) {
+export function RecapPage({ ground, onReload, next: { title, ...next }, children }: RecapPageProps) {
   const isShort = useIsShort();
   return (
     <View style={styles.page}>
       {ground && !isShort && <Picture of={ground} position="bottom" style={StyleSheet.absoluteFill} />}
-      <ScrollPage contentContainerStyle={styles.content}>{children}</ScrollPage>
+      <ScrollPage onReload={onReload} contentContainerStyle={styles.content}>
+        {children}
+      </ScrollPage>
       <BottomAction {...next}>{title}</BottomAction>
     </View>
   );

@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   bar: { height: 28, borderRadius: 8 },
   before: { backgroundColor: Colors.PRGOESS_BAR_BG_ONE },
   after: { backgroundColor: Colors.PRGOESS_BAR_BG_TWO },
-  open: { borderWidth: 2, borderStyle: "dashed", borderColor: Colors.PRGOESS_BAR_BG_TWO },
+  open: { minWidth: 28, borderWidth: 2, borderStyle: "dashed", borderColor: Colors.PRGOESS_BAR_BG_TWO },
   legend: { flexWrap: "wrap" },
   mark: { width: 16, height: 16, borderRadius: radius.s },
 });

@@ -54,6 +54,7 @@ export function RecapScreenThree({ mentee, onDone }: RecapScreenThreeProps) {
   return (
     <RecapPage
       ground={exit && !hasVerdict ? Images.offBoardingScreenRecap[2] : undefined}
+      onReload={list.reload}
       next={{
         title: mentee ? messageTo : SHARE_WITH_MENTOR_SINGLE,
         onPress: () => setWriting(true),

@@ -26,6 +26,7 @@ export function RecapScreenTwo({ mentee, onNext }: RecapScreenTwoProps) {
   return (
     <RecapPage
       ground={Images.offBoardingScreenRecap[1]}
+      onReload={list.reload}
       next={{ title: words.MENTORING_JOURNEY_RESULTS, onPress: onNext }}
     >
       <Text role="heading" style={[typography.title, styles.title]}>

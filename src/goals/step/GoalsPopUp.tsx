@@ -1,12 +1,13 @@
 import { type ComponentProps, useState } from "react";
 import { LockedModal, OutlinedButton } from "../../components";
 import type { Resource } from "../../core/http";
-import { useAppDispatch, useAppSelector } from "../../core/state";
+import { type Thunk, useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { goToConversation } from "../../messaging/data";
-import { MessagePane, MessageSent, type PreparedMessage } from "../message/MessagePane";
+import { MessagePane, MessageSent } from "../message/MessagePane";
 import { findMentorChannel, mentorName, ownMentor } from "../message/ownMentor";
 import { shareWithMentorGoalsNotes } from "../message/shares";
+import { useDraft } from "../message/useDraft";
 import { TrackerPane } from "../mood/TrackerPane";
 import type { Goal, GoalStep, Mentee } from "../records";
 import { MainPane } from "./MainPane";
@@ -31,10 +32,16 @@ export function GoalsPopUp({ step, goal, loadGoal, mentee, onClose }: GoalsPopUp
   const dispatch = useAppDispatch();
   const [pane, setPane] = useState<Pane>("Main");
   const [notes, setNotes] = useState<string[]>([]);
-  const [written, setWritten] = useState<string>();
   const [isUpdated, setIsUpdated] = useState(false);
   const title = step.attributes?.definition?.details?.title ?? "";
 
+  const draft = useDraft(
+    (text) => dispatch(tellMentor(text, step.id ?? "")),
+    () => {
+      setIsUpdated(true);
+      setPane("Sent");
+    },
+  );
   const close = () => onClose(isUpdated);
   const chat = () => {
     close();
@@ -42,7 +49,7 @@ export function GoalsPopUp({ step, goal, loadGoal, mentee, onClose }: GoalsPopUp
   };
   const share = (chosen: string[]) => {
     setNotes(chosen);
-    setWritten(undefined);
+    draft.begin();
     setPane("ShareWithMentor");
   };
   return (
@@ -52,6 +59,7 @@ export function GoalsPopUp({ step, goal, loadGoal, mentee, onClose }: GoalsPopUp
       page={pane}
       // Whoever writes goes back first, so that nobody closes the notes by accident.
       onClose={pane === "Notes" ? undefined : close}
+      busy={draft.isSending}
     >
       {pane === "Main" && (
         <MainPane
@@ -70,17 +78,7 @@ export function GoalsPopUp({ step, goal, loadGoal, mentee, onClose }: GoalsPopUp
         />
       )}
       {pane === "ShareWithMentor" && (
-        <SharePane
-          step={step}
-          notes={notes}
-          written={written}
-          onWrite={setWritten}
-          onBack={() => setPane("Notes")}
-          onSent={() => {
-            setIsUpdated(true);
-            setPane("Sent");
-          }}
-        />
+        <SharePane title={title} notes={notes} draft={draft} onBack={() => setPane("Notes")} />
       )}
       {pane === "Sent" && (
         <>
@@ -102,13 +100,12 @@ export function GoalsPopUp({ step, goal, loadGoal, mentee, onClose }: GoalsPopUp
   );
 }
 
-interface SharePaneProps extends Omit<ComponentProps<typeof MessagePane>, keyof PreparedMessage> {
-  step: Resource<GoalStep>;
+interface SharePaneProps extends Pick<ComponentProps<typeof MessagePane>, "draft" | "onBack"> {
+  title: string;
   notes: string[];
 }
 
-function SharePane({ step: { id: stepId = "", attributes }, notes, ...pane }: SharePaneProps) {
-  const dispatch = useAppDispatch();
+function SharePane({ title: noteTitle, notes, ...pane }: SharePaneProps) {
   const mentor = useAppSelector(ownMentor);
   const mentor_name = useAppSelector(mentorName);
   const { SHARE_NOTES_FOR_GOALS, SHARE_WITH_MENTOR_SINGLE } = Strings.GOALS_SCREEN.POP_UP;
@@ -116,21 +113,17 @@ function SharePane({ step: { id: stepId = "", attributes }, notes, ...pane }: Sh
     hi: Strings.GENERIC_LANDING_PAGE.HI,
     mentor_name,
     notes: notes.join("\n \n"),
-    noteTitle: attributes?.definition?.details?.title ?? "",
+    noteTitle,
   });
-  const send = async (message: string) => {
+  return <MessagePane title={SHARE_WITH_MENTOR_SINGLE} avatarId={mentor?.avatar_id} text={text} {...pane} />;
+}
+
+/** Gives false when there is no mentor to tell. */
+const tellMentor =
+  (message: string, stepId: string): Thunk<Promise<boolean>> =>
+  async (dispatch) => {
     const channelId = await dispatch(findMentorChannel());
     if (!channelId) return false;
     await dispatch(shareWithMentorGoalsNotes({ message, channelId, stepId }));
     return true;
   };
-  return (
-    <MessagePane
-      title={SHARE_WITH_MENTOR_SINGLE}
-      avatarId={mentor?.avatar_id}
-      text={text}
-      onSend={send}
-      {...pane}
-    />
-  );
-}

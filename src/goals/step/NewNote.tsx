@@ -18,16 +18,17 @@ interface NewNoteProps {
 export function NewNote({ step, onAdded }: NewNoteProps) {
   const dispatch = useAppDispatch();
   const { id: stepId = "", attributes } = step;
-  const text = useAppSelector((state) => noteDraft(state, stepId));
+  const { text, isSaving } = useAppSelector((state) => noteDraft(state, stepId));
   const [fault, setFault] = useState<string>();
   const { ADD_YOUR_NOTE_HERE, ADD } = Strings.GOALS_SCREEN.POP_UP;
 
-  const [add, adding] = useSingleRun(async () => {
+  const [add] = useSingleRun(async () => {
     if (text === "") {
       setFault(Strings.VALIDATION_MESSAGES.PLEASE_ENTER_TEXT);
       return;
     }
     setFault(undefined);
+    dispatch(writeNote(stepId, { text, isSaving: true }));
     try {
       const note = {
         notes: text,
@@ -37,10 +38,11 @@ export function NewNote({ step, onAdded }: NewNoteProps) {
       };
       await dispatch(addGoalsNotesDetails(requestBody("goal_notes", note)));
     } catch {
+      dispatch(writeNote(stepId, { text }));
       setFault(Strings.GOAL_STEP.NOTE_NOT_SAVED);
       return;
     }
-    dispatch(writeNote(stepId, ""));
+    dispatch(writeNote(stepId, { text: "" }));
     await onAdded();
   });
   return (
@@ -48,11 +50,11 @@ export function NewNote({ step, onAdded }: NewNoteProps) {
       <TextArea
         placeholder={ADD_YOUR_NOTE_HERE}
         value={text}
-        onChangeText={(written) => dispatch(writeNote(stepId, written))}
-        editable={!adding}
+        onChangeText={(written) => dispatch(writeNote(stepId, { text: written }))}
+        editable={!isSaving}
         fault={fault}
       />
-      <OutlinedButton onPress={add} disabled={adding} style={styles.add}>
+      <OutlinedButton onPress={add} disabled={isSaving} style={styles.add}>
         {ADD}
       </OutlinedButton>
     </View>

@@ -30,11 +30,18 @@ export const deleteGoalsNoteById = remoteAction("DELETE_GOALS_NOTE", {
     ),
 });
 
+interface NoteDraft {
+  text: string;
+  /** On its way to the server. */
+  isSaving?: boolean;
+}
+
 /** Notes that are still being written, by their step: they outlast the pop-up that they were begun in. */
-type Drafts = Readonly<Record<string, string>>;
+type Drafts = Readonly<Record<string, NoteDraft>>;
 export const noteDraftsReducer: Slice<Drafts> = sliceReducer<Drafts>(
   {},
-  { GOAL_NOTE_WRITTEN: ({ stepId, text }: { stepId: string; text: string }) => ({ [stepId]: text }) },
+  { GOAL_NOTE_WRITTEN: ({ stepId, draft }: { stepId: string; draft: NoteDraft }) => ({ [stepId]: draft }) },
 );
-export const writeNote = (stepId: string, text: string) => ({ type: "GOAL_NOTE_WRITTEN", stepId, text });
-export const noteDraft = (state: RootState, stepId: string) => state.goalNoteDrafts[stepId] ?? "";
+export const writeNote = (stepId: string, draft: NoteDraft) => ({ type: "GOAL_NOTE_WRITTEN", stepId, draft });
+const empty: NoteDraft = { text: "" };
+export const noteDraft = (state: RootState, stepId: string) => state.goalNoteDrafts[stepId] ?? empty;
