@@ -1,14 +1,13 @@
-import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { MainButton, MaybeHtml, space, TextArea, typography } from "../../components";
 import Colors from "../../components/Colors";
 import CommonStyles from "../../components/CommonStyles";
 import { errorHandler } from "../../core/messages";
 import { guarded } from "../../core/project";
-import { useAppDispatch } from "../../core/state";
+import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
 import type { ExpertSettings } from "../records";
-import { sendGraduateQuestion } from "./answers";
+import { questionDraft, sendGraduateQuestion, writeQuestion } from "./answers";
 
 const longest = 1_000;
 
@@ -20,7 +19,8 @@ interface QuestionFormProps {
 /** Asks an expert. The question stays until the service has it. */
 export function QuestionForm({ expertId, settings }: QuestionFormProps) {
   const dispatch = useAppDispatch();
-  const [question, setQuestion] = useState("");
+  const question = useAppSelector((state) => questionDraft(state, expertId));
+  const setQuestion = (text: string) => void dispatch(writeQuestion(expertId, text));
   const isTooLong = question.length > longest;
   const { ASK_THE, A_QUESTION, PLACEHOLDER_TEXT, SEND_QUESTION } = Strings.ASK_THE_GURU_SCREEN;
   const word =
