@@ -1,7 +1,6 @@
 import { describe, expect, onTestFinished, test, vi } from "vitest";
-import { onToast } from "../core/messages";
 import { Strings } from "../core/texts";
-import { startApp, stateWith } from "../testing";
+import { plainStore, startApp, stateWith } from "../testing";
 import { callMayBegin } from "./call/callMayBegin";
 import { callName, tokenCheck, tokenRequest } from "./call/requests";
 import { beginCall, checkVideoCallStatus, isCalling, isCallShown } from "./call/status";
@@ -40,16 +39,18 @@ test("the project decides through which service its people call", () => {
 
 test("who has too old a phone for the project's service is told so before anything begins", () => {
   vi.useFakeTimers({ now: new Date(2026, 5, 1, 12) });
-  const said: string[] = [];
-  const stop = onToast(({ text }) => said.push(text));
-  onTestFinished(() => {
-    vi.useRealTimers();
-    stop();
-  });
-  const mayBegin = (isZoom: boolean) =>
-    callMayBegin()(vi.fn(), () => stateWith({ project: { zoom_video_call_enabled: isZoom } }));
-  expect([mayBegin(false), mayBegin(true)]).toEqual([true, false]);
-  expect(said).toEqual([Strings.CALL_NOTICES.PHONE_TOO_OLD]);
+  onTestFinished(() => void vi.useRealTimers());
+  const { dispatch, getState } = plainStore();
+  const enter = (isZoom: boolean) =>
+    dispatch({
+      type: "GET_SELECTED_PROJECT_SUCCESS",
+      selectedProjectPayload: { data: { id: "1", attributes: { zoom_video_call_enabled: isZoom } } },
+    });
+  enter(false);
+  expect(dispatch(callMayBegin())).toBe(true);
+  enter(true);
+  expect(dispatch(callMayBegin())).toBe(false);
+  expect(getState().errorHandler.error).toBe(Strings.CALL_NOTICES.PHONE_TOO_OLD);
 });
 
 test("an answer without a room is a failure", async () => {
