@@ -193,6 +193,27 @@ test("a mentee knows the mentor also without a connection", async ({ app }) => {
   await lookAtMentor();
 });
 
+test("what a lost connection has kept away comes with the next one", async ({ app }) => {
+  const { page, texts } = app;
+  await app.signIn("ben");
+  await expect(page.getByRole("button", { name: texts.SURVEY_LANDING_PAGE.START })).toBeVisible();
+  await app.goOffline();
+  await app.press(texts.SURVEY_LANDING_PAGE.START);
+  await expect(page.getByText(texts.NETWORK_ERROR)).toBeVisible();
+  await app.goOnline();
+  await expect(page.frameLocator("iframe").getByRole("button", { name: "Submit" })).toBeVisible();
+});
+
+test("a mentor whose profile couldn't be loaded is led to it after a pull", async ({ app, service }) => {
+  const { page, texts } = app;
+  service.next("GET", "mentor_profiles", { status: 500 });
+  await app.signIn("ida");
+  await expect(page.getByText(/^Hello Ida/)).toBeVisible();
+  await page.mouse.move(100, 300);
+  await page.mouse.wheel(0, -200);
+  await app.press(texts.MENTEE_TYPEFORM.LETS_GET_STARTED);
+});
+
 test("whoever has done the exit survey isn't asked again", async ({ app, service }) => {
   const { page, texts } = app;
   await app.signIn("sam");

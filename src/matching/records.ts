@@ -12,15 +12,17 @@ export interface ProposedMentor {
   user_skills?: string[];
   match_percentage?: number;
   /** What mentee and mentor answered to the same question. */
-  data?: {
-    question?: { title?: string; description?: string };
-    answers?: { mentee?: ComparedAnswer; mentor?: ComparedAnswer };
-  }[];
+  data?:
+    | {
+        question?: { title?: string; description?: string } | null;
+        answers?: { mentee?: ComparedAnswer; mentor?: ComparedAnswer } | null;
+      }[]
+    | null;
 }
 export interface ComparedAnswer {
   answer_type?: "choice" | "choices";
-  choice?: string[];
-  choices?: string[];
+  choice?: string | string[];
+  choices?: string | string[];
 }
 
 export type ProposedMentorsDocument = RecordDocument<{

@@ -5,7 +5,8 @@ import { isShowable, showableOrigins } from "../../core/showable";
 import { Strings, useLanguage } from "../../core/texts";
 import { type PageHandle, WebView } from "../../platform/WebView";
 import Colors from "../Colors";
-import { BusyView, FailedView } from "../shells/StateView";
+import { FailedView } from "../shells/StateView";
+import { WhenLoaded } from "../shells/WhenLoaded";
 
 /** Where a page stands. On its way to the next one it may still have the title of the last. */
 export interface Visit {
@@ -86,7 +87,12 @@ function Page({
       />
       {state !== "shown" && (
         <View style={styles.cover}>
-          {state === "loading" ? <BusyView /> : <FailedView text={Strings.NETWORK_ERROR} onRetry={retry} />}
+          <WhenLoaded
+            ready={false}
+            busy={state === "loading"}
+            failed={Strings.NETWORK_ERROR}
+            onRetry={retry}
+          />
         </View>
       )}
     </View>

@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useEffect, useRef } from "react";
 import { isOnline } from "../../core/connectivity";
 import { useAppSelector } from "../../core/state";
 import { BusyView, EmptyView, FailedView, OfflineView } from "./StateView";
@@ -16,7 +16,10 @@ interface WhenLoadedProps {
   children?: ReactNode;
 }
 
-/** Shows content once it is there, and until then why it isn't: busy, offline, failed or empty. */
+/**
+ * Shows content once it is there, and until then why it isn't: busy, offline, failed or empty. What was missing for
+ * want of a connection is loaded as soon as there is one.
+ */
 export function WhenLoaded({
   ready,
   busy,
@@ -27,6 +30,11 @@ export function WhenLoaded({
   children,
 }: WhenLoadedProps) {
   const online = useAppSelector(isOnline);
+  const wasOffline = useRef(false);
+  useEffect(() => {
+    if (online && wasOffline.current) onRetry();
+    wasOffline.current = !online && !ready && !busy;
+  });
   if (ready) return children;
   if (busy) return <BusyView />;
   if (!online) return <OfflineView onRetry={onRetry} />;

@@ -4,8 +4,15 @@ import { useParams } from "../../core/navigation";
 import { chosenProjectId, type HomeParams } from "../../core/project";
 import { useSingleRun } from "../../core/running";
 import { type Thunk, useAppDispatch } from "../../core/state";
+import { isProfileSubmitted, needsMentorProfile, typeformMentorData } from "../../matching/data";
 import { reloadProject } from "../../messaging/data";
 import { getHomePage } from "../project/landingPage";
+
+/** Whether a mentor has a profile to write decides about the home. It may have been impossible to learn at first. */
+const learnMentorProfile: Thunk<Promise<unknown>> = async (dispatch, getState) => {
+  const isMissing = needsMentorProfile(getState()) && isProfileSubmitted(getState()) === undefined;
+  if (isMissing) await dispatch(typeformMentorData());
+};
 
 interface HomeReload {
   /** What the home itself shows, where that isn't the project's page. Keep it stable. */
@@ -27,7 +34,7 @@ export function useHomeReload({ load = getHomePage, offersMatch = false, atOnce 
   const onReload = useCallback(async () => {
     if (offersMatch && (await chosenProjectId())) navigation.setParams({ match: null } as never);
     // Each load tells of its failure by itself.
-    await dispatch(reloadProject(...(load ? [load()] : []))).catch(() => undefined);
+    await dispatch(reloadProject(learnMentorProfile, ...(load ? [load()] : []))).catch(() => undefined);
   }, [dispatch, navigation, load, offersMatch]);
   const [run, reloading] = useSingleRun(onReload);
 

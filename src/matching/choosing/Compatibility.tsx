@@ -8,7 +8,7 @@ import { useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { Points } from "../Points";
 import type { ProposedMentor } from "../records";
-import { commonAnswers } from "./compatibility";
+import { commonAnswers } from "./commonAnswers";
 
 /** What mentee and mentor answered alike; a mentor without a match has other strengths. */
 export function Compatibility({ mentor }: { mentor: ProposedMentor }) {

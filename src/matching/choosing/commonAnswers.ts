@@ -2,12 +2,13 @@ import { bilingualLabel } from "../../core/formatting";
 import { Strings } from "../../core/texts";
 import type { ComparedAnswer, ProposedMentor } from "../records";
 
-const answers = (answer: ComparedAnswer | undefined) =>
-  (answer?.answer_type === "choice" ? answer.choice : answer?.choices) ?? [];
+/** One answer may also come without a list around it. */
+const answers = (answer: ComparedAnswer | null | undefined) =>
+  [(answer?.answer_type === "choice" ? answer.choice : answer?.choices) ?? []].flat().map(String);
 
 /** The questions to which the mentee and the mentor gave the same answers, in the user's language. */
-export function commonAnswers({ data = [] }: ProposedMentor, isMultilingual: boolean) {
-  return data.flatMap(({ question, answers: given }) => {
+export function commonAnswers({ data }: ProposedMentor, isMultilingual: boolean) {
+  return (data ?? []).flatMap(({ question, answers: given }) => {
     const theirs = answers(given?.mentor).map((answer) => answer.toLowerCase());
     const common = answers(given?.mentee).filter((answer) => theirs.includes(answer.toLowerCase()));
     // Bilingual forms have the English question in its description.
