@@ -19,15 +19,17 @@ export interface Saved {
   messageNotifications: boolean;
 }
 
-/** Each step says itself what went wrong. */
+/** Each step says itself what went wrong. The first tells whether the user may still be here at all. */
 export const loadProfile = (): Thunk<Promise<ProfileForm>> => async (dispatch) => {
   await dispatch(getProjectUser());
-  const membership = await dispatch(getIncludedProjectUser());
-  // Fields left blank by a reply without a profile would be saved as blanks.
-  const profile = withRecord(await dispatch(getProfileDetail()));
-  const { data: ethnicities } = await dispatch(getEthnicityId());
+  const [membership, profile, { data: ethnicities }] = await Promise.all([
+    dispatch(getIncludedProjectUser()),
+    dispatch(getProfileDetail()),
+    dispatch(getEthnicityId()),
+  ]);
   const messageNotifications = membership.data?.attributes?.receive_message_notifications;
-  return formOf({ profile, ethnicities, messageNotifications });
+  // Fields left blank by a reply without a profile would be saved as blanks.
+  return formOf({ profile: withRecord(profile), ethnicities, messageNotifications });
 };
 
 const saveUser =
