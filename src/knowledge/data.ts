@@ -1,7 +1,7 @@
 import type { ListDocument } from "../core/http";
 import { type Reducers, type RemoteState, remoteReducer } from "../core/remote";
-import { type Drafts, questionDraftsReducer } from "./experts/answers";
 import { getAskGraduateDetail } from "./experts/expertSettings";
+import { type Drafts, questionDraftsReducer } from "./experts/questions";
 import type { ExpertSettings } from "./records";
 
 interface KnowledgeStates {

@@ -1,7 +1,7 @@
 import { type Reducers, type RemoteState, remoteReducer } from "../core/remote";
 import { mentorGoodbyeReducer } from "./mentor/goodbye";
 import { getGenericPageDetails } from "./project/genericPage";
-import { getLandingPageDetails } from "./project/landingPage";
+import { getLandingPageDetails } from "./project/homePage";
 import type { GenericPageDocument, LandingPageDocument } from "./records";
 
 interface LandingState {
@@ -26,7 +26,7 @@ export {
   updateDashboardTaskIndicator,
 } from "./dashboard/dashboardDetails";
 export { useHomeReload } from "./home/useHomeReload";
+export { getMentorDashboardDetails, updateMentorMenteeDashboardButtons } from "./mentor/dashboardRecords";
 export { sayGoodbye } from "./mentor/goodbye";
-export { getMentorDashboardDetails, updateMentorMenteeDashboardButtons } from "./mentor/mentorDashboard";
-export { getHomePage } from "./project/landingPage";
+export { getHomePage } from "./project/homePage";
 export type { Mentee } from "./records";

@@ -14,7 +14,7 @@ import { FurtherSettings } from "./sections/FurtherSettings";
 import { Heading } from "./sections/Heading";
 import { Sections } from "./sections/Sections";
 import { SettingRow } from "./sections/SettingRow";
-import { isInSections } from "./sections/sections";
+import { isInSections } from "./sections/sectionTable";
 
 /** What others see of the user, how to reach them, and what they want to hear of. */
 export function ProfileScreen() {

@@ -7,8 +7,8 @@ import type { Resource } from "../../core/http";
 import { useList } from "../../core/lists";
 import { Strings } from "../../core/texts";
 import type { Expert, ExpertAnswer, ExpertSettings } from "../records";
-import { getGraduateAnswer } from "./answers";
 import { QuestionForm } from "./QuestionForm";
+import { getGraduateAnswer } from "./questions";
 
 interface AnswersProps {
   expert: Resource<Expert>;

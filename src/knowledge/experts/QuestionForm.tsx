@@ -7,7 +7,7 @@ import { guarded } from "../../core/project";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
 import type { ExpertSettings } from "../records";
-import { questionDraft, sendGraduateQuestion, writeQuestion } from "./answers";
+import { questionDraft, sendGraduateQuestion, writeQuestion } from "./questions";
 
 const longest = 1_000;
 

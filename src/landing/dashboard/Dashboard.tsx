@@ -10,7 +10,7 @@ import { Strings, useLanguage } from "../../core/texts";
 import { useCertificate } from "../../goals/data";
 import { goToConversation } from "../../messaging/data";
 import { useHomeReload } from "../home/useHomeReload";
-import { getHomePage } from "../project/landingPage";
+import { getHomePage } from "../project/homePage";
 import { DashboardBuddy, PictureReminder } from "./BuddyCards";
 import { CertificateBlock } from "./CertificateBlock";
 import { DashBoardButton } from "./DashBoardButton";

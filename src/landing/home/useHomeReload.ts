@@ -6,7 +6,7 @@ import { useSingleRun } from "../../core/running";
 import { type Thunk, useAppDispatch } from "../../core/state";
 import { isProfileSubmitted, needsMentorProfile, typeformMentorData } from "../../matching/data";
 import { reloadProject } from "../../messaging/data";
-import { getHomePage } from "../project/landingPage";
+import { getHomePage } from "../project/homePage";
 
 /** Whether a mentor has a profile to write decides about the home. It may have been impossible to learn at first. */
 const learnMentorProfile: Thunk<Promise<unknown>> = async (dispatch, getState) => {

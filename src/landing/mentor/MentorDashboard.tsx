@@ -19,6 +19,7 @@ import { DashboardBuddy } from "../dashboard/BuddyCards";
 import { CertificateBlock } from "../dashboard/CertificateBlock";
 import { Section } from "../dashboard/Section";
 import { useHomeReload } from "../home/useHomeReload";
+import { getMentorDashboardDetails } from "./dashboardRecords";
 import { hasSaidGoodbye } from "./goodbye";
 import { MenteeCard } from "./MenteeCard";
 import {
@@ -29,7 +30,6 @@ import {
   ownProjectId,
   reloadMentees,
 } from "./mentees";
-import { getMentorDashboardDetails } from "./mentorDashboard";
 import { WaitingPanel } from "./WaitingPanel";
 
 /** The home of mentors in automated programmes: their mentees, or the wait for one. */

@@ -1,7 +1,7 @@
 import { membership, projectUserId } from "../../core/project";
 import { type Slice, sliceReducer } from "../../core/remote";
 import type { RootState, Thunk } from "../../core/state";
-import { updateMentorMenteeDashboardButtons } from "./mentorDashboard";
+import { updateMentorMenteeDashboardButtons } from "./dashboardRecords";
 
 /** Whether the mentor has read the farewell, even where the server hasn't heard of it. */
 export const mentorGoodbyeReducer: Slice<{ isSaid: boolean }> = sliceReducer(

@@ -6,8 +6,8 @@ import { getUserDetails, membership } from "../../core/project";
 import type { RootState, Thunk } from "../../core/state";
 import { getPersonalGoal } from "../../goals/data";
 import type { Mentee } from "../records";
+import { getMentorDashboardDetails } from "./dashboardRecords";
 import { hasSaidGoodbye, repeatGoodbye } from "./goodbye";
-import { getMentorDashboardDetails } from "./mentorDashboard";
 
 export type MenteeRecord = Resource<Mentee>;
 

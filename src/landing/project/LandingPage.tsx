@@ -8,8 +8,8 @@ import { hasDashboard } from "../dashboard/dashboardDetails";
 import { useHomeContent } from "../home/useHomeContent";
 import { GenericLandingPage } from "./GenericLandingPage";
 import { getGenericPageDetails } from "./genericPage";
+import { getHomePage } from "./homePage";
 import { KnowledgeButton } from "./KnowledgeButton";
-import { getHomePage } from "./landingPage";
 import { ProjectPage } from "./ProjectPage";
 
 const page = (state: RootState) => state.getLandingPageDetailsReducer.landingPageDetails;

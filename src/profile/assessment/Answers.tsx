@@ -2,7 +2,7 @@ import Ionicons from "@expo/vector-icons/Ionicons";
 import { StyleSheet, Text, View } from "react-native";
 import { OptionCard, space, typography } from "../../components";
 import Colors from "../../components/Colors";
-import type { AnsweredQuestion } from "./answers";
+import type { AnsweredQuestion } from "./answeredQuestions";
 
 /** The questions of a self-assessment with the mentee's answers, to read. */
 export const Answers = ({ questions }: { questions: AnsweredQuestion[] }) => (

@@ -6,7 +6,7 @@ import { useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { Heading } from "../sections/Heading";
 import { Answers } from "./Answers";
-import { answeredQuestions } from "./answers";
+import { answeredQuestions } from "./answeredQuestions";
 import { ScoreBars } from "./ScoreBars";
 import { useAssessments } from "./scores";
 

@@ -3,9 +3,9 @@ import { pickFile } from "../../components";
 import { isMentee } from "../../core/project";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { useLanguage } from "../../core/texts";
-import { saveOwnPicture } from "./ownPicture";
 import { PicturePickerSheet } from "./PicturePickerSheet";
 import { ProfileImage } from "./ProfileImage";
+import { saveOwnPicture } from "./savePicture";
 
 /** The user's picture and the way to another: mentees choose one of their own, everybody else also a ready-made one. */
 export const OwnPicture = memo(function OwnPicture({ name }: { name: string }) {

@@ -8,7 +8,7 @@ import { ownProfile } from "../../core/project";
 import { useSingleRun } from "../../core/running";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
-import { type DefaultAvatar, saveDefaultAvatar, saveOwnPicture } from "./ownPicture";
+import { type DefaultAvatar, saveDefaultAvatar, saveOwnPicture } from "./savePicture";
 
 interface PicturePickerSheetProps {
   visible: boolean;

@@ -3,7 +3,7 @@ import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { radius, space, Touchable, typography } from "../../components";
 import Colors from "../../components/Colors";
 import { useAppSelector } from "../../core/state";
-import { type SectionId, sections } from "./sections";
+import { type SectionId, sections } from "./sectionTable";
 
 interface SectionCardsProps {
   open: SectionId;

@@ -13,7 +13,7 @@ import { AccountRequests } from "../requests/AccountRequests";
 import { FurtherSettings } from "./FurtherSettings";
 import { Heading } from "./Heading";
 import { SectionCards } from "./SectionCards";
-import type { SectionId } from "./sections";
+import type { SectionId } from "./sectionTable";
 
 const pages: Record<SectionId, ComponentType<Profile>> = {
   [ENUM_CONSTANT.ContactDetails]: (profile) => (

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { stateWith } from "../../testing";
 import { canLeave, isFortnightAgo } from "../requests/mayLeave";
-import { sections } from "./sections";
+import { sections } from "./sectionTable";
 
 type Situation = Parameters<typeof stateWith>[0];
 

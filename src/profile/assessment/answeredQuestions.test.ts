@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { answeredQuestions } from "./answers";
+import { answeredQuestions } from "./answeredQuestions";
 
 const choices = ["Calm", "Curious"].map((label) => ({ label }));
 const fields = [
