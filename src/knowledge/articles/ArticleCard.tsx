@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.IMAGE_BACKGROUND_COLOR,
   },
   words: { flex: 1 },
-  top: { flexDirection: "row", alignItems: "center", minHeight: 44 },
+  top: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", minHeight: 44 },
   actions: { flexGrow: 1, alignItems: "flex-end" },
   title: { minHeight: 32, paddingVertical: space.xs },
 });

@@ -90,13 +90,15 @@ function ArticleForm({ draft, change, clear, children }: ArticleFormProps) {
     <Form fetching={isSending}>
       <View style={styles.page}>
         {children}
-        <TextArea
-          {...field("title")}
-          value={draft.title}
-          onChangeText={(title) => set({ title })}
-          placeholder={ARTICLE_TITLE}
-          style={[CommonStyles.writingStyle, styles.title]}
-        />
+        <View>
+          <TextArea
+            {...field("title")}
+            value={draft.title}
+            onChangeText={(title) => set({ title })}
+            placeholder={ARTICLE_TITLE}
+            style={[CommonStyles.writingStyle, styles.title]}
+          />
+        </View>
         <PictureField picture={draft.cover} onChange={(cover) => set({ cover })} label={ARTICLE_PICTURE} />
         <View style={styles.part}>
           <Text style={typography.heading}>{INTRODUCTION}</Text>
@@ -139,6 +141,6 @@ const styles = StyleSheet.create({
   title: { minHeight: 50, paddingVertical: 12 },
   intro: { minHeight: 120 },
   part: { gap: space.s },
-  end: { flexDirection: "row", gap: space.m },
-  button: { flex: 1 },
+  end: { flexDirection: "row", flexWrap: "wrap", gap: space.m },
+  button: { flexGrow: 1 },
 });
