@@ -21,12 +21,18 @@ type Choice = { file: FileData } | { avatar: DefaultAvatar };
 export function PicturePickerSheet({ visible, onClose, name }: PicturePickerSheetProps) {
   const dispatch = useAppDispatch();
   const { height } = useWindowDimensions();
-  const [save, saving] = useSingleRun(async (choice: Choice) => {
-    await dispatch("file" in choice ? saveOwnPicture(choice.file) : saveDefaultAvatar(choice.avatar));
+  const [choice, setChoice] = useState<Choice>();
+  const end = () => {
+    setChoice(undefined);
     onClose();
+  };
+  const [save, saving] = useSingleRun(async () => {
+    if (!choice) return;
+    await dispatch("file" in choice ? saveOwnPicture(choice.file) : saveDefaultAvatar(choice.avatar));
+    end();
   });
   // The choice stays until it is known to be saved.
-  const close = () => saving || onClose();
+  const close = () => saving || end();
   return (
     <BottomSheet
       visible={visible}
@@ -34,7 +40,7 @@ export function PicturePickerSheet({ visible, onClose, name }: PicturePickerShee
       onClose={close}
       style={{ height: height * 0.8 }}
     >
-      <PictureChoice name={name} close={close} save={save} saving={saving} />
+      <PictureChoice {...{ name, choice, setChoice, close, save, saving }} />
     </BottomSheet>
   );
 }
@@ -43,16 +49,17 @@ const largestPicture = 10 * 1024 ** 2;
 
 interface PictureChoiceProps {
   name: string;
+  choice: Choice | undefined;
+  setChoice: (choice: Choice | undefined) => void;
   close: () => void;
-  save: (choice: Choice) => void;
+  save: () => void;
   saving: boolean;
 }
 
 /** A picture of one's own, cut to a square, or one of those that the server offers. */
-function PictureChoice({ name, close, save, saving }: PictureChoiceProps) {
+function PictureChoice({ name, choice, setChoice, close, save, saving }: PictureChoiceProps) {
   const dispatch = useAppDispatch();
   const { avatar_id = "", default_avatars = [] } = useAppSelector(ownProfile) ?? {};
-  const [choice, setChoice] = useState<Choice>();
   const pick = async (source: "camera" | "gallery") => {
     const file = await dispatch(pickPicture(source, { square: true, largest: largestPicture }));
     if (file) setChoice({ file });
@@ -70,11 +77,7 @@ function PictureChoice({ name, close, save, saving }: PictureChoiceProps) {
         {saving ? (
           <ActivityIndicator color={Colors.BLACK} aria-label={Strings.APP_NOTICES.LOADING} />
         ) : (
-          <Touchable
-            onPress={() => choice && save(choice)}
-            disabled={!choice}
-            style={!choice && styles.disabled}
-          >
+          <Touchable onPress={save} disabled={!choice} style={!choice && styles.disabled}>
             <Text style={typography.strong}>{Strings.ALERT_MESSAGES.DONE}</Text>
           </Touchable>
         )}

@@ -1,7 +1,6 @@
 import { useState } from "react";
-import { StyleSheet, Text } from "react-native";
-import { ConfirmDialog, radius, TextArea, typography } from "../../components";
-import Colors from "../../components/Colors";
+import { Text } from "react-native";
+import { ConfirmDialog, TextArea, typography } from "../../components";
 import CommonStyles from "../../components/CommonStyles";
 import { showToast, toastFailure } from "../../core/messages";
 import { useAppDispatch } from "../../core/state";
@@ -81,7 +80,7 @@ export function RequestDialog({ wish, earlier, onClose }: RequestDialogProps) {
         value={reason}
         onChangeText={setReason}
         maxLength={2000}
-        style={styles.reason}
+        style={CommonStyles.framedTextAreaStyle}
       />
       {lines.map((line) => (
         <Text key={line} style={typography.body}>
@@ -91,12 +90,3 @@ export function RequestDialog({ wish, earlier, onClose }: RequestDialogProps) {
     </ConfirmDialog>
   );
 }
-
-const styles = StyleSheet.create({
-  reason: {
-    ...StyleSheet.flatten(CommonStyles.textAreaStyle),
-    borderWidth: 1,
-    borderColor: Colors.CHANNEL_SEPARATOR_COLOR,
-    borderRadius: radius.s,
-  },
-});
