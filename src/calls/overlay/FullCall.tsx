@@ -58,8 +58,8 @@ function Controls({ call, view, provider, onMinimise }: ShownCall) {
   const own = { call, view, size };
   async function offerMore() {
     const { MORE_OPTIONS } = Strings.APP_NOTICES.SPOKEN;
-    const options = [Strings.MESSAGE_SCREEN.CANCEL, SWITCH_CAMERA];
-    if ((await chooseFrom({ title: MORE_OPTIONS, options, cancelButtonIndex: 0 })) === 1) call.switchCamera();
+    const options = [SWITCH_CAMERA, Strings.MESSAGE_SCREEN.CANCEL];
+    if ((await chooseFrom({ title: MORE_OPTIONS, options, cancelButtonIndex: 1 })) === 0) call.switchCamera();
   }
   return (
     <View style={styles.foot} pointerEvents="box-none">

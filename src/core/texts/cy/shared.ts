@@ -200,7 +200,7 @@ export const shared: Translation<typeof english> = {
       NEW_TASK: "tasg newydd",
       PARTNER_LOGO: "Logo'r partner",
       CLOSE: "Cau",
-      MORE_OPTIONS: "rhagor o opsiynau",
+      MORE_OPTIONS: "Rhagor o opsiynau",
       SHOW_PASSWORD: "Dangos y cyfrinair",
       HIDE_PASSWORD: "Cuddio'r cyfrinair",
       INFORMATION: "{topic}: gwybodaeth",

@@ -198,7 +198,7 @@ export const shared = {
       NEW_TASK: "new task",
       PARTNER_LOGO: "Partner logo",
       CLOSE: "Close",
-      MORE_OPTIONS: "more options",
+      MORE_OPTIONS: "More options",
       SHOW_PASSWORD: "Show password",
       HIDE_PASSWORD: "Hide password",
       INFORMATION: "{topic}: information",
