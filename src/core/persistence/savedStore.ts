@@ -21,6 +21,17 @@ export function withRestore<S extends State>(reducer: Reducer<S, Action>): Reduc
   };
 }
 
+const kindOf = (value: unknown) =>
+  Array.isArray(value) ? "list" : value === null ? "nothing" : typeof value;
+
+/** The restored slice. Members that are new since it was saved, or damaged, start from their initial values. */
+function completed(initial: object, restored: object): object {
+  const first = initial as State;
+  const isSound = ([member, value]: [string, unknown]) =>
+    value !== undefined && (first[member] == null || kindOf(value) === kindOf(first[member]));
+  return { ...initial, ...Object.fromEntries(Object.entries(restored).filter(isSound)) };
+}
+
 let saveRunningStore: (() => Promise<void>) | undefined;
 
 /** For a step that the app must remember, whatever happens to it next: to be awaited before the step. */
@@ -59,8 +70,7 @@ export function saveStore(
     for (const [name, form] of Object.entries(saved)) {
       const parts = stored.get(name) ?? {};
       const state = await restoreSlice(form, parts);
-      // Members that the slice has got since it was saved start from their initial values.
-      if (state) slices[name] = { ...(initial[name] as object), ...state };
+      if (state) slices[name] = completed(initial[name] as object, state);
       // What can't be read at the moment may still be whole: nothing but a real change replaces it.
       written.set(name, { state: slices[name] ?? initial[name], parts });
     }

@@ -4,8 +4,8 @@ import type { UnconfirmedText } from "./outboxMessage";
 const bracketed = /<\S[^<>]+\S>/;
 
 /** The server may wrap links in "<…>" and hide stretches behind runs of "¶". */
-export function isSameText(written: string, stored: string | null): boolean {
-  const text = written.trim();
+export function isSameText(written: string | null, stored: string | null): boolean {
+  const text = (written ?? "").trim();
   const copy = (stored ?? "").trim();
   if (text === copy || (bracketed.test(copy) && text === copy.replace(/[<>|]/g, ""))) return true;
   return copy.includes("¶") && fits(text, copy.split(/¶+/));

@@ -26,6 +26,8 @@ import {
   getChannels,
   getChannelsName,
 } from "../../messaging/data";
+import { textsHandedOver, textWritten, unconfirmedTexts } from "../../messaging/outbox/outbox";
+import { newText } from "../../messaging/outbox/outboxMessage";
 import { AppReducer, createStore } from "../../store";
 import { startApp } from "../../testing";
 import { damaged, dice } from "../../testing/chance";
@@ -107,7 +109,20 @@ test("no damaged reply keeps the first screens from being drawn", async () => {
 test("no damaged value on the device keeps the app from starting", async () => {
   const { store, persistor, dispatch } = await signedIn();
   const [conversation] = getChannelsName(store.getState()) ?? [];
-  if (conversation) dispatch({ type: "OPEN_CHANNEL", channel: conversation });
+  if (!conversation) throw new Error("There is nobody to talk to");
+  const { channelId } = conversation;
+  const text = newText({ channel: conversation, body: "Hello", userId: 7, projectId: 1, sequence: 1 });
+  const page = (id: number) => ({
+    type: "MESSAGES_PAGE",
+    channelId,
+    messages: [{ ...text, id }],
+    kind: "newest",
+    asked: [],
+  });
+  dispatch({ type: "OPEN_CHANNEL", channel: conversation });
+  dispatch(page(9));
+  dispatch(textWritten(text));
+  dispatch(textsHandedOver([text]));
   await persistor.close();
   const kept = Array.from({ length: localStorage.length }, (_, place) => localStorage.key(place) ?? "");
   const values = new Map(kept.map((key) => [key, localStorage.getItem(key) ?? ""]));
@@ -130,6 +145,9 @@ test("no damaged value on the device keeps the app from starting", async () => {
     await app.persistor.restored;
     try {
       look(app.store.getState());
+      // The conversation goes on.
+      app.store.dispatch(page(10));
+      unconfirmedTexts(app.store.getState());
       await currentProjectId(app.store.getState());
       await isSignedIn();
     } catch (fault) {
