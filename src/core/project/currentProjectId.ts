@@ -4,8 +4,11 @@ import { deviceStorage } from "../storage";
 import { projectRecord } from "./selectors";
 
 /** The project chosen by a switch. Its record counts, not the key: the phone may hold an empty or broken value. */
-export const chosenProjectId = async (): Promise<string | undefined> =>
-  (await deviceStorage.read("PROJECT_SWITCHER_DATA"))?.id || undefined;
+export async function chosenProjectId(): Promise<string | undefined> {
+  const id = (await deviceStorage.read("PROJECT_SWITCHER_DATA"))?.id;
+  // Of whatever kind: it is compared with the one that the server refuses, and given up then.
+  return id ? String(id) : undefined;
+}
 
 /** The project chosen by a switch, else the one that is loaded. */
 export const currentProjectId = async (state: RootState): Promise<string | undefined> =>

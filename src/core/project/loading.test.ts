@@ -99,6 +99,10 @@ test("after a refusal nothing of the project governs the next one", async () => 
     localStorage.setItem("PROJECT_SWITCHER_DATA", nothing);
     expect(await chosenProjectId(), nothing).toBeUndefined();
   }
+  // A damaged one is refused once, not at every start.
+  localStorage.setItem("PROJECT_SWITCHER_DATA", '{"id":[7]}');
+  await expect(dispatch(getSelectedProject())).rejects.toMatchObject({ status: 403 });
+  expect(await chosenProjectId()).toBeUndefined();
 });
 
 test("offline, what is held answers, and a lost connection is no news", async () => {
