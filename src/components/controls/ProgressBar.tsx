@@ -3,6 +3,7 @@ import Animated, { useReducedMotion } from "react-native-reanimated";
 import Colors from "../Colors";
 import { useProjectColour } from "../projectColour";
 import { radius } from "../spacing";
+import { percentOf, spokenProgress } from "./spokenProgress";
 
 interface ProgressProps {
   /** From 0 to 1. */
@@ -36,18 +37,6 @@ export function ProgressBar({ progress, label, color, filling, style }: Progress
     </View>
   );
 }
-
-export const percentOf = (progress: number) => Math.round(Math.min(1, Math.max(0, progress || 0)) * 100);
-
-export const spokenProgress = (percent: number, label: string) =>
-  ({
-    accessible: true,
-    role: "progressbar",
-    "aria-label": label,
-    "aria-valuemin": 0,
-    "aria-valuemax": 100,
-    "aria-valuenow": percent,
-  }) as const;
 
 const glide = { transitionProperty: "width", transitionDuration: "200ms" } as const;
 const fill = (width: `${number}%`, duration: number) =>

@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import Svg, { Circle } from "react-native-svg";
 import Colors, { withAlpha } from "../Colors";
-import { percentOf, spokenProgress } from "./ProgressBar";
+import { percentOf, spokenProgress } from "./spokenProgress";
 
 interface ProgressRingProps {
   /** From 0 to 1. */

@@ -10,6 +10,7 @@ export const listOf = <Argument, Attributes>(
 ): RemoteList<undefined, Attributes> =>
   Object.assign(() => list(...argument), {
     open: () => list.open(...argument),
+    ahead: () => list.ahead(...argument),
     next: () => list.next(...argument),
     nameFor: () => list.nameFor(...argument),
     belongs: list.belongs,

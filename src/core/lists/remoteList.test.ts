@@ -97,6 +97,21 @@ test("a failure keeps what is held, with the server's words, and ends the busy s
   await expect(dispatch(getNothing()), "no list at all").rejects.toMatchObject({ status: 200 });
 });
 
+test("whoever opens a list waits for the load under way, and takes what has come ahead, once", async () => {
+  const { harbour, getBoats, shown, dispatch } = await atHarbour("a");
+  dispatch(getBoats());
+  await dispatch(getBoats.open());
+  expect(shown()).toBe("a");
+  expect(harbour.asked).toEqual([1]);
+
+  await dispatch(getBoats.ahead());
+  await Promise.all([dispatch(getBoats.open()), dispatch(getBoats.open())]);
+  expect(harbour.asked).toEqual([1, 1]);
+  await new Promise((resolve) => setTimeout(resolve));
+  await dispatch(getBoats.open());
+  expect(harbour.asked).toEqual([1, 1, 1]);
+});
+
 test("a list without pages is asked for once, whatever the server counts", async () => {
   const { dispatch, store } = await startApp();
   const getFleet = remoteList("GET_FLEET", {

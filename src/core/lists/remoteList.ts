@@ -19,12 +19,17 @@ export interface RemoteList<Argument, Attributes> {
   (...argument: Given<Argument>): Thunk<Promise<ListDocument<Attributes>>>;
   /** The same, but joins a load under way: for whoever opens a screen that shows the list. */
   open(...argument: Given<Argument>): Thunk<Promise<unknown>>;
+  /** Loads it before the screen that shows it is there, which then doesn't ask again. */
+  ahead(...argument: Given<Argument>): Thunk<Promise<unknown>>;
   /** Loads the page after those held, unless there is none or the list is being loaded. */
   next(...argument: Given<Argument>): Thunk<Promise<unknown>>;
   /** With another argument it is another list: another topic's threads, another search. */
   nameFor(...argument: Given<Argument>): string;
   belongs?: Belongs<Attributes>;
 }
+
+/** Old phones take seconds to draw what they have loaded ahead. */
+const stillNew = 10_000;
 
 /** A server in trouble speaks to developers, and in English. */
 const wordsFor = (reason: unknown) =>
@@ -41,6 +46,8 @@ export function remoteList<Argument, Attributes>(
   const nameFor = (argument?: Argument) => (argument === undefined ? name : name + JSON.stringify(argument));
   /** The first pages that are on their way, by what the store holds of them. */
   const underWay = new WeakMap<object, Promise<unknown>>();
+  /** When what nobody has opened yet came ahead, by its places. */
+  const unopened = new WeakMap<object, number>();
   const getPage = remoteAction(name, {
     call: ({ argument, page }: { argument: Argument; page: number }, tools) =>
       call(argument, { ...tools, page: `page[number]=${page}&page[size]=${pageSize}` }),
@@ -86,9 +93,22 @@ export function remoteList<Argument, Attributes>(
   const open =
     (argument?: Argument): Thunk<Promise<unknown>> =>
     (dispatch, getState) => {
-      const request = heldList(getState(), nameFor(argument)).load;
+      const { load: request, places } = heldList(getState(), nameFor(argument));
+      if (Date.now() - (unopened.get(places) ?? 0) < stillNew) {
+        // Several parts of a screen may open it at once.
+        setTimeout(() => unopened.delete(places));
+        return Promise.resolve();
+      }
       return request ? (underWay.get(request) ?? Promise.resolve()) : dispatch(first(argument));
     };
+  const ahead =
+    (argument?: Argument): Thunk<Promise<unknown>> =>
+    (dispatch, getState) =>
+      mayBeIgnored(
+        dispatch(open(argument)).then(() => {
+          unopened.set(heldList(getState(), nameFor(argument)).places, Date.now());
+        }),
+      );
   const next =
     (argument?: Argument): Thunk<Promise<unknown>> =>
     (dispatch, getState) => {
@@ -96,5 +116,5 @@ export function remoteList<Argument, Attributes>(
       if (held.load || !mayHaveMore(held)) return Promise.resolve();
       return mayBeIgnored(load(argument as Argument, false, { dispatch, getState }));
     };
-  return Object.assign(first, { open, next, nameFor, belongs }) as RemoteList<Argument, Attributes>;
+  return Object.assign(first, { open, ahead, next, nameFor, belongs }) as RemoteList<Argument, Attributes>;
 }

@@ -22,11 +22,11 @@ export const ownDashboard = (state: RootState) =>
 export const hasDashboard = (state: RootState) =>
   isAutomated(state) && isMentee(state) && membership(state)?.attributes?.state === "matched";
 
-/** Asks for it before it can be drawn: reading and drawing the screens takes an old phone longer than the answer. */
-export const dashboardAhead = (): Thunk => (dispatch, getState) => {
+/** Where that is the user's home, it is loaded while the app opens: old phones are slow to draw it twice. */
+export const dashboardAhead = (): Thunk<Promise<unknown>> => async (dispatch, getState) => {
   const state = getState();
   if (!hasDashboard(state) || ownDashboard(state)) return;
-  dispatch(getDashboardDetails.open(String(projectUserId(state))));
+  await dispatch(getDashboardDetails.ahead(String(projectUserId(state)))).catch(() => undefined);
 };
 
 /** A new goal waits for the mentee on the dashboard. */

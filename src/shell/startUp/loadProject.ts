@@ -51,12 +51,16 @@ const loadProfile = (): Thunk<Promise<void>> => async (dispatch) => {
   if (id) dispatch(updateProfileDetail({ data: { id, type: "users", attributes: { push_token } }, id }));
 };
 
+// A home that takes longer shows that it is coming.
+const secondsForHome = 0.3;
+
 const loadRecords = (): Thunk<Promise<void>> => async (dispatch) => {
   const profile = dispatch(loadProfile()).catch(() => undefined);
+  // What an earlier start has left says already whose home it will be.
   dispatch(dashboardAhead());
   await dispatch(loadCurrentProject());
-  const member = dispatch(getUserDetails()).then(() => dispatch(dashboardAhead()));
-  await Promise.all([member, dispatch(channelsUser())]);
+  const home = dispatch(getUserDetails()).then(() => within(secondsForHome, dispatch(dashboardAhead())));
+  await Promise.all([home, dispatch(channelsUser())]);
   await dispatch(rememberProject());
   await profile;
 };
