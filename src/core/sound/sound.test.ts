@@ -55,4 +55,4 @@ test("whatever the service says stays as it is", async () => {
     const before = withoutNulls(document ?? {});
     expect(withoutNulls(madeSound(document ?? {}))).toEqual(before);
   }
-}, 20_000);
+});

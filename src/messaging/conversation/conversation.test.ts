@@ -211,7 +211,7 @@ test("a refused join ends the wait, and what was written meanwhile goes out once
   mia.service.refuseJoins(false);
   await expect.poll(() => mia.newest(), { timeout: 15_000 }).toEqual(["Are you there?"]);
   expect(mia.stored("Mia and Max").filter((body) => body === "Are you there?")).toHaveLength(1);
-}, 20_000);
+});
 
 test("a report says whether it has reached the support team", async () => {
   const mia = await startChatting("mia");

@@ -9,7 +9,7 @@ let code: string;
 beforeAll(async () => {
   code = await buildPhone();
   return () => rm(dirname(code), { recursive: true });
-}, 30_000);
+});
 
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 

@@ -104,7 +104,7 @@ test("no damaged reply keeps the first screens from being drawn", async () => {
       throw new Error(`${type} ${JSON.stringify(reply).slice(0, 3_000)}`, { cause: fault });
     }
   }
-}, 20_000);
+});
 
 test("no damaged value on the device keeps the app from starting", async () => {
   const { store, persistor, dispatch } = await signedIn();
@@ -156,4 +156,4 @@ test("no damaged value on the device keeps the app from starting", async () => {
       await app.persistor.close();
     }
   }
-}, 20_000);
+});

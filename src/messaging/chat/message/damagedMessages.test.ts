@@ -51,4 +51,4 @@ test("no damaged message keeps the others from being drawn", async () => {
     }
   }
   expect(faults).toEqual([]);
-}, 20_000);
+});
