@@ -10,8 +10,14 @@ import { isAttached, onAttachmentPress } from "./attaching";
 import { toggleLike } from "./likes";
 import { useIsCollecting } from "./useWays";
 
+interface ArticleActionsProps {
+  article: Resource<Article>;
+  /** In a list, where the thumbs stand below each other whether or not they have a count. */
+  listed?: boolean;
+}
+
 /** Like it, and put it into the message that is being written. */
-export function ArticleActions({ article }: { article: Resource<Article> }) {
+export function ArticleActions({ article, listed = false }: ArticleActionsProps) {
   const dispatch = useAppDispatch();
   const isCollecting = useIsCollecting();
   const { like_count: count = 0, like_status: liked = false, knowledge_url } = article.attributes ?? {};
@@ -22,6 +28,7 @@ export function ArticleActions({ article }: { article: Resource<Article> }) {
         count={count}
         liked={liked}
         onPress={() => dispatch(toggleLike(article))}
+        style={listed && styles.listed}
         label={Strings.formatString(count > 1 ? LIKES_MANY : LIKES_ONE, { count })}
       />
       {isCollecting && knowledge_url && <AttachButton address={knowledge_url} />}
@@ -48,6 +55,7 @@ function AttachButton({ address }: { address: string }) {
 
 const styles = StyleSheet.create({
   actions: { flexDirection: "row", alignItems: "center" },
+  listed: { justifyContent: "flex-end" },
   attach: { alignItems: "center" },
   ground: { padding: 5, borderRadius: radius.pill },
   attached: { backgroundColor: withAlpha(Colors.CHECK_ICON_COLOR, "26") },
