@@ -70,12 +70,14 @@ export const matching: Routes = {
 
   "POST project_matches": (request) => {
     const { records, projectUser } = request;
-    const offer = records.mentorOffers.get(request.text("mentor_id"));
-    if (offer.project_id !== projectUser.project_id) refuse(403, "Forbidden");
+    const offer = records.mentorOffers.first({ id: Number(request.text("mentor_id")) });
+    if (offer && offer.project_id !== projectUser.project_id) refuse(403, "Forbidden");
     if (projectUser.state === "matched") refuse(422, "You already have a mentor");
     // Either way nobody else can choose this mentor any more.
-    records.mentorOffers.remove(offer.id);
-    if (offer.is_taken) refuse(422, "Match could not be made", "Mentor is currently unavailable");
+    if (offer) records.mentorOffers.remove(offer.id);
+    if (!offer || offer.is_taken) {
+      return refuse(422, "Match could not be made", "Mentor is currently unavailable");
+    }
     const channel = match(records, projectUser, mentorOf(request, offer));
     return { data: resource("project_matches", { id: offer.id, channel_id: channel.id }) };
   },

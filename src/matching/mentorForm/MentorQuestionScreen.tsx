@@ -1,3 +1,4 @@
+import { useMemo } from "react";
 import { StyleSheet, Text } from "react-native";
 import {
   Container,
@@ -29,6 +30,15 @@ function refusalOf({ kind }: Question) {
   return kind === "skills" ? words.PLEASE_ENTER_SKILLS : words.PLEASE_SELECT_ONE_OPTION;
 }
 
+function withPlaceholder(question: Question): Question {
+  const { BIOGRAPHY_INFO, TOP_SKILLS } = Strings.GENERIC_LANDING_PAGE;
+  const placeholders: Record<string, string | undefined> = {
+    [own.biography]: BIOGRAPHY_INFO,
+    [own.skills]: TOP_SKILLS,
+  };
+  return { ...question, placeholder: placeholders[question.id] ?? question.placeholder };
+}
+
 /** A mentor writes the profile by which mentees are matched, all on one page. */
 export function MentorQuestionScreen() {
   useLanguage();
@@ -49,10 +59,7 @@ export function MentorQuestionScreen() {
   });
 
   const words = Strings.GENERIC_LANDING_PAGE;
-  const placeholders: Record<string, string | undefined> = {
-    [own.biography]: words.BIOGRAPHY_INFO,
-    [own.skills]: words.TOP_SKILLS,
-  };
+  const cards = useMemo(() => questions.map(withPlaceholder), [questions]);
   return (
     <Container fetching={saving}>
       <WhenLoaded ready={form.isReady} busy={form.loading} failed={form.failed} onRetry={form.load}>
@@ -65,10 +72,10 @@ export function MentorQuestionScreen() {
           <Text style={typography.body}>
             <Strong>{words.CREATE_PROFILE_1}</Strong> {words.CREATE_PROFILE_2}
           </Text>
-          {questions.map((question) => (
+          {cards.map((question) => (
             <QuestionCard
               key={question.id}
-              question={{ ...question, placeholder: placeholders[question.id] ?? question.placeholder }}
+              question={question}
               answers={answers}
               onChange={form.change}
               {...field(question.id)}

@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { Card, FaultText, Input, TextArea, typography } from "../../components";
 import { Strings } from "../../core/texts";
@@ -6,8 +7,14 @@ import { faultIn, textOf } from "./answers";
 import { longestText, own } from "./questions";
 import { BiographyTips } from "./Tips";
 
-/** A question among others on one page. */
-export function QuestionCard(props: AnswerProps) {
+/** All that a card shows; the other answers and the functions make no difference to it. */
+const showsSame = (before: AnswerProps, now: AnswerProps) =>
+  before.question === now.question &&
+  before.fault === now.fault &&
+  before.answers[before.question.id] === now.answers[now.question.id];
+
+/** A question among others on one page. A letter draws only its own card anew. */
+export const QuestionCard = memo(function QuestionCard(props: AnswerProps) {
   const { question, fault } = props;
   return (
     <Card>
@@ -22,7 +29,7 @@ export function QuestionCard(props: AnswerProps) {
       {!fault && <FaultText>{wanted(props)}</FaultText>}
     </Card>
   );
-}
+}, showsSame);
 
 /** Texts may be begun at leisure; everything else tells from the start what it needs. */
 function wanted({ question, answers }: AnswerProps) {

@@ -68,16 +68,15 @@ export function useMentorForm({ isPaged }: Way) {
   );
 
   const isReady = !!profile && !!form && !!person && !!member;
-  const [failed, setFailed] = useState(false);
+  const [tried, setTried] = useState(false);
   const [load, loading] = useSingleRun(async () => {
     try {
       if (!person) await dispatch(getProfileDetail());
       // A profile that was created a moment ago has only its form left to load.
       if (profile && formId) await dispatch(getFormMentorData(formId));
       else await dispatch(typeformMentorData());
-      setFailed(false);
-    } catch {
-      setFailed(true);
+    } finally {
+      setTried(true);
     }
   });
   useEffect(() => {
@@ -111,7 +110,8 @@ export function useMentorForm({ isPaged }: Way) {
 
   return {
     isReady,
-    failed,
+    /** Also where the membership names no form: it may do so later. */
+    failed: tried && !isReady,
     loading: loading || fetching,
     load,
     reload,
