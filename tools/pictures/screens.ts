@@ -172,6 +172,11 @@ const answered =
   (address: RegExp, json: object, status = 200): Step =>
   ({ page }) =>
     page.route(address, (route) => route.fulfill({ status, json }));
+/** What is asked for from now on stays on its way. */
+const unanswered =
+  (address: RegExp): Step =>
+  ({ page }) =>
+    page.route(address, () => undefined);
 const refused = (address: RegExp) => answered(address, { errors: [{ title: "Internal Server Error" }] }, 500);
 
 const toCrossroads = press("menu", "Project Switcher", "Oak Fund: Crossroads");
@@ -412,6 +417,11 @@ export const screens: Record<string, Screen> = {
     (app) => app.reload(),
   ),
   "home-failed": as("mia", refused(/landing_pages/), (app) => app.reload()),
+  "home-loading": as("mia", unanswered(/landing_pages/), (app) => app.reload()),
+  "feed-loading": as("carol", toCrossroads, unanswered(/landing_pages|posts/), (app) => app.reload()),
+  "dashboard-loading": as("zoe", unanswered(/dashboard_details/), (app) => app.reload()),
+  "mentees-loading": as("jon", unanswered(/mentor_dashboards/), (app) => app.reload()),
+  "dashboard-slides-mentor": as("jon", open("DashboardSliderStackMentor")),
   "feed-failed": as("carol", toCrossroads, refused(/connection_landing_pages/), (app) => app.reload()),
   "dashboard-goals": as("zoe", closePopUp, scrollDown(330)),
   "dashboard-weeks": as("zoe", closePopUp, scrollDown(5_000)),

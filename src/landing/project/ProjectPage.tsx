@@ -83,5 +83,5 @@ function ChannelsButton() {
 const styles = StyleSheet.create({
   page: { alignItems: "center", paddingVertical: space.l },
   besideButton: { marginHorizontal: knowledgeButtonWidth },
-  picture: { width: "85%", height: 250 },
+  picture: { width: "85%", aspectRatio: 3 / 2, maxHeight: 250 },
 });
