@@ -161,6 +161,12 @@ test("what can't be sent stays in its form, and the thread stays where it was le
   await expect(changed).toBeInViewport();
   expect((await changed.boundingBox())?.y).toBeCloseTo(before?.y ?? 0, -1);
   await app.expectAccessible();
+
+  // What is written anew comes to the screen, though the thread is long.
+  await app.press("Add thread post button");
+  await text.fill("That is all");
+  await app.press("Submit");
+  await expect(page.getByText("That is all", { exact: true })).toBeInViewport();
 });
 
 test("a coordinator adds a topic and changes it, and begins a thread in it, whatever the lists do meanwhile", async ({

@@ -78,6 +78,9 @@ test.describe("in Welsh", () => {
     await expect(shown(max, "Well done!")).toBeInViewport();
     await expect(max.page.getByRole("button", { name: "1 Hoffi", exact: true })).toBeInViewport();
 
+    await mia.page.mouse.move(100, 500);
+    await mia.page.mouse.wheel(0, -2_000);
+    await expect(shown(mia, "How did yours go?")).toBeInViewport({ ratio: 1 });
     await pull(mia);
     await expect(shown(mia, "Well done!")).toBeInViewport();
 

@@ -8,6 +8,12 @@ import { attempt } from "./rights";
 export const openTopic = ({ id }: Resource<Topic>) =>
   navigationRef.navigate("SelectedTopicScreen", { topicId: id });
 
+/** What the page of a thread is opened with. */
+export interface ThreadParams {
+  slug: string;
+  /** The post that the user has just written there. */
+  written?: string;
+}
 export const openThread = ({ attributes }: Resource<Thread>) =>
   navigationRef.navigate("ThreadPost", { slug: attributes?.slug });
 
@@ -40,19 +46,9 @@ export interface PostEditorParams {
   slug: string;
   /** Of a post that is there already. */
   postId?: string;
-  /** From a card the thread opens once the post is sent; its own page is returned to. */
-  route: "post" | "threadPost";
 }
 export const openPostEditor = (
   act: "addPost" | "addPostToOpenThread" | "editPost",
   { id, attributes }: Resource<Thread>,
   postId?: string,
-) =>
-  attempt(act, () =>
-    navigationRef.navigate("QuickPost", {
-      id,
-      slug: attributes?.slug,
-      postId,
-      route: act === "addPost" ? "post" : "threadPost",
-    }),
-  );
+) => attempt(act, () => navigationRef.navigate("QuickPost", { id, slug: attributes?.slug, postId }));

@@ -31,7 +31,7 @@ export function QuickPost() {
   useLanguage();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { id = "", slug = "", postId, route } = useParams<PostEditorParams>();
+  const { id = "", slug = "", postId } = useParams<PostEditorParams>();
   const post = useRecord<Post>("posts", postId)?.attributes;
   const [text, setText] = useState(post?.content ?? "");
   const [picture, setPicture] = useState<FileData | null>(null);
@@ -45,17 +45,19 @@ export function QuickPost() {
   async function submit() {
     const content = text.trim();
     if (!content) return refuse({ field: "text", text: Strings.VALIDATION_MESSAGES.ENTER_SOME_POST_CONTENT });
-    const written = { threadId: id, postId, content, picture, attachments: post?.attachments };
-    const state = await dispatch(sendPost(written));
+    const sent = await dispatch(
+      sendPost({ threadId: id, postId, content, picture, attachments: post?.attachments }),
+    );
     const { QUICK_POST_TOAST_MESSAGE, POST_UPDATED_SUCCESSFULLY, POST_ADDED_SUCCESSFULLY } =
       Strings.TOAST_MESSAGES;
     const done = postId ? POST_UPDATED_SUCCESSFULLY : POST_ADDED_SUCCESSFULLY;
-    showToast(state === "pending" ? QUICK_POST_TOAST_MESSAGE : done, { long: true });
+    showToast(sent?.attributes?.state === "pending" ? QUICK_POST_TOAST_MESSAGE : done, { long: true });
     dispatch(getThreadsData(slug));
     // The user may have gone back already.
     if (!navigation.isFocused()) return;
-    if (route === "post") navigation.dispatch(StackActions.replace("ThreadPost", { slug }));
-    else navigation.goBack();
+    if (postId) navigation.goBack();
+    // From a card the thread opens; its own page is returned to.
+    else navigation.dispatch(StackActions.popTo("ThreadPost", { slug, written: sent?.id }));
   }
 
   const { ENTER_POST, UPLOAD_IMAGE, UPDATE, SUBMIT } = Strings.COMMUNITIES_SCREEN;

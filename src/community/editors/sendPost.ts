@@ -1,8 +1,9 @@
 import { fileFields, uploadOnce } from "../../core/attachments";
 import type { FileData } from "../../core/device";
+import type { Resource } from "../../core/http";
 import type { Thunk } from "../../core/state";
 import { submitPost, updatedPost } from "../posts";
-import type { Attachment } from "../records";
+import type { Attachment, Post } from "../records";
 
 const stored =
   (picture: FileData): Thunk<Promise<Attachment>> =>
@@ -11,6 +12,7 @@ const stored =
     return { ...fields, attachment_size: String(fields.attachment_size) };
   };
 
+type SentPost = Resource<Post> | null | undefined;
 export interface WrittenPost {
   threadId: string;
   /** Of a post that is there already. */
@@ -21,9 +23,9 @@ export interface WrittenPost {
   attachments?: Attachment[];
 }
 
-/** Sends a post with its picture. Gives its state: it may have to wait for moderation. */
+/** Sends a post with its picture. Gives what the server made of it: it may have to wait for moderation. */
 export const sendPost =
-  ({ threadId, postId, content, picture, ...held }: WrittenPost): Thunk<Promise<string | undefined>> =>
+  ({ threadId, postId, content, picture, ...held }: WrittenPost): Thunk<Promise<SentPost>> =>
   async (dispatch) => {
     const attachments = picture ? [await dispatch(stored(picture))] : (held.attachments ?? []);
     const { data } = await dispatch(
@@ -31,5 +33,5 @@ export const sendPost =
         ? updatedPost({ id: postId, content, attachments })
         : submitPost({ community_thread_id: threadId, content, attachments }),
     );
-    return data?.attributes?.state;
+    return data;
   };

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Container, FloatingActionButton, SearchField, space } from "../../components";
 import Colors from "../../components/Colors";
 import { listOf, useList } from "../../core/lists";
-import { useParams } from "../../core/navigation";
+import { useOnReturn, useParams } from "../../core/navigation";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { CommunityStyles } from "../CommunityStyles";
@@ -10,15 +10,16 @@ import { ForumList } from "../ForumList";
 import { getSearchedThreadsPostData, getThreadsData, threadAt } from "../posts";
 import { isStaff, rights } from "../rights";
 import { useSearch } from "../useSearch";
-import { openPostEditor } from "../ways";
+import { openPostEditor, type ThreadParams } from "../ways";
 import { PostCard } from "./PostCard";
 import { ThreadHead } from "./ThreadHead";
+import { useScrollTo } from "./useScrollTo";
 
 /** One thread with all its posts. */
 export function ThreadPost() {
   useLanguage();
   const dispatch = useAppDispatch();
-  const { slug = "" } = useParams<{ slug: string }>();
+  const { slug = "", written } = useParams<ThreadParams>();
   const thread = useAppSelector((state) => threadAt(state, slug));
   const staff = useAppSelector(isStaff);
   const { words, clear, field } = useSearch("searchInThread");
@@ -28,12 +29,15 @@ export function ThreadPost() {
       ? listOf(getSearchedThreadsPostData, { threadId: thread.id ?? "", text: words })
       : listOf(getThreadsData, slug),
   );
+  // What has been written or changed meanwhile may be found now, or no more.
+  useOnReturn(() => isSearch && posts.reload());
   const { SEARCH_POSTS, SORRY_TEXT } = Strings.COMMUNITIES_SCREEN;
   const { SEARCH_POSTS_FIELD, SEARCH_POSTS_BUTTON, ADD_THREAD_POST } = Strings.FORUM;
   return (
     <Container>
       <View style={CommunityStyles.ground}>
         <ForumList
+          {...useScrollTo(posts.rows, written)}
           list={posts}
           onReloaded={clear}
           ListHeaderComponent={
