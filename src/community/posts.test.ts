@@ -26,7 +26,7 @@ test("after a refused post the next try sends its picture once", async () => {
   const post = { threadId: String(thread.id), content: "Here", picture: picture("desk.png") };
   service.next("POST", "posts", { status: 403, body: { errors: [{ title: "Not now" }] } });
   await expect(dispatch(sendPost(post))).rejects.toMatchObject({ status: 403 });
-  expect(await dispatch(sendPost(post))).toBe("pending");
+  expect(await dispatch(sendPost(post))).toMatchObject({ attributes: { state: "pending" } });
   expect(service.requests.filter(uploads)).toHaveLength(1);
   const [sent] = service.records.posts.where({ content: "Here" });
   expect(sent?.attachments).toEqual([

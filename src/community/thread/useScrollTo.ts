@@ -14,7 +14,8 @@ export function useScrollTo(posts: readonly Resource<Post>[], id: string | undef
     place.current = index;
   });
   const scroll = () => {
-    if (place.current >= 0) list.current?.scrollToIndex({ index: place.current, viewPosition: 0.5 });
+    if (place.current >= 0)
+      list.current?.scrollToIndex({ index: place.current, viewPosition: 0.5, animated: false });
   };
   const isThere = index >= 0;
   // biome-ignore lint/correctness/useExhaustiveDependencies: later the reader goes where he likes
