@@ -105,6 +105,8 @@ test("a mentor reads a mentee's topics, and never sees one mentee's under anothe
 
   await openTopics(app, "Zoe");
   await app.press("See the world of work");
-  await app.press("Completed: Visit a company");
+  // The words lead to the task as its button does.
+  await expect(page.getByRole("button", { name: "Completed: Visit a company" })).toBeVisible();
+  await page.getByRole("heading", { name: "Visit a company" }).click();
   await app.press("Chat with Zoe");
 });

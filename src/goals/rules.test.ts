@@ -86,7 +86,8 @@ test("what is said about the results is plain text, with its quotation marks and
   expect(praise(undefined, "Zoe", "")).toMatch(/^Hi Zoe,\n\nPlease take/);
 });
 
-test("a last day that isn't known isn't spoken of", () => {
+test("the last day is the same everywhere; one that isn't known isn't spoken of", () => {
+  vi.stubEnv("TZ", "America/New_York");
   expect(endDay("2025-03-05")).toBe("05 Mar 2025");
   expect(endDay(undefined)).toBe("");
   expect(maybeWithDay("You have until it ends on {endDate} to write.", "")).toBe(

@@ -505,6 +505,12 @@ export const screens: Record<string, Screen> = {
       await page.mouse.down();
     },
   ),
+  "step-mood-failed": as(
+    "zoe",
+    closePopUp,
+    refused(/project_user_goals/),
+    press("Personal goal", /: Say hello/, "Write notes", /^Update/),
+  ),
   "personal-goal-failed": as("zoe", closePopUp, refused(/project_user_goal_actions/), press("Personal goal")),
   "topics-tasks-failed": as(
     "zoe",

@@ -8,6 +8,7 @@ import type { GoalStep } from "../records";
 import { isLocked } from "../step/isLocked";
 import { plainLook } from "../step/plainLook";
 import { StepButton } from "../step/StepButton";
+import { StepWords } from "../step/StepWords";
 
 interface ProgressCardProps {
   step: Partial<GoalStep> | undefined;
@@ -43,12 +44,12 @@ export function ProgressCard({ step, place, isLast, onOpen }: ProgressCardProps)
             <View style={styles.lockedBox} />
           </View>
         ) : (
-          <View style={styles.words}>
+          <StepWords onPress={onOpen}>
             <Text role="heading" style={typography.strong}>
               {title}
             </Text>
             <Content step={step} place={place} isDone={isDone} />
-          </View>
+          </StepWords>
         )}
         <StepButton
           title={title}

@@ -6,6 +6,7 @@ import { pictureAddress } from "../../core/device";
 import type { GoalStep } from "../records";
 import { isLocked } from "../step/isLocked";
 import { StepButton } from "../step/StepButton";
+import { StepWords } from "../step/StepWords";
 
 interface TaskRowProps {
   task: Partial<GoalStep> | undefined;
@@ -31,7 +32,7 @@ export function TaskRow({ task, onOpen }: TaskRowProps) {
   return (
     <View style={styles.row}>
       <Picture of={pictureAddress(description_image_id, 500)} fit="cover" style={styles.picture} />
-      <View style={styles.words}>
+      <StepWords onPress={onOpen}>
         <Text role="heading" style={typography.strong}>
           {title}
         </Text>
@@ -40,7 +41,7 @@ export function TaskRow({ task, onOpen }: TaskRowProps) {
           baseFontStyle={{ ...StyleSheet.flatten(typography.small) }}
           ignoredStyles={["height", "width"]}
         />
-      </View>
+      </StepWords>
       <StepButton title={title} state={task?.is_completed ? "completed" : "open"} onPress={onOpen} />
     </View>
   );

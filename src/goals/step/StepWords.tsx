@@ -1,0 +1,17 @@
+import type { ReactNode } from "react";
+import { Pressable, StyleSheet } from "react-native";
+import { space } from "../../components";
+
+interface StepWordsProps {
+  onPress: () => void;
+  children: ReactNode;
+}
+
+/** What a step is about. A press on it opens the step, too; screen readers and keyboards have the button beside it. */
+export const StepWords = ({ onPress, children }: StepWordsProps) => (
+  <Pressable accessible={false} focusable={false} tabIndex={-1} onPress={onPress} style={styles.words}>
+    {children}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({ words: { flex: 1, gap: space.s } });
