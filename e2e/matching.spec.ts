@@ -214,6 +214,22 @@ test("a mentor whose profile couldn't be loaded is led to it after a pull", asyn
   await app.press(texts.MENTEE_TYPEFORM.LETS_GET_STARTED);
 });
 
+test("whoever found no mentor can look again", async ({ app, service }) => {
+  const { page, texts } = app;
+  for (const { id } of [...service.records.mentorOffers.all]) service.records.mentorOffers.remove(id);
+  await app.signIn("ben");
+  await app.press(texts.SURVEY_LANDING_PAGE.START);
+  await submitForm(app);
+  await app.press(texts.MENTEE_TYPEFORM.FIND_MENTOR);
+  await submitForm(app);
+  await expect(page.getByText(texts.TOAST_MESSAGES.ALL_THE_MENTORS_TEXT)).toBeVisible();
+  await app.press("Go Back");
+  await expect(page.getByRole("heading", { name: texts.HEADER_TEXTS.LANDING_SCREEN })).toBeVisible();
+  await app.press("menu");
+  await app.press(/^Home$/);
+  await expect(page.getByRole("button", { name: texts.MENTEE_TYPEFORM.FIND_MENTOR })).toBeVisible();
+});
+
 test("whoever has done the exit survey isn't asked again", async ({ app, service }) => {
   const { page, texts } = app;
   await app.signIn("sam");

@@ -31,7 +31,8 @@ export const openEntry =
       dispatch(errorHandler(Strings.OPEN_SURVEY_IN_ASSIGNMENT));
       return;
     }
-    navigationRef.navigate(route);
+    // Whoever found no mentor the last time can look again from home.
+    navigationRef.navigate(route, id === "home" ? { match: null } : undefined);
     meanwhile(() => {
       dispatch(closeChannel({ drawerIndex: position }));
       dispatch(getProfileDetail.inBackground());
