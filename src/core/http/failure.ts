@@ -23,6 +23,10 @@ export const isFailure = (reason: unknown): reason is Failure =>
 /** No answer came at all: offline, connection lost, timed out. */
 export const isNoReply = (reason: unknown) => isFailure(reason) && reason.status === undefined;
 
+/** Only a refusal tells that nothing was done: without one, what was sent may have taken effect. */
+export const mayHaveArrived = (reason: unknown) =>
+  isFailure(reason) && !(Number(reason.status) >= 400 && Number(reason.status) < 500);
+
 export function errorEntries(reason: unknown): ErrorEntry[] {
   const errors = isFailure(reason) ? reason.data?.errors : undefined;
   return Array.isArray(errors) ? errors.filter((entry) => typeof entry === "object" && entry !== null) : [];

@@ -10,6 +10,7 @@ export {
   isFailure,
   isNoReply,
   type MessageChoice,
+  mayHaveArrived,
   noReply,
   secondOrFirstTitle,
   titleGiven,

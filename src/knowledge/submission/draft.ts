@@ -17,11 +17,18 @@ export interface Illustration {
   stored?: Partial<Pick<Section, "image_id" | "image_filename" | "image_content_type">>;
 }
 
+/** What went out without an answer: the service may have it all the same. */
+export interface Tried {
+  title: string;
+  html: string;
+}
+
 export interface DraftSection {
   /** Its name in the form. */
   key: string;
   /** Once the service has it. */
   id?: string;
+  tried?: Tried;
   title: string;
   body: Written;
   picture: Illustration;
@@ -32,6 +39,7 @@ export interface DraftSection {
 export interface Draft {
   /** Once the service has it. */
   id?: string;
+  tried?: Tried;
   /** It was submitted earlier, and is reworked. */
   isEdited: boolean;
   categoryId?: string;

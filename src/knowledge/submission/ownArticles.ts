@@ -10,16 +10,24 @@ import {
 } from "../../core/http";
 import { remoteList } from "../../core/lists";
 import { knownProjectId } from "../../core/project";
-import { remoteAction } from "../../core/remote";
+import { remoteAction, type Tools } from "../../core/remote";
 import type { Category, SubmittedArticle } from "../records";
+
+const ownArticles = async (tools: Pick<Tools, "getState">, page: string) =>
+  ApiClient.httpGet<ListDocument<SubmittedArticle>>(
+    `${Endpoints.ARTICLES}?filter[project_id]=${encodeURIComponent(await knownProjectId(tools))}&${page}`,
+  );
 
 /** What the user has submitted in this project, whatever became of it. */
 export const getMyArticle = remoteList("GET_MY_ARTICLES", {
-  call: async (_: undefined, { page, ...tools }) =>
-    ApiClient.httpGet<ListDocument<SubmittedArticle>>(
-      `${Endpoints.ARTICLES}?filter[project_id]=${encodeURIComponent(await knownProjectId(tools))}&${page}`,
-    ),
+  call: (_: undefined, { page, ...tools }) => ownArticles(tools, page),
   pageSize: 10,
+});
+
+/** The same at once, to look for one of them. */
+export const getEveryArticleOfMine = remoteAction("GET_EVERY_ARTICLE_OF_MINE", {
+  call: (_: undefined, tools) => ownArticles(tools, "page[number]=1&page[size]=1000"),
+  message: firstTitle,
 });
 
 /** All categories; each names its sub-categories, which come beside them. */

@@ -1,4 +1,5 @@
 import { fileFields, uploadOnce } from "../../core/attachments";
+import { mayHaveArrived, type RecordDocument } from "../../core/http";
 import { knownProjectId } from "../../core/project";
 import type { Thunk } from "../../core/state";
 import {
@@ -7,8 +8,10 @@ import {
   htmlOf,
   type Illustration,
   isSectionWritten,
+  type Tried,
   withSection,
 } from "./draft";
+import { findArticle, findSection } from "./lostAnswers";
 import { saveArticle, saveSection } from "./ownArticles";
 
 /** The fields that name a newly chosen picture, which is uploaded first. */
@@ -17,13 +20,26 @@ const newPicture =
   async (dispatch) =>
     picked && fileFields("image", await dispatch(uploadOnce(picked)));
 
-const sendSection =
-  (articleId: string, { id, title, body, picture }: DraftSection): Thunk<Promise<string | undefined>> =>
+interface Saving {
+  /** Looks for what an earlier try may have left with the service. */
+  find(tried: Tried): Thunk<Promise<string | undefined>>;
+  save(id: string | undefined): Thunk<Promise<RecordDocument>>;
+  /** Hears of a try whose answer was lost. */
+  doubt(): void;
+}
+
+/** Makes a part of the article, or changes it where the service has it already. Gives its id. */
+const saveOnce =
+  (part: { id?: string; tried?: Tried }, { find, save, doubt }: Saving): Thunk<Promise<string | undefined>> =>
   async (dispatch) => {
-    const fields = (await dispatch(newPicture(picture))) ?? picture.stored;
-    const attributes = { title, body: htmlOf(body), article_id: articleId, ...fields };
-    const reply = await dispatch(saveSection({ id, attributes }));
-    return id ?? reply?.data?.id;
+    const id = part.id ?? (part.tried && (await dispatch(find(part.tried))));
+    try {
+      const reply = await dispatch(save(id));
+      return id ?? reply?.data?.id;
+    } catch (reason) {
+      if (!id && mayHaveArrived(reason)) doubt();
+      throw reason;
+    }
   };
 
 /**
@@ -44,12 +60,26 @@ export const sendArticle =
       title,
       ...(await dispatch(newPicture(cover))),
     };
-    const reply = await dispatch(saveArticle({ id: draft.id, attributes }));
-    const id = draft.id ?? reply.data?.id ?? "";
+    const saving: Saving = {
+      find: findArticle,
+      save: (id) => saveArticle({ id, attributes }),
+      doubt: () => keep((held) => ({ ...held, tried: { title, html: attributes.intro } })),
+    };
+    const id = (await dispatch(saveOnce(draft, saving))) ?? "";
     keep((held) => ({ ...held, id }));
+
+    const sendSection = async (section: DraftSection) => {
+      const { key, title, body, picture } = section;
+      const fields = (await dispatch(newPicture(picture))) ?? picture.stored;
+      const attributes = { title, body: htmlOf(body), article_id: id, ...fields };
+      const saving: Saving = {
+        find: (tried) => findSection(id, tried, sections),
+        save: (id) => saveSection({ id, attributes }),
+        doubt: () => keep((held) => withSection(held, key, { tried: { title, html: attributes.body } })),
+      };
+      const sectionId = await dispatch(saveOnce(section, saving));
+      keep((held) => withSection(held, key, { id: sectionId, isSent: true }));
+    };
     const isDue = (section: DraftSection) => !section.isSent && (!!section.id || isSectionWritten(section));
-    for (const section of sections.filter(isDue)) {
-      const sectionId = await dispatch(sendSection(id, section));
-      keep((held) => withSection(held, section.key, { id: sectionId, isSent: true }));
-    }
+    for (const section of sections.filter(isDue)) await sendSection(section);
   };

@@ -41,6 +41,28 @@ test("what failed on its way is sent on with the next press, and nothing twice",
   expect(sectionsOf(stored?.id).map(({ title }) => title)).toEqual(["One", "Two", "Three"]);
 });
 
+test("what has arrived although its answer was lost isn't made a second time", async () => {
+  const { service, form, send, article, sectionsOf } = await inCrossroads();
+  const sections = ["One", "Two"].map((title) => ({ ...emptySection(), title }));
+  form.draft = { ...form.draft, title: "Boats", intro: { text: "I <3 boats" }, sections };
+  await send();
+  form.draft = { ...form.draft, id: undefined, sections: sections.map((section) => ({ ...section })) };
+  service.next("POST", "articles", { cut: true, takesEffect: true });
+  await expect(send()).rejects.toBeTruthy();
+  form.draft = { ...form.draft, title: "New boats" };
+  for (const answer of [{ cut: true }, { status: 502, malformed: true }]) {
+    service.next("POST", "article_sections", { ...answer, takesEffect: true });
+    await expect(send()).rejects.toBeTruthy();
+  }
+  await send();
+
+  const [stored, ...others] = [...article("Boats"), ...article("New boats")];
+  expect(others.map(({ title }) => title)).toEqual(["New boats"]);
+  for (const { id } of [stored, ...others].filter((each) => !!each)) {
+    expect(sectionsOf(id).map(({ title }) => title)).toEqual(["One", "Two"]);
+  }
+});
+
 test("a pending article is reworked: what nobody touched stays as it was", async () => {
   const { service, dispatch, form, send, sectionsOf } = await inCrossroads();
   const { data = [] } = await dispatch(getMyArticle());
