@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { OutlinedButton, space, TextArea } from "../../components";
 import { type Resource, requestBody } from "../../core/http";
@@ -18,17 +17,16 @@ interface NewNoteProps {
 export function NewNote({ step, onAdded }: NewNoteProps) {
   const dispatch = useAppDispatch();
   const { id: stepId = "", attributes } = step;
-  const { text, isSaving } = useAppSelector((state) => noteDraft(state, stepId));
-  const [fault, setFault] = useState<string>();
+  const { text, isSaving, fault } = useAppSelector((state) => noteDraft(state, stepId));
+  const write = (draft: Parameters<typeof writeNote>[1]) => dispatch(writeNote(stepId, draft));
   const { ADD_YOUR_NOTE_HERE, ADD } = Strings.GOALS_SCREEN.POP_UP;
 
   const [add] = useSingleRun(async () => {
     if (text === "") {
-      setFault(Strings.VALIDATION_MESSAGES.PLEASE_ENTER_TEXT);
+      write({ text, fault: Strings.VALIDATION_MESSAGES.PLEASE_ENTER_TEXT });
       return;
     }
-    setFault(undefined);
-    dispatch(writeNote(stepId, { text, isSaving: true }));
+    write({ text, isSaving: true });
     try {
       const note = {
         notes: text,
@@ -38,11 +36,10 @@ export function NewNote({ step, onAdded }: NewNoteProps) {
       };
       await dispatch(addGoalsNotesDetails(requestBody("goal_notes", note)));
     } catch {
-      dispatch(writeNote(stepId, { text }));
-      setFault(Strings.GOAL_STEP.NOTE_NOT_SAVED);
+      write({ text, fault: Strings.GOAL_STEP.NOTE_NOT_SAVED });
       return;
     }
-    dispatch(writeNote(stepId, { text: "" }));
+    write({ text: "" });
     await onAdded();
   });
   return (
@@ -50,7 +47,7 @@ export function NewNote({ step, onAdded }: NewNoteProps) {
       <TextArea
         placeholder={ADD_YOUR_NOTE_HERE}
         value={text}
-        onChangeText={(written) => dispatch(writeNote(stepId, { text: written }))}
+        onChangeText={(written) => write({ text: written })}
         editable={!isSaving}
         fault={fault}
       />

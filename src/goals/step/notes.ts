@@ -34,6 +34,8 @@ interface NoteDraft {
   text: string;
   /** On its way to the server. */
   isSaving?: boolean;
+  /** Why it isn't there yet. */
+  fault?: string;
 }
 
 /** Notes that are still being written, by their step: they outlast the pop-up that they were begun in. */
