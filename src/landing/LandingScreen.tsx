@@ -11,18 +11,31 @@ import { isProfileSubmitted, needsMentorProfile, typeformMentorData } from "../m
 import { countNotifications, socketConnect } from "../messaging/data";
 import { chooseHome } from "./home/chooseHome";
 import { homes } from "./home/homes";
+import { Later } from "./home/Later";
 
 /** The home of everybody who is signed in: one of `homes`, chosen anew whenever something changes. */
 export function LandingScreen() {
   useLanguage();
-  useLiveCounts();
-  useFreshMembership();
+  const [startsOnline] = useState(useAppSelector(isOnline));
   const isUndecided = useMentorProfile();
   const params = useParams<HomeParams>();
   useThanksForSurvey(params);
   const Home = homes[useAppSelector((state) => chooseHome(state, params))]();
-  if (isUndecided) return <HomeToCome />;
-  return <Home />;
+  return (
+    <>
+      {isUndecided ? <HomeToCome /> : <Home />}
+      <Later>
+        <Background startsOnline={startsOnline} />
+      </Later>
+    </>
+  );
+}
+
+/** What goes on behind every home, once that is drawn. */
+function Background({ startsOnline }: { startsOnline: boolean }) {
+  useLiveCounts(startsOnline);
+  useFreshMembership();
+  return null;
 }
 
 const HomeToCome = () => (
@@ -32,12 +45,12 @@ const HomeToCome = () => (
 );
 
 /** Unread messages and notifications are counted live from here on, for the drawer and the bell. */
-function useLiveCounts() {
+function useLiveCounts(startsOnline: boolean) {
   const dispatch = useAppDispatch();
   const online = useAppSelector(isOnline);
   const projectId = useAppSelector((state) => membership(state)?.attributes?.project_id);
   // Whoever comes out of a tunnel needn't hear that the first try came too early: others follow.
-  const isStart = useRef(online);
+  const isStart = useRef(startsOnline);
   useEffect(() => {
     const tellsFailure = isStart.current;
     isStart.current = false;

@@ -3,10 +3,10 @@ import { EarnedBadgeCard } from "../../achievements";
 import type { Resource } from "../../core/http";
 import { navigationRef } from "../../core/navigation";
 import { useAppDispatch } from "../../core/state";
+import { Later } from "../home/Later";
 import type { DashboardDetails } from "../records";
 import { DaySection, WeekSection } from "./CheckIns";
 import { updateBadgeShowFlag, updateDashboardTaskIndicator } from "./dashboardDetails";
-import { Later } from "./Later";
 import { TaskCards } from "./TaskCards";
 
 /** What a mentee's dashboard record tells; below the goals stand the children. */
