@@ -79,7 +79,6 @@ export { Form } from "./shells/Form";
 export { Guard } from "./shells/Guard";
 export { flowing, MomentPage } from "./shells/MomentPage";
 export { NoInternetConnection } from "./shells/NoInternetConnection";
-export { OnItsWayScreen } from "./shells/OnItsWayScreen";
 export { Placeholder, Placeholders } from "./shells/Placeholder";
 export { PullToRefresh, ScrollPage } from "./shells/PullToRefresh";
 export { PaginationSpinner, Spinner } from "./shells/Spinner";

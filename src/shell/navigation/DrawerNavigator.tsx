@@ -8,7 +8,7 @@ import { drawerMovements } from "../drawer/sight";
 import { ScreenHeader } from "../headers/ScreenHeader";
 import { drawerRoutes } from "./drawerRoutes";
 import { guardedScreen } from "./guardedScreen";
-import { onItsWay, type Route } from "./route";
+import type { Route } from "./route";
 
 const Drawer = createDrawerNavigator();
 
@@ -26,7 +26,7 @@ const optionsOf = ({ header: build }: Route): DrawerNavigationOptions => ({
 });
 
 const routes = Object.entries<Route>(drawerRoutes).map(([name, route]) => (
-  <Drawer.Screen key={name} name={name} getComponent={route.screen ?? onItsWay} options={optionsOf(route)} />
+  <Drawer.Screen key={name} name={name} getComponent={route.screen} options={optionsOf(route)} />
 ));
 
 /** Everything that the drawer's menu leads to. */

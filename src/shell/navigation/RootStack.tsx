@@ -6,26 +6,28 @@ import { returning } from "../../core/navigation";
 import { ScreenHeader } from "../headers/ScreenHeader";
 import { guardedScreen } from "./guardedScreen";
 import { rootRoutes } from "./rootRoutes";
-import { headerAbove, onItsWay, type Route } from "./route";
+import type { Route } from "./route";
 
 const Stack = createNativeStackNavigator();
 
-function optionsOf(route: Route): NativeStackNavigationOptions {
-  const build = headerAbove(route);
-  return {
-    headerShown: build !== undefined,
-    header: ({ route: { params }, navigation }) =>
-      build && <ScreenHeader build={build} params={params} navigation={navigation} />,
-    // Headers are dark and reach under the phone's signs; without one, a screen is white there.
-    statusBarStyle: build || route.headersInside ? "light" : "dark",
-    animation: route.still ? "none" : "default",
-    gestureEnabled: !route.holdsBack,
-    freezeOnBlur: true,
-  };
-}
+const optionsOf = ({
+  header: build,
+  headersInside,
+  still,
+  holdsBack,
+}: Route): NativeStackNavigationOptions => ({
+  headerShown: build !== undefined,
+  header: ({ route: { params }, navigation }) =>
+    build && <ScreenHeader build={build} params={params} navigation={navigation} />,
+  // Headers are dark and reach under the phone's signs; without one, a screen is white there.
+  statusBarStyle: build || headersInside ? "light" : "dark",
+  animation: still ? "none" : "default",
+  gestureEnabled: !holdsBack,
+  freezeOnBlur: true,
+});
 
 const routes = Object.entries<Route>(rootRoutes).map(([name, route]) => (
-  <Stack.Screen key={name} name={name} getComponent={route.screen ?? onItsWay} options={optionsOf(route)} />
+  <Stack.Screen key={name} name={name} getComponent={route.screen} options={optionsOf(route)} />
 ));
 
 /** All screens; the drawer is one of them. */

@@ -16,12 +16,9 @@ import {
 } from "./features";
 import type { Route } from "./route";
 
-const slides: Route = { header: headers.sliderNavigationOptions, still: true };
+const slides = { header: headers.sliderNavigationOptions, still: true } satisfies Partial<Route>;
 
-/**
- * Every route above the drawer. To put a screen in its place, give its line a `screen`; the screen itself declares
- * the parameters it takes.
- */
+/** Every route above the drawer. The screens themselves declare the parameters they take. */
 export const rootRoutes = {
   SplashScreen: { screen: () => require("../startUp/SplashScreen").SplashScreen, still: true },
   AuthLoadingScreen: { screen: () => accounts().AuthLoadingScreen },

@@ -152,8 +152,6 @@ export const shared: Translation<typeof english> = {
       "Dydyn ni ddim wedi dod o hyd i unrhyw sgyrsiau i ti eto. Rho gynnig arall arni, neu cysyllta â dy gydlynydd.",
     STORAGE_FULL:
       "Mae dy ffôn yn brin o le, felly efallai na fydd negeseuon newydd yn cael eu cadw arno. Bydd angen i ti ryddhau rhywfaint o le.",
-    ON_ITS_WAY: "Mae'r rhan hon o'r ap ar ei ffordd",
-    ON_ITS_WAY_DETAIL: "Rydyn ni'n dal i weithio arni. Dere 'nôl yn fuan!",
 
     INVITATION_EXPIRED: "Mae'r gwahoddiad hwn wedi dod i ben. Gofynna i dy gydlynydd am un newydd.",
     INVITATION_DECLINED: "Mae'r gwahoddiad hwn wedi cael ei wrthod. Gofynna i dy gydlynydd am un newydd.",

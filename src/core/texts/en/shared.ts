@@ -148,8 +148,6 @@ export const shared = {
       "We couldn't find any conversations for you yet. Please try again, or contact your coordinator.",
     STORAGE_FULL:
       "Your phone is running out of space, so new messages may not be kept on it. Please free up some space.",
-    ON_ITS_WAY: "This part of the app is on its way",
-    ON_ITS_WAY_DETAIL: "We're still working on it. Please come back soon!",
 
     INVITATION_EXPIRED: "This invitation has expired. Please ask your coordinator for a new one.",
     INVITATION_DECLINED: "This invitation has been declined. Please ask your coordinator for a new one.",
