@@ -1,4 +1,4 @@
-import { included } from "../core/http";
+import { type Document, includedRecord } from "../core/http";
 import { rowsOf } from "../core/lists";
 import { getProjectUser, isMentee, membership, type ProjectAttributes, projectUserId } from "../core/project";
 import { type Reducers, remoteCases, sliceReducer } from "../core/remote";
@@ -27,7 +27,7 @@ export const achievementsReducers: Reducers<{ achievementReducer: AchievementSta
 };
 export const isCertificateComing = (state: RootState) => state.achievementReducer.fetching;
 export const missionAccomplished = (mission?: string) => ({ type: "MISSION_ACCOMPLISHED", mission });
-export const missionToCelebrate = (state: RootState) => state.achievementReducer.mission;
+export const awardOfMission = (state: RootState) => state.achievementReducer.mission;
 
 /** For a visit to the badges: their lists, how regularly the mentee writes, and whether there is a certificate. */
 export const loadAchievements = (): Thunk => (dispatch, getState) => {
@@ -39,12 +39,21 @@ export const loadAchievements = (): Thunk => (dispatch, getState) => {
   dispatch(getProjectUser.inBackground());
 };
 
+/** Whether a document counts the current project as accomplished. */
+const isAccomplishedIn = (state: RootState, document: Document<unknown> | null | undefined) => {
+  const project = membership(state)?.attributes?.project_id;
+  return (
+    includedRecord<ProjectAttributes>(document, "projects", project)?.attributes?.mission_accomplished ===
+    true
+  );
+};
+
 /** The mentee has come to the end of the programme. */
 export const hasCertificate = (state: RootState) =>
-  isMentee(state) &&
-  included<ProjectAttributes>(state.profile.projectUserPayload, "projects").some(
-    ({ attributes }) => attributes?.mission_accomplished === true,
-  );
+  isMentee(state) && isAccomplishedIn(state, state.profile.projectUserPayload);
+
+export const celebratesMission = (state: RootState) =>
+  awardOfMission(state) !== undefined && isAccomplishedIn(state, state.profile.profileDetailPayload);
 
 /** Everything about the mentee's badges anew. */
 export const loadBadges = (): Thunk => (dispatch, getState) => {

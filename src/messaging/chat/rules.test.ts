@@ -1,7 +1,6 @@
 import { afterEach, describe, expect, test } from "vitest";
 import { Strings } from "../../core/texts";
 import type { ChatMessage, OpenChannel } from "../records";
-import { findNewAward, freshMission, isForWholeProgramme } from "./awards/news";
 import { dayLabel, startsDay } from "./list/days";
 import { isReportable, withPressed } from "./list/reportable";
 
@@ -61,33 +60,4 @@ describe("messages for a report", () => {
     expect(withPressed([], "key", one)).toEqual([one]);
     expect(withPressed(chosen, "key", one)).toEqual([]);
   });
-});
-
-test("an award counts while it is new, and the last one is for the whole programme", () => {
-  const award = (badge: number, more = {}) =>
-    aMessage({
-      automated: true,
-      new_message: true,
-      body: `Congratulations you have earned the badge ${badge}`,
-      ...more,
-    });
-  expect(findNewAward([aMessage({ new_message: true }), award(3)])).toEqual(award(3));
-  expect(findNewAward([award(3, { new_message: false }), award(3, { automated: false })])).toBeUndefined();
-  expect([1, 10].map((badge) => isForWholeProgramme(award(badge)))).toEqual([false, true]);
-});
-
-test("the programme is celebrated while nobody has looked at its award", () => {
-  const mission = (updated_at: string) => ({
-    data: [],
-    included: [{ type: "project_user_badges", id: "7", attributes: { created_at: "1", updated_at } }],
-  });
-  const profile = (id: string, mission_accomplished: boolean) => ({
-    data: { id: "5", type: "users" },
-    included: [{ type: "projects", id, attributes: { mission_accomplished } }],
-  });
-  expect(freshMission(mission("1"), profile("12", true), 12)).toBe("7");
-  expect(freshMission(mission("2"), profile("12", true), 12)).toBeUndefined();
-  expect(freshMission(mission("1"), profile("12", false), 12)).toBeUndefined();
-  expect(freshMission(mission("1"), profile("13", true), 12)).toBeUndefined();
-  expect(freshMission({ data: [] }, profile("12", true), 12)).toBeUndefined();
 });

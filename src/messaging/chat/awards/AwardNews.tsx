@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { CongraluationBadge, MissionAccomplishedScreen } from "../../../achievements";
-import { loadBadges, missionToCelebrate } from "../../../achievements/data";
+import { celebratesMission, loadBadges } from "../../../achievements/data";
 import { useAppDispatch, useAppSelector } from "../../../core/state";
 import { currentChannel, messageNoticed } from "../../messages/channelMessage";
 import type { ChannelItem } from "../../records";
@@ -14,7 +14,7 @@ export function AwardNews({ channel, isJoined }: { channel: ChannelItem; isJoine
   const [seen, setSeen] = useState(0);
   const isMentoring = channel.channelType === "mentoring";
 
-  const mission = useAppSelector(missionToCelebrate);
+  const isAccomplished = useAppSelector(celebratesMission);
   useEffect(() => {
     if (isMentoring && isJoined && isForViewer) dispatch(checkMission());
   }, [dispatch, isMentoring, isJoined, isForViewer]);
@@ -40,7 +40,7 @@ export function AwardNews({ channel, isJoined }: { channel: ChannelItem; isJoine
       />
       <MissionAccomplishedScreen
         // The best comes last.
-        visibleModal={isMentoring && mission !== undefined && earned === seen}
+        visibleModal={isMentoring && isAccomplished && earned === seen}
         closePopUp={() => dispatch(closeMission())}
       />
     </>

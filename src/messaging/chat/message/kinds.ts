@@ -18,7 +18,9 @@ export type Kind =
 const written: Kind = { is: "written" };
 const nothing: Kind = { is: "nothing" };
 
-const award = /^Congratulations you have earned the badge ([1-9]|10)$/;
+/** The badge that a message of the server's awards. */
+export const awardedBadge = ({ body }: ChatMessage) =>
+  /^Congratulations you have earned the badge ([1-9]|10)$/.exec(body?.trim() ?? "")?.[1];
 
 const isActivityNotice = ({ automated, body }: ChatMessage) =>
   automated === true && !!body?.includes("just completed the");
@@ -27,7 +29,7 @@ export function kindOf(message: ChatMessage, viewpoint: Viewpoint): Kind {
   const { automated, body } = message;
   if (automated === false || automated === null || isActivityNotice(message)) return written;
   if (viewpoint.channelType !== "mentoring" || !body) return nothing;
-  const badge = award.exec(body.trim())?.[1];
+  const badge = awardedBadge(message);
   if (badge) return viewpoint.hasBadges ? { is: "badge", badge } : nothing;
   if (!isData(body)) return { is: "team's word" };
   const isKnown = body.includes("video") || body.includes("schedule_call");
