@@ -39,6 +39,6 @@ export const anyBadge = ({ id, attributes }: Resource<Badge>) =>
   badgeOf(id) ?? {
     picture: Images.EARNED_BADGE_BG,
     notYetEarned: Images.EARNED_BADGE_BG,
-    title: attributes?.title ?? "",
+    title: attributes?.title || Strings.STREAKS.BADGE,
     criterion: "",
   };
