@@ -7,13 +7,12 @@ import {
   hobbies,
   jobs,
   MENTOR_FORM,
+  sectors,
+  subjects,
   type Words,
 } from "../resources/mentorForm.ts";
 import { emptyProfile } from "../resources/mentorProfiles.ts";
 import { memberNamed, projectNamed } from "./people.ts";
-
-const sectors = ["Technology", "Health", "Education", "Technology"];
-const subjects = ["Maths", "Biology", "History", "Art"];
 
 /** The first of Orchard's has an account; somebody is always about to choose Vera. */
 const offers: [project: string, names: string[]][] = [
@@ -27,21 +26,20 @@ export function addMentors(records: Records): void {
     const { id: project_id, partner_id } = projectNamed(records, project);
     const { multilingual_enabled } = records.partners.get(partner_id);
     const say = (words: Words) => (multilingual_enabled ? bilingual(words) : words[0]);
+    const oneOf = (labels: Words[], place: number) => say(labels[place % labels.length] as Words);
     names.forEach((display_name, index) => {
-      const place = index % jobs.length;
-      const [job, hobby] = [jobs[place], hobbies[place]] as [Words, Words];
-      const theirs = say(hobby);
+      const theirs = oneOf(hobbies, index);
       records.mentorOffers.add({
         project_id,
         project_user_id: display_name === "Liz East" ? memberNamed(records, "Liz", "Orchard").id : null,
         is_taken: display_name === "Vera Taken",
         display_name,
         avatar_id: avatarOf(display_name.split(" ")[0] ?? ""),
-        position: say(job),
+        position: oneOf(jobs, index),
         location: index % 2 ? "Swansea" : "Bangor",
         education: "Cardiff University",
-        subject_studied: [subjects[place] ?? ""],
-        employment_sector: [sectors[place] ?? ""],
+        subject_studied: [oneOf(subjects, index)],
+        employment_sector: [oneOf(sectors, index + 2)],
         interests: [theirs],
         user_biography: "I changed my mind about my career twice, and I am glad that I did.",
         user_skills: ["Listening", "Planning", "Patience"],

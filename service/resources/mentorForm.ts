@@ -24,6 +24,18 @@ export const hobbies: Words[] = [
   ["Cooking", "Coginio"],
 ];
 
+export const subjects: Words[] = [
+  ["Maths", "Mathemateg"],
+  ["Biology", "Bioleg"],
+  ["Art", "Celf"],
+  ["History", "Hanes"],
+];
+export const sectors: Words[] = [
+  ["Health", "Iechyd"],
+  ["Education", "Addysg"],
+  ["Technology", "Technoleg"],
+];
+
 /** What a mentor is asked for the matching profile. The app and the mentor list know some questions by their ref. */
 const questions: Question[] = [
   { ref: "name", title: ["What is your name?", "Beth yw eich enw?"] },
@@ -38,22 +50,13 @@ const questions: Question[] = [
     ref: "subjects",
     title: ["Which subjects did you enjoy?", "Pa bynciau oeddech chi'n eu mwynhau?"],
     several: true,
-    choices: [
-      ["Maths", "Mathemateg"],
-      ["Biology", "Bioleg"],
-      ["Art", "Celf"],
-      ["History", "Hanes"],
-    ],
+    choices: subjects,
   },
   {
     ref: "sector",
     title: ["In which sector do you work?", "Ym mha sector rydych chi'n gweithio?"],
     several: true,
-    choices: [
-      ["Health", "Iechyd"],
-      ["Education", "Addysg"],
-      ["Technology", "Technoleg"],
-    ],
+    choices: sectors,
   },
   {
     ref: "interests",

@@ -22,10 +22,11 @@ export function MentorDetailsScreen() {
   );
   useEffect(load, [load]);
 
-  const leave = async () => {
+  const leave = async ({ isMatching }: { isMatching: boolean }) => {
     dispatch(errorHandler());
     navigationRef.navigate("MenteeQuestionScreen");
-    await dispatch(refreshProposals(mentorId)).catch(() => undefined);
+    // A mentor who is just being chosen would be missed from the list, and reported as unavailable.
+    if (!isMatching) await dispatch(refreshProposals(mentorId)).catch(() => undefined);
   };
   return (
     <MentorPage mentor={mentor} onBack={leave} onConfirm={() => dispatch(projectMatch(mentorId))}>

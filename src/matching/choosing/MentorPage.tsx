@@ -22,8 +22,8 @@ interface MentorPageProps {
   mentor: ProposedMentor | undefined;
   /** What the mentee and the mentor have in common. */
   children: ReactNode;
-  /** Back to the list, from wherever it is asked for. */
-  onBack: () => unknown;
+  /** Back to the list, from wherever it is asked for, perhaps while the match is still being made. */
+  onBack: (now: { isMatching: boolean }) => unknown;
   onConfirm: () => Promise<unknown>;
 }
 
@@ -32,8 +32,7 @@ export function MentorPage({ mentor, children, onBack, onConfirm }: MentorPagePr
   useLanguage();
   const [asking, setAsking] = useState(false);
   const [match, matching] = useSingleRun(onConfirm);
-  // The choice leads on by itself, or tells why it can't.
-  const [leave] = useSingleRun(matching ? null : onBack);
+  const [leave] = useSingleRun(() => onBack({ isMatching: matching }));
   const handleBackButtonNavigation = useCallback(() => leave(), [leave]);
   useHeader({ handleBackButtonNavigation });
   useBackPress(() => {
