@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { Card, ProgressRing, space, typography } from "../../components";
 import { Strings } from "../../core/texts";
 import type { DashboardDetails } from "../records";
@@ -15,13 +15,18 @@ interface TaskCardProps {
 
 /** How far somebody has come with one kind of goal, and the way there. */
 function TaskCard({ title, description, stepsLeft = 0, totalSteps = 0, handleOnPressCard }: TaskCardProps) {
+  const { width, fontScale } = useWindowDimensions();
   const { STEPS_REMAINING_OF_TOTAL_STEPS } = Strings.DASHBOARD_SCREEN;
   const count = Strings.formatString(STEPS_REMAINING_OF_TOTAL_STEPS, {
     remainig: Math.min(stepsLeft, totalSteps),
     totalSteps,
   });
   return (
-    <Card onPress={handleOnPressCard} label={`${title}: ${count}. ${description}`} style={styles.card}>
+    <Card
+      onPress={handleOnPressCard}
+      label={`${title}: ${count}. ${description}`}
+      style={[styles.card, width / fontScale < narrowest ? styles.whole : styles.half]}
+    >
       <Text style={typography.strong}>{title}</Text>
       <Text style={[typography.small, styles.description]}>{description}</Text>
       <View style={styles.progress}>
@@ -66,9 +71,14 @@ export function TaskCards({ details, onOpen }: TaskCardsProps) {
   );
 }
 
+/** Below this many points, as large letters leave them, the cards stand one above the other. */
+const narrowest = 260;
+
 const styles = StyleSheet.create({
-  pair: { flexDirection: "row", gap: space.m },
-  card: { flex: 1, borderWidth: 0 },
+  pair: { flexDirection: "row", flexWrap: "wrap", gap: space.m },
+  card: { borderWidth: 0 },
+  half: { flex: 1 },
+  whole: { width: "100%" },
   description: { flexGrow: 1 },
   progress: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
 });

@@ -76,6 +76,7 @@ const Highlighted = (props: Parameters<typeof MainButton>[0]) => (
 );
 
 const styles = StyleSheet.create({
-  actions: { flexDirection: "row", gap: space.s },
-  action: { flex: 1, paddingHorizontal: space.s },
+  actions: { flexDirection: "row", flexWrap: "wrap", gap: space.s },
+  // Side by side where the words have room for it.
+  action: { flexGrow: 1, flexShrink: 1, maxWidth: "100%", paddingHorizontal: space.s },
 });
