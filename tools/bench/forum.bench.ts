@@ -2,7 +2,7 @@ import { expect, test } from "../../e2e/test.ts";
 import { figuresOfScrolling } from "./scrolling.ts";
 
 /** As fast as a list is flung. */
-const fling = { pixelsPerSecond: 3_000 };
+const fling = { pixelsPerSecond: 3_000, mostSlow: 15 };
 
 test("scrolling through a thousand threads", async ({ app, service }) => {
   const { threads } = service.records;

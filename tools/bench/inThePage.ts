@@ -49,6 +49,7 @@ export async function scrollThrough(pixelsPerSecond: number) {
     const [place, offset] = [row?.getBoundingClientRect().top ?? 0, list.scrollTop];
     list.scrollTop += (pixelsPerSecond * Math.min(frames.at(-1) ?? 16, 50)) / 1000;
     const now = await nextFrame();
+    performance.mark("frame");
     frames.push(now - time);
     time = now;
 

@@ -50,6 +50,8 @@ export function PagedList<Row>({
         // Reached by the tab key, so that keyboards can scroll it.
         tabIndex={0}
         keyboardShouldPersistTaps="handled"
+        // Four heights of the list on either side: every row that is held ready is drawn again with each page.
+        windowSize={9}
         {...rest}
         {...handlers}
         data={rows}
