@@ -142,7 +142,7 @@ function like(request: ApiRequest, liked: boolean) {
 }
 
 /** Pictures inside a text are named without the service's address, which depends on who asks. */
-export const withAddresses = (html: string, origin: string) => html.replaceAll('src="/', `src="${origin}/`);
+const withAddresses = (html: string, origin: string) => html.replaceAll('src="/', `src="${origin}/`);
 
 const sectionResource =
   ({ origin }: ApiRequest) =>

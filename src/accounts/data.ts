@@ -23,22 +23,13 @@ export { fetchUserDataById, lookUpMessage } from "./passwords/passwordReset";
 export { agreesToSignOut } from "./session/agreesToSignOut";
 export { authorization } from "./session/authorization";
 export { completeSignIn } from "./session/completeSignIn";
-export { type Credentials, hasExpired, magicLinkGetData, signIn } from "./session/signIn";
-export {
-  isSigningOut,
-  LOGOUT_SUCCESS,
-  type LogoutData,
-  logOut,
-  screenAfterSignOut,
-  signOut,
-  signOutUnasked,
-} from "./session/signOut";
+export { hasExpired, magicLinkGetData, signIn } from "./session/signIn";
+export { isSigningOut, logOut, screenAfterSignOut, signOut, signOutUnasked } from "./session/signOut";
 export {
   checkProjectToken,
   dropAdmission,
   type InvitationDocument,
   invitedTo,
-  type ProjectCodeDocument,
   projectCode,
 } from "./signUp/admission";
-export { ethnicityDetails, getEthnicityData, getEthnicityId } from "./signUp/registration";
+export { getEthnicityId } from "./signUp/registration";

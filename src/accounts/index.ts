@@ -1,6 +1,5 @@
 // Getting in and out: every screen before the app itself, and what the profile shares with signing up.
 
-export { authorization, logOut } from "./data";
 export { LoginScreen } from "./login/LoginScreen";
 export { MagicLinkScreen } from "./login/MagicLinkScreen";
 export { ForgotPasswordScreen } from "./passwords/ForgotPasswordScreen";

@@ -53,6 +53,6 @@ export const callsReducers: Reducers<CallsState> = {
   videoFeedbackReducer: sliceReducer({ fetching: false, feedbackPayload: null }, remoteCases(videoFeedback)),
 };
 
-export { answerLinked, linkedAnswer, readAnswer } from "./appointments/link";
+export { answerLinked, readAnswer } from "./appointments/link";
 export { callMayBegin } from "./call/callMayBegin";
-export { beginCall, callStatus, isCalling, isCallShown } from "./call/status";
+export { callStatus, isCalling, isCallShown } from "./call/status";

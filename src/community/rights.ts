@@ -46,7 +46,7 @@ export const rights = {
   deletePost: activeMembers(({ can_delete }: Partial<Post>) => can_delete),
 } satisfies Record<string, { offered: Rule; activeOnly: boolean }>;
 
-export type Act = keyof typeof rights;
+type Act = keyof typeof rights;
 
 /** Does something in the forum, or says why the user may not. */
 export const attempt = <Result>(act: Act, step: () => Result): Thunk<Result | undefined> =>

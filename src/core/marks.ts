@@ -4,8 +4,6 @@ import { type Slice, sliceReducer } from "./remote";
 interface Marks {
   chooseYourMentor?: boolean;
   chooseAsMentor?: boolean;
-  connectionOfSocket?: boolean;
-  animation?: boolean;
   screenName?: string;
 }
 

@@ -5,7 +5,7 @@ import { type RemoteState, remoteAction, remoteReducer, type Slice } from "../co
 import type { RootState } from "../core/state";
 
 /** The picture is base64 text. */
-export type CertificateDocument = RecordDocument<{ certificate_img: string | null }>;
+type CertificateDocument = RecordDocument<{ certificate_img: string | null }>;
 
 /** Asks for the certificate that the signed-in member gets at the end of an automated programme. */
 export const getOffBoardingCertificate = remoteAction("OFF_BOARDING_CERTIFICATE", {
@@ -27,4 +27,3 @@ export const certificateReducer: Slice<RemoteState<"getOffBoardingCertificatePay
 export const certificateImage = (state: RootState) =>
   state.getOffBoardingCertificateReducer.getOffBoardingCertificatePayload?.data?.attributes
     ?.certificate_img || undefined;
-export const isCertificateLoading = (state: RootState) => state.getOffBoardingCertificateReducer.fetching;

@@ -8,7 +8,7 @@ export const goalsReducers = {
   goalNoteDrafts: noteDraftsReducer,
 };
 
-export { certificateImage, getOffBoardingCertificate, isCertificateLoading } from "./certificate";
+export { certificateImage, getOffBoardingCertificate } from "./certificate";
 export { getGoalSteps, getPersonalGoal, getPersonalGoalsDetails, getProgrammeGoalsDetails } from "./goals";
-export type { Goal, GoalOwner, GoalStep, Mentee, Moods } from "./records";
+export type { GoalOwner } from "./records";
 export { type Certificate, useCertificate } from "./useCertificate";

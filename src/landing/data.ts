@@ -17,16 +17,8 @@ export const landingReducers: Reducers<LandingState> = {
   mentorGoodbye: mentorGoodbyeReducer,
 };
 
-export {
-  dashboardAhead,
-  getDashboardDetails,
-  hasNewGoal,
-  ownDashboard,
-  updateBadgeShowFlag,
-  updateDashboardTaskIndicator,
-} from "./dashboard/dashboardDetails";
+export { dashboardAhead, getDashboardDetails, hasNewGoal } from "./dashboard/dashboardDetails";
 export { useHomeReload } from "./home/useHomeReload";
-export { getMentorDashboardDetails, updateMentorMenteeDashboardButtons } from "./mentor/dashboardRecords";
+export { updateMentorMenteeDashboardButtons } from "./mentor/dashboardRecords";
 export { sayGoodbye } from "./mentor/goodbye";
-export { getHomePage } from "./project/homePage";
 export type { Mentee } from "./records";

@@ -37,7 +37,6 @@ export const messagingReducers = {
 // Conversations
 export {
   areConversationsLoading,
-  channelMembers,
   channelsUser,
   channelUsers,
   getChannels,
@@ -46,14 +45,7 @@ export {
 } from "./channels/channelDocuments";
 export { channelItems, displayChannelItems, getChannelsName } from "./channels/channelItems";
 export { reloadProject } from "./channels/reloadProject";
-export {
-  channelDeselected,
-  channelSelected,
-  isChannelSelected,
-  resetSelectedChannelItemIndex,
-  selectedChannelItemIndex,
-  setSelectedChannelItemIndex,
-} from "./channels/selection";
+export { selectedChannelItemIndex, setSelectedChannelItemIndex } from "./channels/selection";
 export { goToConversation } from "./conversation/goToConversation";
 // The open conversation
 export { loadOlderMessages } from "./conversation/history";
@@ -64,7 +56,7 @@ export { closeChannel, openChannel } from "./conversation/openChannel";
 export { sendAllTexts, sendMessage } from "./conversation/sendMessage";
 // Texts that are being written
 export { changeOpenText, openText, updatePreservedMessageText } from "./keptTexts/keptTexts";
-export { clearChannelMessages, currentChannel } from "./messages/channelMessage";
+export { currentChannel } from "./messages/channelMessage";
 
 // Notifications
 export { countNotifications, unreadNotifications } from "./notifications/notificationList";

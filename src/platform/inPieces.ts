@@ -1,4 +1,4 @@
-export interface SmallValueStore {
+interface SmallValueStore {
   get(key: string): Promise<string | null>;
   set(key: string, value: string): Promise<void>;
   remove(key: string): Promise<void>;

@@ -19,7 +19,7 @@ import { enter } from "../session/completeSignIn";
 import { isSigningIn } from "../session/signIn";
 import { RememberMe } from "./RememberMe";
 
-export interface LoginParams {
+interface LoginParams {
   /** An address that its owner has just confirmed. */
   userEmailAddress: string;
 }
@@ -60,7 +60,7 @@ export function LoginScreen() {
     const wrongPassword = validate("password", password);
     if (wrongPassword) return refuse({ field: "password", text: wrongPassword });
     const contact = plainContact(username);
-    dispatch(userSignInInfo({ username: contact, password, rememberMe: remember, back: true }));
+    dispatch(userSignInInfo({ username: contact, password, rememberMe: remember }));
     await dispatch(
       enter({
         email_or_phone_number: contact,

@@ -9,7 +9,7 @@ import { identifierField, identifierProblem } from "../form/identifier";
 import { OneFieldForm } from "../form/OneFieldForm";
 import { forgotPassword } from "./passwordReset";
 
-export interface ForgotPasswordParams {
+interface ForgotPasswordParams {
   /** Opened from a reset link that is used up. */
   showToastMessage: boolean;
 }

@@ -11,7 +11,7 @@ import { OneFieldForm } from "../form/OneFieldForm";
 import { TextLink } from "../form/TextLink";
 import { forgotPassword, passwordValidationCode } from "./passwordReset";
 
-export interface PasswordValidationCodeParams {
+interface PasswordValidationCodeParams {
   /** Where the code was sent. */
   username: string;
 }

@@ -10,7 +10,7 @@ import { validate } from "../../core/validation";
 import { AccountForm, spokenAction } from "../form/AccountForm";
 import { resetPassword } from "./passwordReset";
 
-export interface ResetPasswordParams {
+interface ResetPasswordParams {
   /** The resets that an e-mail's link stands for; without them, the code from a text message counts. */
   resetPasswordInfo: Resource[];
 }

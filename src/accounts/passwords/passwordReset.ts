@@ -50,7 +50,7 @@ export const passwordValidationCode = remoteAction("VALIDATE_PASSCODE", {
   message: firstTitle,
 });
 
-export const checkResetPasswordLink = remoteAction("CHECK_PASSWORD_LINK", {
+const checkResetPasswordLink = remoteAction("CHECK_PASSWORD_LINK", {
   call: lookUp,
   payload: "passwordLinkPayload",
   message: firstTitle,

@@ -116,7 +116,7 @@ const requestLinkSession = remoteAction("MAGIC_LINK_GET", {
     if (project) await deviceStorage.write("LAST_ACCESSED_PROJECT_ID", project);
     const { userId } = rememberedSignIn(getState());
     if (!userId || userId !== sessionUser(session)?.id) {
-      dispatch(userSignInInfo({ username: "", password: "", rememberMe: false, back: true }));
+      dispatch(userSignInInfo({ username: "", password: "", rememberMe: false }));
     }
     return session;
   },

@@ -66,8 +66,8 @@ const personalDetails = <Payload extends string>(name: string, payload: Payload)
     message: firstTitle,
   });
 
-export const ethnicityDetails = personalDetails("POST_ETHNICITY_ID", "ethnicityPayload");
-export const getEthnicityData = personalDetails("GET_ETHNICITY_DATA", "ethnicityData");
+const ethnicityDetails = personalDetails("POST_ETHNICITY_ID", "ethnicityPayload");
+const getEthnicityData = personalDetails("GET_ETHNICITY_DATA", "ethnicityData");
 
 interface SignUpState {
   fetching: boolean;

@@ -37,7 +37,7 @@ export function WelcomeScreen() {
   }, [dispatch]);
 
   const [signInAgain, busy] = useSingleRun(() => {
-    dispatch(userSignInInfo({ username, password, image, fullName, rememberMe, userId, back: true }));
+    dispatch(userSignInInfo({ username, password, image, fullName, rememberMe, userId }));
     return dispatch(enter({ email_or_phone_number: username, password, project_code_id: projectCode }));
   });
 

@@ -20,10 +20,7 @@ export const getScheduleCall = remoteAction("GET_SCHEDULE_CALL", {
   payload: "getScheduleCallPayload",
 });
 
-export type Proposal = Pick<
-  Appointment,
-  "channel_id" | "project_id" | "title" | "description" | "scheduled_at"
->;
+type Proposal = Pick<Appointment, "channel_id" | "project_id" | "title" | "description" | "scheduled_at">;
 
 export const scheduleCall = remoteAction("POST_SCHEDULE_CALL", {
   call: (proposal: Proposal) =>

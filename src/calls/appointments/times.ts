@@ -10,7 +10,7 @@ export const getNextValidTime = (step: number, now = new Date()) =>
 const locales = ["en-GB", "en-US", "en-AU", "en-CA", "en-IN", "en-ZA", "en-NZ"];
 
 /** What the time-zone database calls the phone's zone at this moment: "BST", or "+03" where it has no letters. */
-export function zoneAbbreviation(moment: Date): string {
+function zoneAbbreviation(moment: Date): string {
   const nameIn = (locale: string) =>
     new Intl.DateTimeFormat(locale, { timeZoneName: "short" }).format(moment).split(" ").at(-1) ?? "";
   const name = locales.map(nameIn).find((each) => /^[A-Z]{3,5}$/.test(each));

@@ -17,7 +17,7 @@ export const isCallShown = (state: RootState) => isCalling(state) || callStatus(
 export const projectProvider = (state: RootState): ServiceProvider =>
   projectFlag("zoom_video_call_enabled")(state) ? "Zoom" : "twilio";
 
-export const setServiceProvider = (serviceProvider: ServiceProvider) => ({
+const setServiceProvider = (serviceProvider: ServiceProvider) => ({
   type: "SET_SERVICE_PROVIDER",
   serviceProvider,
 });

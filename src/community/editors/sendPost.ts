@@ -13,7 +13,7 @@ const stored =
   };
 
 type SentPost = Resource<Post> | null | undefined;
-export interface WrittenPost {
+interface WrittenPost {
   threadId: string;
   /** Of a post that is there already. */
   postId?: string;

@@ -8,7 +8,7 @@ import { space } from "../spacing";
 import { Popup } from "./Popup";
 import { PopupHeader } from "./PopupHeader";
 
-export interface CheckListEntry {
+interface CheckListEntry {
   id: string;
   name?: string;
   checked: boolean;

@@ -68,7 +68,7 @@ export function ControlSection() {
         <ScrollPage onReload={() => new Promise((resolve) => setTimeout(resolve, 600))}>
           <Text style={typography.body}>{`${Strings.NETWORK_ERROR}. `.repeat(6)}</Text>
         </ScrollPage>
-        <BottomAction onPress={() => showToast(Strings.APP_NOTICES.SAVED_TO_PHONE)}>
+        <BottomAction onPress={() => showToast(Strings.ACHIEVEMENT_SCREEN.DOWNLOAD_TOAST_TEXT)}>
           {Strings.ALERT_MESSAGES.DONE}
         </BottomAction>
       </View>

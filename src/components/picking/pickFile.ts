@@ -15,7 +15,7 @@ import { type PictureWishes, pickers } from "../../platform/pickers";
 import { chooseFrom } from "../dialogs/ActionSheets";
 
 /** A screen that shows pictures accepts nothing else. */
-export type Accepts = "pictures" | "any file";
+type Accepts = "pictures" | "any file";
 
 type Source = "camera" | "gallery" | "file" | "cancel";
 

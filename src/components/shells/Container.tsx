@@ -3,7 +3,7 @@ import Colors from "../Colors";
 import { controls } from "../styles/controls";
 import { Frame, type ShellProps } from "./Frame";
 
-export interface ContainerProps extends ShellProps {
+interface ContainerProps extends ShellProps {
   fetching?: boolean;
   safeAreaViewColor?: string;
   containerStyle?: StyleProp<ViewStyle>;

@@ -19,5 +19,4 @@ export {
   firstWord,
   getRandomNumber,
   roleName,
-  testID,
 } from "./words";

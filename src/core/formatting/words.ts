@@ -28,13 +28,6 @@ export function bytesConverter(count: number): string {
 export const getRandomNumber = (min: number, max: number) =>
   min + Math.floor(Math.random() * (max - min + 1));
 
-/** What a screen reader says of a control. */
-export const testID = (accessibilityLabel: string, accessibilityHint?: string) => ({
-  accessible: true,
-  accessibilityLabel,
-  accessibilityHint,
-});
-
 /** The user's half of a label written as "x*Welsh*English"; a label without "*" as it is. */
 export function bilingualLabel(label: string): string {
   const [whole = "", welsh = "", english = ""] = label.split("*");

@@ -54,7 +54,7 @@ function received<Body>({ status, headers, data }: AxiosResponse<unknown>): Repl
 }
 
 /** The reply where there is one, else the network entries. */
-export function errorParser(reply: AxiosResponse<unknown> | undefined): Failure {
+function errorParser(reply: AxiosResponse<unknown> | undefined): Failure {
   if (!reply) return noReply();
   const { status, data } = reply;
   return { status, data: typeof data === "object" && data !== null ? madeSound(data) : {} };

@@ -1,8 +1,7 @@
 // The way to the REST server: the client, its documents, and what a failure says.
-export { ApiClient, errorParser, type Reply } from "./ApiClient";
+export { ApiClient, type Reply } from "./ApiClient";
 export {
   Abandoned,
-  type ErrorEntry,
   errorEntries,
   type Failure,
   firstDetail,

@@ -3,6 +3,6 @@ export { listsReducer } from "./heldList";
 export { listOf } from "./listOf";
 export { markedAs } from "./markedAs";
 export { recordOf, recordsReducer, sharedRecords, useRecord } from "./records";
-export { type RemoteList, remoteList } from "./remoteList";
+export { remoteList } from "./remoteList";
 export { firstRow, rowsOf } from "./rowsOf";
 export { type ListView, useList } from "./useList";

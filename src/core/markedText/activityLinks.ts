@@ -1,4 +1,4 @@
-export interface ActivityLink {
+interface ActivityLink {
   start: number;
   end: number;
   label: string;

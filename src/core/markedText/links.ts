@@ -26,7 +26,7 @@ const linkifyBareLinks = (text: string) =>
   });
 
 /** Keyboards like to write "Https" at the start of a sentence. */
-export const addLinkProtocols = (text: string) => text.replace(/href="(?!https?:\/\/)/gi, 'href="http://');
+const addLinkProtocols = (text: string) => text.replace(/href="(?!https?:\/\/)/gi, 'href="http://');
 
 /** The address that a pressed link opens. */
 export function linkAddress(pressed: string): string {

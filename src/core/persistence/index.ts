@@ -1,4 +1,3 @@
 // Slices of the store that survive a restart.
-export { inChunks, sameEntries } from "./inChunks";
 export { type SavedForm, wholeSlice } from "./savedForm";
 export { type SavedSlices, saveAtOnce, saveStore, withRestore } from "./savedStore";

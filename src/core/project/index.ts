@@ -11,19 +11,16 @@ export {
   getProjectsForSurvey,
   lastSwitchedProject,
 } from "./projects";
-export { GET_USER_DETAIL_SUCCESS, getUserDetails, updateState } from "./projectUser";
-export { getProjectList, type ProjectView, projectName, setSideMenuItems } from "./projectView";
+export { getUserDetails, updateState } from "./projectUser";
+export { projectName, setSideMenuItems } from "./projectView";
 export type {
   MembershipAttributes,
-  MembershipDocument,
   PartnerAttributes,
   PersonAttributes,
   ProjectAttributes,
-  ProjectDocument,
-  ProjectListDocument,
   ProjectRecord,
 } from "./records";
-export { getSelectedProject, getSelectedProjectForSurvey } from "./selectedProject";
+export { getSelectedProject } from "./selectedProject";
 export * from "./selectors";
 export { projectSwitcher, refreshProject, SWITCH_PROJECT, switchProject } from "./switchProject";
 export {

@@ -1,12 +1,12 @@
 import { createSelector } from "@reduxjs/toolkit";
-import { included, type Resource } from "../http";
+import type { Resource } from "../http";
 import type { RootState } from "../state";
 import { type SideMenuElement, Strings } from "../texts";
-import type { PartnerAttributes, ProjectAttributes, ProjectListDocument, ProjectRecord } from "./records";
+import type { PartnerAttributes, ProjectRecord } from "./records";
 import { isMultilingual, partner, projectRecord } from "./selectors";
 
 /** What the frame around every screen shows of the current project. */
-export interface ProjectView {
+interface ProjectView {
   sideMenuItems: SideMenuElement[];
   sideMenuColor?: string;
   projectName?: string;
@@ -47,22 +47,4 @@ export function projectName(state: RootState): string | undefined {
   const { display_name, welsh_project_name } = projectRecord(state)?.attributes ?? {};
   const translated = Strings.getLanguage() === "cy" ? welsh_project_name : display_name;
   return (isMultilingual(state) && translated) || display_name;
-}
-
-/** The projects of a list, each with its partner's name and colours in place of its own. */
-export function getProjectList(document: ProjectListDocument | null | undefined): ProjectRecord[] | null {
-  if (!document) return null;
-  const partners = included<PartnerAttributes>(document, "partners");
-  return (document.data ?? []).map((project) => {
-    const partner = partners.find(({ id }) => Number(id) === project.attributes?.partner_id)?.attributes;
-    if (!partner) return project;
-    const { primary_color, secondary_color, name } = partner;
-    const attributes: Partial<ProjectAttributes & PartnerAttributes> = {
-      ...project.attributes,
-      primary_color,
-      secondary_color,
-      name,
-    };
-    return { ...project, attributes };
-  });
 }

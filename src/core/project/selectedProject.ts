@@ -35,45 +35,39 @@ async function forget(refused: string | undefined) {
 
 const noProject = { selectedProjectPayload: null, isConnectionProject: undefined };
 
-const loader = <Result>(result: (document: Received, received: Received) => Result) =>
-  remoteAction("GET_SELECTED_PROJECT", {
-    async call(projectId: string | number | undefined) {
-      const chosen = await chosenProjectId();
-      const id = chosen ?? projectId;
-      const query = id
-        ? `/${encodeURIComponent(id)}?include=partner,ask_graduate`
-        : "?filter[is_authorized]=true&page[number]=1&page[size]=1&sort=starts_on";
-      try {
-        const reply = await ApiClient.httpGet<Received>(Endpoints.GET_PROJECTS + query);
-        if (!reply.data || !projectOf(reply.data)?.id) throw withoutProject;
-        return reply;
-      } catch (reason) {
-        if (isRefusal(reason)) await forget(chosen);
-        throw reason;
-      }
-    },
-    types: { fail: "GET_SELECTED_PROJECTS_FAIL" },
-    payload: "selectedProjectPayload",
-    held: (state): Received | null => state.getSelectedProjectReducer.selectedProjectPayload,
-    async accept(document) {
-      const project = projectOf(document);
-      if (project?.id) await deviceStorage.write("PROJECT_ID", project.id);
-      return Array.isArray(document.data) ? { data: project, included: document.included } : document;
-    },
-    members: (document) => ({ isConnectionProject: isConnectionProject(document) }),
-    result: (reply, received) => result(reply.data, received),
-    failMembers: (reason) => (isRefusal(reason) ? noProject : {}),
-    message: (reason) => titleGiven(reason) ?? (isRefusal(reason) ? "Unauthorized" : Strings.NETWORK_ERROR),
-  });
-
 /**
  * Loads the project chosen by a switch, else the given one, else the first that the user may enter; gives
- * whether it is a connection project. Of a refused project
- * nothing is kept, neither on the device nor in the store.
+ * whether it is a connection project. Of a refused project nothing is kept, neither on the device nor in the store.
  */
-export const getSelectedProject = loader(isConnectionProject);
-/** The same load; gives the document as the server wrote it. */
-export const getSelectedProjectForSurvey = loader((_, received) => received);
+export const getSelectedProject = remoteAction("GET_SELECTED_PROJECT", {
+  async call(projectId: string | number | undefined) {
+    const chosen = await chosenProjectId();
+    const id = chosen ?? projectId;
+    const query = id
+      ? `/${encodeURIComponent(id)}?include=partner,ask_graduate`
+      : "?filter[is_authorized]=true&page[number]=1&page[size]=1&sort=starts_on";
+    try {
+      const reply = await ApiClient.httpGet<Received>(Endpoints.GET_PROJECTS + query);
+      if (!reply.data || !projectOf(reply.data)?.id) throw withoutProject;
+      return reply;
+    } catch (reason) {
+      if (isRefusal(reason)) await forget(chosen);
+      throw reason;
+    }
+  },
+  types: { fail: "GET_SELECTED_PROJECTS_FAIL" },
+  payload: "selectedProjectPayload",
+  held: (state): Received | null => state.getSelectedProjectReducer.selectedProjectPayload,
+  async accept(document) {
+    const project = projectOf(document);
+    if (project?.id) await deviceStorage.write("PROJECT_ID", project.id);
+    return Array.isArray(document.data) ? { data: project, included: document.included } : document;
+  },
+  members: (document) => ({ isConnectionProject: isConnectionProject(document) }),
+  result: ({ data }) => isConnectionProject(data),
+  failMembers: (reason) => (isRefusal(reason) ? noProject : {}),
+  message: (reason) => titleGiven(reason) ?? (isRefusal(reason) ? "Unauthorized" : Strings.NETWORK_ERROR),
+});
 
 const getSelectedProjectReducer: Slice<SelectedProjectState> = sliceReducer(
   { fetching: false, selectedProjectPayload: null },

@@ -65,14 +65,3 @@ export function mustDoSurvey(state: RootState): boolean {
   const { survey_state, "survey_compulsory?": isCompulsory } = membership(state)?.attributes ?? {};
   return isMentee(state) && survey_state === "unstarted" && isCompulsory === true;
 }
-
-/** The "users" records beside the membership, or null until there is one. */
-export const getUserDetail = (state: RootState) =>
-  membership(state) ? included<PersonAttributes>(state.getUserDetail.userDetailPayload, "users") : null;
-
-/** Whether the user has the widest rights, and the role; null until both are known. */
-export function userDetails(state: RootState) {
-  const name = role(state);
-  const attributes = person(state)?.attributes;
-  return attributes && name ? { isAdmin: attributes.super_admin, role: name } : null;
-}

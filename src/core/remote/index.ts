@@ -1,5 +1,5 @@
 // One request, from button to store: remote actions and the slices that hold their replies.
 export { mayBeIgnored } from "./mayBeIgnored";
-export { type RemoteAction, remoteAction, type Tools } from "./remoteAction";
+export { remoteAction, type Tools } from "./remoteAction";
 export { type RemoteState, remoteCases, remoteReducer } from "./remoteReducer";
-export { type Action, type Cases, type Reducers, type Slice, sliceReducer } from "./sliceReducer";
+export { type Action, type Reducers, type Slice, sliceReducer } from "./sliceReducer";

@@ -32,8 +32,8 @@ interface Options<Argument, Body, Result, Payload extends string> {
   accept?(body: Body, tools: Tools, argument: Argument): Body | undefined | Promise<Body | undefined>;
   /** Further members of the success action. */
   members?(body: NoInfer<Body>, argument: Argument, state: RootState): object;
-  /** What the caller gets, where it isn't the document; `received` is the document before `accept` changed it. */
-  result?(reply: Reply<Body>, received: Body): Result;
+  /** What the caller gets, where it isn't the document. */
+  result?(reply: Reply<Body>): Result;
   /** Which words of a failure the slice keeps and the dialog shows; none: the user is told nothing. */
   message?: MessageChoice;
   /** The message is kept in the slice but not shown. */
@@ -79,10 +79,10 @@ export function remoteAction<Argument, Body, Result = Body, Payload extends stri
     const endWithStay = () => {
       if (getState().stay !== stay && !options.outlivesStay) throw new Abandoned("The user has gone on");
     };
-    const succeed = (reply: Reply<Body>, received = reply.data) => {
+    const succeed = (reply: Reply<Body>) => {
       const document = payload ? { [payload]: reply.data } : {};
       dispatch({ type: types.success, ...document, ...options.members?.(reply.data, argument, getState()) });
-      return options.result ? options.result(reply, received) : (reply.data as unknown as Result);
+      return options.result ? options.result(reply) : (reply.data as unknown as Result);
     };
 
     // The phone may notice only later that it is offline, and what is known stays on the screen.
@@ -99,7 +99,7 @@ export function remoteAction<Argument, Body, Result = Body, Payload extends stri
       endWithStay();
       const accepted = await options.accept?.(reply.data, tools, argument);
       endWithStay();
-      return succeed(accepted === undefined ? reply : { ...reply, data: accepted }, reply.data);
+      return succeed(accepted === undefined ? reply : { ...reply, data: accepted });
     } catch (reason) {
       endWithStay();
       if (isFailure(reason) && reason.status === 401) dispatch(sessionUnknown());

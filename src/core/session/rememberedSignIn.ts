@@ -10,7 +10,6 @@ export interface RememberedSignIn {
   username?: string;
   password?: string;
   rememberMe?: boolean;
-  back?: boolean;
   image?: string;
   fullName?: string;
   type?: string;
@@ -23,7 +22,6 @@ const userSignInInfoReducer: Slice<{ userData: RememberedSignIn }> = sliceReduce
   { userData: {} },
   {
     USER_DATA: ({ userData }: { userData: RememberedSignIn }) => ({ userData }),
-    USER_FLAG: (_, { userData }) => ({ userData: { ...userData, back: false } }),
   },
 );
 export default userSignInInfoReducer;
@@ -36,9 +34,6 @@ export const userSignInInfo =
   (dispatch) => {
     dispatch({ type: "USER_DATA", userData });
   };
-
-/** Notes that the sign-in which began with this record is over and done with. */
-export const userSign = () => ({ type: "USER_FLAG" });
 
 /**
  * The remembered sign-in together with the name and picture that the current project knows of the user; between

@@ -17,7 +17,7 @@ interface Told {
 }
 
 /** The reply brings the goal with all its moods, and every chart of it follows. */
-export const updateGoalsTrackerReactions = remoteAction("GOALS_TRACKER", {
+const updateGoalsTrackerReactions = remoteAction("GOALS_TRACKER", {
   call: ({ goalId, stepId, mood }: Told) =>
     ApiClient.httpPatch<RecordDocument<Goal>>(
       `${Endpoints.PROJECT_USER_GOALS}/${encodeURIComponent(goalId)}`,

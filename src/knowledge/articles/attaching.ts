@@ -14,7 +14,7 @@ const isLineOf = (address: string) => {
   return (line: string) => lines.has(line.trim());
 };
 
-export const holdsArticle = (text: string, address: string) => text.split("\n").some(isLineOf(address));
+const holdsArticle = (text: string, address: string) => text.split("\n").some(isLineOf(address));
 
 /** The text with the article's line at its end, or without it. */
 export function toggled(text: string, address: string): string {

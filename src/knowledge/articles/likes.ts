@@ -29,8 +29,8 @@ const marking = (name: string, on: boolean) =>
     },
     message: firstTitle,
   });
-export const likeArticle = marking("LIKE_ARTICLE", true);
-export const unlikeArticle = marking("UNLIKE_ARTICLE", false);
+const likeArticle = marking("LIKE_ARTICLE", true);
+const unlikeArticle = marking("UNLIKE_ARTICLE", false);
 
 /** Likes an article, or takes that back. */
 export const toggleLike =

@@ -16,7 +16,7 @@ interface KnowledgeParams {
   screen: string;
 }
 
-export interface ArticleParams extends ArticleKey {
+interface ArticleParams extends ArticleKey {
   /** For the header. */
   title: string;
 }

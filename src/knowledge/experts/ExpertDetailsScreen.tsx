@@ -5,7 +5,7 @@ import { Strings, useLanguage } from "../../core/texts";
 import type { Expert } from "../records";
 import { AskTheGuru } from "./AskTheGuru";
 
-export interface ExpertParams {
+interface ExpertParams {
   item: Resource<Expert>;
   /** The project's word for an expert. */
   expertTitle: string;

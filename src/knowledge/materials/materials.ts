@@ -8,7 +8,7 @@ import { openLink } from "../../core/openLink";
 import type { RootState, Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
 
-export interface Material {
+interface Material {
   title: string;
   intro: string;
   url: string;
@@ -38,7 +38,7 @@ export const materialsAt = (state: RootState, rows: readonly Resource<Attached>[
     .filter((material) => material !== undefined);
 
 /** PDFs open outside the app, unless their site shows them itself; everything else in a page of the app. */
-export function opensOutside(url: string): boolean {
+function opensOutside(url: string): boolean {
   const showsItself = Config.DOCUMENT_SITE !== "" && url.includes(Config.DOCUMENT_SITE);
   return url.includes(".pdf") && !showsItself;
 }

@@ -18,7 +18,7 @@ export interface Hit {
 // Signs that no title holds.
 const [matchBegins, matchEnds] = ["\uE000", "\uE001"];
 
-export const partsOf = (marked: string): Hit["parts"] =>
+const partsOf = (marked: string): Hit["parts"] =>
   marked
     .split(matchBegins)
     .flatMap((piece, place) => {

@@ -6,7 +6,7 @@ import { Strings } from "../../core/texts";
 import { type Draft, draftOf, emptyDraft, isWritten } from "./draft";
 import { getMyPostedArticle } from "./ownArticles";
 
-export interface SubmitArticleParams {
+interface SubmitArticleParams {
   /** The article to be reworked; a new record for each time that it is asked for. */
   edited: { id: string };
 }

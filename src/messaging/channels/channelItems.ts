@@ -29,7 +29,7 @@ export const channelItems = (state: RootState) => state.displayChannelItemsReduc
 const order: (ChannelType | undefined)[] = ["mentoring", "group", "support"];
 
 /** Mentoring first, then groups, then support; whatever else there is comes before them. */
-export const sortByOrder = (items: readonly ChannelItem[]) =>
+const sortByOrder = (items: readonly ChannelItem[]) =>
   [...items].sort((one, other) => order.indexOf(one.channelType) - order.indexOf(other.channelType));
 
 function nameOf(type: ChannelType | undefined, { display_name, group_name }: Partial<ChannelUserAttributes>) {

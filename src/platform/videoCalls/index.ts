@@ -2,7 +2,7 @@
 import { Platform } from "react-native";
 import type { ConnectService } from "./service";
 
-export type { CallEvent, CallService, ConnectService, OtherPicture, RoomToJoin } from "./service";
+export type { CallEvent, CallService, ConnectService, OtherPicture } from "./service";
 
 export const callServices: Record<"twilio" | "Zoom", ConnectService> = {
   twilio: (...call) => (require("./twilio") as typeof import("./twilio")).twilio(...call),

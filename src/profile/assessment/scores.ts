@@ -29,7 +29,7 @@ export interface SelfAssessment {
 }
 
 /** The self-assessments of one project user; beside one's own also the "project_users" record with the goal. */
-export const getProfileBuilderSummary = remoteList("PROFILE_BUILDER_SUMMARY", {
+const getProfileBuilderSummary = remoteList("PROFILE_BUILDER_SUMMARY", {
   async call(projectUser: string, { getState }) {
     // Without an id the server would answer with somebody else's.
     if (!projectUser) throw new Abandoned("Nobody is known whose results to ask for");

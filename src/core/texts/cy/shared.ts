@@ -145,7 +145,6 @@ export const shared: Translation<typeof english> = {
     LOADING: "Yn llwytho",
     NOTHING_HERE_YET: "Dim byd yma eto",
     SOMETHING_WENT_WRONG: "Aeth rhywbeth o'i le. Rho gynnig arall arni.",
-    NO_REPLY: "Mae hyn yn cymryd gormod o amser. Gwiria dy gysylltiad a rho gynnig arall arni.",
     START_UP_FAILED:
       "Sori, doedd dim modd agor dy brosiect. Rho gynnig arall arni, neu allgofnoda a mewngofnoda eto.",
     NO_CONVERSATIONS:
@@ -160,7 +159,6 @@ export const shared: Translation<typeof english> = {
     SIGN_IN_LINK_NOT_USABLE: "Does dim modd defnyddio'r ddolen fewngofnodi hon. Gofynna am un newydd.",
     EMAIL_VERIFIED: "Ebost wedi'i gadarnhau",
     PHONE_VERIFIED: "Rhif ffôn wedi'i gadarnhau",
-    LINK_NOT_USABLE: "Does dim modd agor y ddolen hon yn yr ap.",
     PAGE_NOT_SHOWN: "Does dim modd dangos y dudalen hon yn yr ap.",
     PICTURE_NOT_SHOWN: "Does dim modd dangos y llun hwn.",
 
@@ -172,8 +170,6 @@ export const shared: Translation<typeof english> = {
     UPLOAD_FAILED: "Doedd dim modd llwytho'r ffeil i fyny. Rho gynnig arall arni.",
     BROWSE: "Pori",
     FILES: "Ffeiliau",
-    SAVED_TO_PHONE: "Wedi'i chadw ar dy ffôn",
-    FILE_NOT_SAVED: "Doedd dim modd cadw'r ffeil. Rho gynnig arall arni.",
 
     CALENDAR: {
       WEEKDAYS: "Ll Ma Me Ia Gw Sa Su",

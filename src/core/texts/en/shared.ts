@@ -142,7 +142,6 @@ export const shared = {
     LOADING: "Loading",
     NOTHING_HERE_YET: "Nothing here yet",
     SOMETHING_WENT_WRONG: "Something went wrong. Please try again.",
-    NO_REPLY: "This is taking too long. Please check your connection and try again.",
     START_UP_FAILED: "Sorry, we couldn't open your project. Please try again, or sign out and log in again.",
     NO_CONVERSATIONS:
       "We couldn't find any conversations for you yet. Please try again, or contact your coordinator.",
@@ -156,7 +155,6 @@ export const shared = {
     SIGN_IN_LINK_NOT_USABLE: "This sign-in link can't be used. Please ask for a new one.",
     EMAIL_VERIFIED: "Email Verified",
     PHONE_VERIFIED: "Phone Number Verified",
-    LINK_NOT_USABLE: "This link can't be opened in the app.",
     PAGE_NOT_SHOWN: "This page can't be shown in the app.",
     PICTURE_NOT_SHOWN: "This picture can't be shown.",
 
@@ -168,8 +166,6 @@ export const shared = {
     /** Entries of the sheet that asks for a file, as iOS and Android name them. */
     BROWSE: "Browse",
     FILES: "Files",
-    SAVED_TO_PHONE: "Saved to your phone",
-    FILE_NOT_SAVED: "The file couldn't be saved. Please try again.",
 
     /** Weekdays from Monday, as short as they can be. */
     CALENDAR: {
