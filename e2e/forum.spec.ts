@@ -66,6 +66,10 @@ test("archived members read and search, but are told that they can't take part",
   await app.press("Thread posts search button");
   await expect(page.getByText("What helped you most?")).toBeHidden();
   await expect(page.getByText("My desk today")).toBeInViewport();
+  const [post] = service.records.posts.where({ content: "My desk today" });
+  if (post) service.records.posts.add({ ...post, id: undefined, attachments: [], content: "A desk outside" });
+  await app.press("Thread posts search button");
+  await expect(page.getByText("A desk outside")).toBeVisible();
   const changes = service.requests.filter(
     ({ method, path }) => method !== "GET" && /threads|posts/.test(path),
   );

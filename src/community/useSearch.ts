@@ -7,8 +7,11 @@ import { attempt } from "./rights";
 /** What is looked for when this was typed. */
 export const searchedWords = (typed: string) => typed.trim().replace(/\s+/g, " ");
 
-/** The search of a page, whose words count once they are sent. Without any, the page shows all it has. */
-export function useSearch(act: "searchInTopic" | "searchInThread") {
+/**
+ * The search of a page, whose words count once they are sent. Without any, the page shows all it has. `again` looks
+ * for the same words once more.
+ */
+export function useSearch(act: "searchInTopic" | "searchInThread", again: () => unknown) {
   const dispatch = useAppDispatch();
   const [text, setText] = useState("");
   const [words, setWords] = useState("");
@@ -19,6 +22,7 @@ export function useSearch(act: "searchInTopic" | "searchInThread") {
   const clear = () => onChangeText("");
   function search() {
     const wanted = searchedWords(text);
+    if (wanted && wanted === words) return again();
     if (wanted) return setWords(wanted);
     dispatch(errorHandler(Strings.VALIDATION_MESSAGES.PLEASE_ENTER_SOME_TEXT));
     clear();

@@ -22,7 +22,7 @@ export function ThreadPost() {
   const { slug = "", written } = useParams<ThreadParams>();
   const thread = useAppSelector((state) => threadAt(state, slug));
   const staff = useAppSelector(isStaff);
-  const { words, clear, field } = useSearch("searchInThread");
+  const { words, clear, field } = useSearch("searchInThread", () => posts.reload());
   const isSearch = thread?.id !== undefined && words !== "";
   const posts = useList(
     isSearch

@@ -18,7 +18,7 @@ export function SelectedTopicScreen() {
   const dispatch = useAppDispatch();
   const { topicId = "" } = useParams<{ topicId: string }>();
   const { name, description } = useRecord<Topic>("topics", topicId)?.attributes ?? {};
-  const { words, clear, field } = useSearch("searchInTopic");
+  const { words, clear, field } = useSearch("searchInTopic", () => threads.reload());
   const threads = useList(
     words
       ? listOf(getSearchedThreadsData, { text: words, topicIds: [topicId] })
