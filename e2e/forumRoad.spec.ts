@@ -34,6 +34,10 @@ test.describe("in Welsh", () => {
     const { COMMUNITIES_SCREEN, TOAST_MESSAGES, VALIDATION_MESSAGES, FORUM } = mia.texts;
     await mia.signIn("mia");
     await openThreads(mia);
+    await expect(shown(mia, "How do you revise?")).toBeInViewport();
+    await mia.page.mouse.move(100, 500);
+    await mia.page.mouse.wheel(0, 1_000);
+    await expect(shown(mia, "How do you revise?")).not.toBeInViewport();
     await mia.press("Add Thread button");
     await mia.page.getByRole("button", { name: COMMUNITIES_SCREEN.ADD_THREAD, exact: true }).click();
     const [name, post] = [0, 1].map((place) => mia.page.getByRole("textbox").nth(place));
@@ -46,6 +50,7 @@ test.describe("in Welsh", () => {
     await mia.press("Exams");
     await mia.press("Submit");
     await expect(shown(mia, TOAST_MESSAGES.THREAD_ADDED_SUCCESSFULLY)).toBeVisible();
+    await expect(shown(mia, "Mock exams")).toBeInViewport();
 
     await shown(mia, "Mock exams").click();
     await expect(shown(mia, "How did yours go?")).toBeInViewport();

@@ -5,6 +5,8 @@ interface Events {
   updateProfile: [];
   /** The menu has led into the forum. */
   forumVisited: [];
+  /** The user has begun a thread in the forum. */
+  threadBegun: [];
   resetReportModeration: [];
 }
 

@@ -1,4 +1,5 @@
 import type { Fault } from "../../components";
+import { emitter } from "../../core/events";
 import type { Thunk } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { getTrendingPost } from "../../knowledge/data";
@@ -66,6 +67,7 @@ export const save =
         await dispatch(submitThread({ name, post: { content: text }, topic_ids: [topicId] }));
         dispatch(getThreads());
         if (use === "addThreadToTopic") dispatch(getThreadsForTopic(topicId));
+        emitter.emit("threadBegun");
         return said.THREAD_ADDED_SUCCESSFULLY;
     }
   };

@@ -11,6 +11,7 @@ import type { Thread } from "../records";
 import { attempt } from "../rights";
 import { ThreadCard } from "../ThreadCard";
 import { getArchivedThreads, getSearchedThreadsData, getThreads, type ThreadSearch } from "../threads";
+import { useNewThreads } from "../useNewThreads";
 import { openEditor } from "../ways";
 import { TopicFilter } from "./TopicFilter";
 import { allActive, isSearch, withText } from "./threadChoice";
@@ -51,6 +52,7 @@ const FoundThreads = ({ search }: { search: ThreadSearch }) => (
 
 const ThreadList = ({ threads }: { threads: ListView<Resource<Thread>> }) => (
   <ForumList
+    ref={useNewThreads()}
     list={threads}
     renderItem={({ item }) => <ThreadCard thread={item} />}
     emptyText={Strings.COMMUNITIES_SCREEN.SORRY_TEXT}

@@ -9,6 +9,7 @@ import { ForumList } from "../ForumList";
 import type { Topic } from "../records";
 import { ThreadCard } from "../ThreadCard";
 import { getSearchedThreadsData, getThreadsForTopic } from "../threads";
+import { useNewThreads } from "../useNewThreads";
 import { useSearch } from "../useSearch";
 import { openEditorInTopic } from "../ways";
 
@@ -29,6 +30,7 @@ export function SelectedTopicScreen() {
     <Container>
       <View style={CommunityStyles.ground}>
         <ForumList
+          ref={useNewThreads()}
           list={threads}
           onReloaded={clear}
           ListHeaderComponent={
