@@ -134,7 +134,7 @@ test("what can't be sent stays in its form, and the thread stays where it was le
   await expect(async () => {
     await page.mouse.wheel(0, 300);
     await expect(note).toBeInViewport({ timeout: 200 });
-  }).toPass();
+  }).toPass({ intervals: [50] });
   const before = await note.boundingBox();
   const card = page
     .locator("div", { has: note })
