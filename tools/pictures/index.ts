@@ -1,3 +1,4 @@
+// `npm run pictures`: screens as their users see them, in both languages and several sizes.
 import { mkdir, writeFile } from "node:fs/promises";
 import { join } from "node:path";
 import { parseArgs } from "node:util";
@@ -8,7 +9,7 @@ import { type PhoneSize, phoneSizes } from "../phoneSizes.ts";
 import { run } from "../run.ts";
 import { type Order, picturesFolder } from "./order.ts";
 import { pageOf } from "./page.ts";
-import { screens } from "./screens.ts";
+import { screens } from "./screens/index.ts";
 
 const usage = `npm run pictures -- [NAME…] [--size phone,small,large,tablet] [--language en,cy] [--live 8081]
 Takes pictures of all screens, or of those with these names or with these words in their names: in a fresh

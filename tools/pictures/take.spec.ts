@@ -4,7 +4,8 @@ import { test as onBuild } from "../../e2e/test.ts";
 import { phoneSizes } from "../phoneSizes.ts";
 import { onRunningApp } from "./live.ts";
 import { fileName, type Order, picturesFolder } from "./order.ts";
-import { type Screen, screens } from "./screens.ts";
+import { screens } from "./screens/index.ts";
+import type { Screen } from "./screens/steps.ts";
 import { watchLoading } from "./settled.ts";
 
 const order: Order = JSON.parse(process.env.PICTURES ?? "{}");

@@ -1,0 +1,62 @@
+import { people } from "../../../service/index.ts";
+import {
+  as,
+  closePopUp,
+  logIn,
+  nobody,
+  open,
+  press,
+  refused,
+  type Screen,
+  type Step,
+  scrollDown,
+  write,
+} from "./steps.ts";
+
+/** What is asked for from now on stays on its way. */
+const unanswered =
+  (address: RegExp): Step =>
+  ({ page }) =>
+    page.route(address, () => undefined);
+
+const toCrossroads = press("menu", "Project Switcher", "Oak Fund: Crossroads");
+
+/** What is on the screen has been written to the phone. */
+const kept: Step = ({ page }) => page.waitForTimeout(2_000);
+
+/** The service lets nobody in before their address is confirmed. */
+const unconfirmed = nobody(press("Log in"), logIn("otto"));
+
+const everybodysHome = Object.fromEntries(
+  Object.keys(people).map((name) => {
+    const firstName = name.split(" ")[0]?.toLowerCase() ?? "";
+    return [`home-${firstName}`, firstName === "otto" ? unconfirmed : as(firstName)];
+  }),
+);
+
+export const landing: Record<string, Screen> = {
+  ...everybodysHome,
+  "home-offline": as(
+    "mia",
+    kept,
+    (app) => app.goOffline(),
+    (app) => app.reload(),
+  ),
+  "home-failed": as("mia", refused(/landing_pages/), (app) => app.reload()),
+  "home-loading": as("mia", unanswered(/landing_pages/), (app) => app.reload()),
+  "feed-loading": as("carol", toCrossroads, unanswered(/landing_pages|posts/), (app) => app.reload()),
+  "dashboard-loading": as("zoe", unanswered(/dashboard_details/), (app) => app.reload()),
+  "mentees-loading": as("jon", unanswered(/mentor_dashboards/), (app) => app.reload()),
+  "dashboard-slides-mentor": as("jon", open("DashboardSliderStackMentor")),
+  "feed-failed": as("carol", toCrossroads, refused(/connection_landing_pages/), (app) => app.reload()),
+  "dashboard-goals": as("zoe", closePopUp, scrollDown(330)),
+  "dashboard-weeks": as("zoe", closePopUp, scrollDown(5_000)),
+  "dashboard-failed": as("tom", refused(/dashboard_details/), (app) => app.reload()),
+  "dashboard-slides": as("zoe", closePopUp, press("Chat to my mentor"), write, press("Send message")),
+  feed: as("carol", toCrossroads),
+  "feed-cards": as("carol", toCrossroads, scrollDown(500)),
+  "feed-end": as("carol", toCrossroads, scrollDown(5_000)),
+  "mentee-dashboard": as("jon", press("View dashboard")),
+  "mentee-dashboard-moods": as("jon", press("View dashboard"), scrollDown(500)),
+  "mentee-dashboard-end": as("jon", press("View dashboard"), scrollDown(5_000)),
+};
