@@ -49,7 +49,7 @@ const orBack = (screen: ReactElement | false | undefined) => screen || <LeadsBac
 function LeadsBack() {
   const { goBack } = useNavigation();
   useEffect(() => {
-    showToast(Strings.CALL_NOTICES.NOTHING_TO_SHOW);
+    showToast(Strings.BROKEN.SCREEN);
     goBack();
   }, [goBack]);
   return null;

@@ -16,13 +16,11 @@ interface ThreadLikesProps {
 export function ThreadLikes({ thread: { id = "", attributes }, act }: ThreadLikesProps) {
   const dispatch = useAppDispatch();
   const { like_count: count = 0, current_user_like_status: liked = false } = attributes ?? {};
-  const { LIKES_ONE, LIKES_MANY } = Strings.FORUM;
   return (
     <LikeButton
       count={count}
       liked={liked}
       onPress={() => dispatch(attempt(act, () => dispatch(likeThreads({ id, on: !liked }))))}
-      label={Strings.formatString(count > 1 ? LIKES_MANY : LIKES_ONE, { count })}
       likedColour={forumBlue}
       style={CommunityStyles.action}
     >

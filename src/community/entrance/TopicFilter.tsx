@@ -19,7 +19,6 @@ export function TopicFilter({ chooser: { choice, change } }: { chooser: ThreadCh
       <ChipField
         label={Strings.COMMUNITIES_SCREEN.SELECT_TOPICS}
         chosen={topicIds.map((id) => ({ id, name: nameOf(id) }))}
-        removeLabel={(topic) => Strings.formatString(Strings.FORUM.REMOVE_TOPIC, { topic })}
         onRemove={(removed) => choose(topicIds.filter((id) => id !== removed))}
         onPress={() => setOpen(true)}
         mostShown={3}

@@ -1,5 +1,6 @@
 import Ionicons from "@expo/vector-icons/Ionicons";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
+import { Strings } from "../../core/texts";
 import Colors from "../Colors";
 import { radius, space, touchSize } from "../spacing";
 import { typography } from "../typography";
@@ -9,8 +10,7 @@ interface ChipFieldProps {
   /** What is chosen here. It shows while nothing is. */
   label: string;
   chosen: { id: string; name: string }[];
-  /** What a screen reader says of a chip, which goes at a press. */
-  removeLabel: (name: string) => string;
+  /** A chip goes at a press. */
   onRemove: (id: string) => void;
   /** Opens what can be chosen from. */
   onPress: () => void;
@@ -23,7 +23,6 @@ interface ChipFieldProps {
 export const ChipField = ({
   label,
   chosen,
-  removeLabel,
   onRemove,
   onPress,
   mostShown = chosen.length,
@@ -38,7 +37,12 @@ export const ChipField = ({
       style={styles.scroll}
     >
       {chosen.slice(0, mostShown).map(({ id, name }) => (
-        <Touchable key={id} aria-label={removeLabel(name)} onPress={() => onRemove(id)} style={styles.chip}>
+        <Touchable
+          key={id}
+          aria-label={Strings.formatString(Strings.APP_NOTICES.SPOKEN.REMOVE, { name })}
+          onPress={() => onRemove(id)}
+          style={styles.chip}
+        >
           <Text numberOfLines={1} style={[typography.small, styles.name]}>
             {name}
           </Text>

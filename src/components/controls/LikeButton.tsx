@@ -15,8 +15,8 @@ interface LikeButtonProps extends Pick<TouchableProps, "style"> {
   liked: boolean;
   /** Asks the server for the other state. Until that settles, further presses do nothing. */
   onPress: () => unknown;
-  /** What a screen reader calls it. */
-  label: string;
+  /** What a screen reader calls it; otherwise how many like it. */
+  label?: string;
   /** A word after the sign. */
   children?: string;
   /** For other things than likes: a sign that is filled while they are on, and what a press does. */
@@ -40,12 +40,12 @@ export function LikeButton({
   style,
 }: LikeButtonProps) {
   useLanguage();
-  const { LIKE, UNLIKE } = Strings.APP_NOTICES.SPOKEN;
+  const { LIKE, UNLIKE, LIKES_ONE, LIKES_MANY } = Strings.APP_NOTICES.SPOKEN;
   const [press] = useSingleRun(onPress);
   const color = liked ? likedColour : Colors.PAGINATION_SPINNER;
   return (
     <Touchable
-      aria-label={label}
+      aria-label={label ?? Strings.formatString(count > 1 ? LIKES_MANY : LIKES_ONE, { count })}
       accessibilityHint={hint ?? (liked ? UNLIKE : LIKE)}
       onPress={() => press()}
       style={[styles.button, style]}

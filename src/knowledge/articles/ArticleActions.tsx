@@ -21,7 +21,6 @@ export function ArticleActions({ article, listed = false }: ArticleActionsProps)
   const dispatch = useAppDispatch();
   const isCollecting = useIsCollecting();
   const { like_count: count = 0, like_status: liked = false, knowledge_url } = article.attributes ?? {};
-  const { LIKES_ONE, LIKES_MANY } = Strings.KNOWLEDGE;
   return (
     <View style={styles.actions}>
       <LikeButton
@@ -29,7 +28,6 @@ export function ArticleActions({ article, listed = false }: ArticleActionsProps)
         liked={liked}
         onPress={() => dispatch(toggleLike(article))}
         style={listed && styles.listed}
-        label={Strings.formatString(count > 1 ? LIKES_MANY : LIKES_ONE, { count })}
       />
       {isCollecting && knowledge_url && <AttachButton address={knowledge_url} />}
     </View>

@@ -56,7 +56,6 @@ export function CategoryFields({ categories, draft, change }: CategoryFieldsProp
           chosen={subCategories
             .filter(({ id = "" }) => subCategoryIds.includes(id))
             .map((each) => entry(each, true))}
-          removeLabel={(name) => Strings.formatString(Strings.KNOWLEDGE.REMOVE, { name })}
           onRemove={toggle}
           onPress={() => setOpen("subCategories")}
         />

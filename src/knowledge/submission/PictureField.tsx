@@ -40,7 +40,7 @@ export function PictureField({ picture, onChange, label }: PictureFieldProps) {
           <Picture of={address} label={label} style={styles.picture} />
           {picked && (
             <GlyphButton
-              aria-label={Strings.formatString(Strings.KNOWLEDGE.REMOVE, { name: label })}
+              aria-label={Strings.formatString(Strings.APP_NOTICES.SPOKEN.REMOVE, { name: label })}
               glyph="close"
               onPress={() => onChange({ ...picture, picked: undefined })}
               style={styles.remove}

@@ -19,7 +19,7 @@ interface SectionComponentProps {
 export function SectionComponent({ section, place, onChange, onRemove, onAdd }: SectionComponentProps) {
   const { id, isSent, title, body, picture } = section;
   const { SECTION, PLACEHOLDER_TEXT, PLACEHOLDER_TEXT_2, ADD_SECTION } = Strings.SUBMIT_ARTICLE_SCREEN;
-  const { PICTURE_OF, REMOVE } = Strings.KNOWLEDGE;
+  const { REMOVE } = Strings.APP_NOTICES.SPOKEN;
   const name = `${SECTION} ${place}`;
   return (
     <Card>
@@ -52,7 +52,7 @@ export function SectionComponent({ section, place, onChange, onRemove, onAdd }: 
       <PictureField
         picture={picture}
         onChange={(chosen) => onChange({ picture: chosen })}
-        label={Strings.formatString(PICTURE_OF, { name })}
+        label={Strings.formatString(Strings.KNOWLEDGE.PICTURE_OF, { name })}
       />
       <TextArea
         value={body.text}

@@ -8,7 +8,7 @@ const addThread = /^(Add Thread|Ychwanegu Llinyn)$/;
 
 const editFirst: Step = ({ page }) =>
   page
-    .getByRole("button", { name: /^(Edit|Golygu)/ })
+    .getByRole("button", { name: /^(Edit|Addasu)/ })
     .first()
     .click();
 

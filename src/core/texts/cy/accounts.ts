@@ -78,14 +78,14 @@ export const accounts: Translation<typeof english> = {
     },
   },
   ACCOUNT_NOTICES: {
-    RESET_LINK_SENT: "Mae ebost gyda dolen i gyfrinair newydd ar ei ffordd.",
+    RESET_LINK_SENT: "Mae ebost gyda dolen i ailosod dy gyfrinair ar ei ffordd.",
     SIGN_OUT_FIRST: "Allgofnodi yn gyntaf?",
     STAY_SIGNED_IN: "Aros wedi mewngofnodi",
     ENDS_SESSION: {
       INVITATION:
-        "I ddefnyddio'r gwahoddiad hwn, byddi di'n cael dy allgofnodi. Bydd unrhyw beth rwyt ti wedi'i ysgrifennu ond heb ei anfon yn cael ei ddileu.",
+        "I ddefnyddio'r gwahoddiad hwn, byddi di'n cael dy allgofnodi. Bydd unrhyw beth rwyt ti wedi'i ysgrifennu ond heb ei anfon yn cael ei golli.",
       ANOTHER_USER:
-        "Mae hyn yn mewngofnodi rhywun arall, ac yn dy allgofnodi di. Bydd unrhyw beth rwyt ti wedi'i ysgrifennu ond heb ei anfon yn cael ei ddileu.",
+        "Mae hyn yn mewngofnodi rhywun arall, ac yn dy allgofnodi di. Bydd unrhyw beth rwyt ti wedi'i ysgrifennu ond heb ei anfon yn cael ei golli.",
     },
   },
 };

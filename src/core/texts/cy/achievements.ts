@@ -12,7 +12,7 @@ export const achievements: Translation<typeof english> = {
     ERROR_TOAST_TEXT: "Gwall wrth lwytho ffeil i lawr",
     DOWNLOAD_TOAST_TEXT: "Wedi llwytho i lwytho ffeil i lawr!",
     PERMISSION_REQUIRED_TOAST_TEXT: "Mae angen caniatâd i storio data.",
-    YOU_ARE_IN_WEEK: "Rwyt ti yn Wythnos",
+    YOU_ARE_IN_WEEK: "Rwyt ti yn wythnos",
     OF: "o",
     WEEKS: "Wythnos",
     MAINTAINED_MESSAGING_STREAK: "Rwyt ti wedi cadw dy rediad negeseuon am:",
@@ -78,7 +78,7 @@ export const achievements: Translation<typeof english> = {
     BADGE_10_DESC: "20 neges wedi'u hanfon hyd yma. Am ymdrech anhygoel!",
     BADGE_11: "Cenhadaeth wedi'i chyflawni!",
     BADGE_11_DESC:
-      "Mae diwedd y prosiect wedi cyrraedd a'r dystysgrif cymryd rhan wedi'i hennill. Llongyfarchiadau!",
+      "Mae'r prosiect wedi'i gwblhau a'r dystysgrif cymryd rhan wedi'i hennill. Llongyfarchiadau!",
   },
   BADGES: {
     AWARDED: "Dyfarnwyd i",

@@ -32,7 +32,7 @@ export const activities: Translation<typeof english> = {
   ACTIVITY: {
     COMPLETED: "Wedi'i gwblhau",
     REJECTED: "Wedi'i wrthod",
-    NO_OPTIONS: "Does dim atebion i'w dewis ar gyfer y cwestiwn hwn. Rho wybod i dy gydlynydd.",
+    NO_OPTIONS: "Does dim atebion i'w dewis ar gyfer y cwestiwn hwn. Cysyllta â dy gydlynydd.",
     NOT_ANSWERED: "Dydy'r cwestiwn hwn ddim wedi cael ei ateb eto.",
   },
   ASSIGNMENT_SCREEN: {

@@ -73,8 +73,7 @@ export const calls: Translation<typeof english> = {
     ALLOW_CAMERA: "Gad i'r ap ddefnyddio dy gamera, er mwyn i bobl dy weld di.",
     ALLOW_MICROPHONE: "Gad i'r ap ddefnyddio dy feicroffon, er mwyn i bobl dy glywed di.",
     SETTINGS: "Gosodiadau",
-    NOTHING_TO_SHOW: "Does dim byd i'w ddangos yma ar hyn o bryd.",
-    NO_APPOINTMENT: "Does dim apwyntiad bellach.",
+    NO_APPOINTMENT: "Dydy'r cyfarfod hwn ddim yno bellach.",
     SPOKEN: {
       MUTE: "Diffodd y meicroffon",
       UNMUTE: "Troi'r meicroffon ymlaen",

@@ -5,22 +5,22 @@ export const goals: Translation<typeof english> = {
   MOODS: {
     NONE: "Dim hwyliau eto",
     CHART:
-      "Graff o {count} hwyl rhwng {first} a {last}. Dechreuodd gyda {before} allan o 5 ac mae'n {value} allan o 5 nawr.",
-    CHART_OF_ONE: "Graff gydag un hwyl: {value} allan o 5 ar {last}.",
+      "Graff o {count} cofnod hwyliau rhwng {first} a {last}. Dechreuodd ar {before} allan o 5 ac mae'n {value} allan o 5 nawr.",
+    CHART_OF_ONE: "Graff gydag un cofnod hwyliau: {value} allan o 5 ar {last}.",
     CHOICE: "{value} allan o 5",
-    NOT_SAVED_TITLE: "Dydy dy hwyliau ddim wedi'u cadw",
-    NOT_SAVED: "Aeth rhywbeth o'i le ar y ffordd. Wyt ti am roi cynnig arall arni?",
+    NOT_SAVED_TITLE: "Doedd dim modd cofnodi dy hwyliau",
+    NOT_SAVED: "Wyt ti am roi cynnig arall arni?",
   },
   GOAL_STEP: {
-    NOTE_NOT_SAVED: "Dydy dy nodyn ddim wedi'i gadw. Mae'n dal yma, felly rho gynnig arall arni.",
+    NOTE_NOT_SAVED: "Doedd dim modd cadw dy nodyn. Mae'n dal yma, felly rho gynnig arall arni.",
     NOTE_NOT_DELETED: "Doedd dim modd dileu'r nodyn hwn. Rho gynnig arall arni.",
     OPEN: "Agor: {title}",
     COMPLETED: "Wedi'i gwblhau: {title}",
   },
   PREPARED_MESSAGE: {
     TO: "Neges at {name}",
-    NOT_SENT: "Dydy dy neges ddim wedi'i hanfon. Mae'n dal yma, felly rho gynnig arall arni.",
-    NOBODY_THERE: "Does dim sgwrs i anfon hon ati eto. Gofynna i'r tîm cymorth.",
+    NOT_SENT: "Doedd dim modd anfon dy neges. Mae'n dal yma, felly rho gynnig arall arni.",
+    NOBODY_THERE: "Does dim sgwrs i anfon hon ati eto. Cysyllta â'r Tîm Cymorth.",
     GO_ON: "Mynd ymlaen heb neges",
   },
   FAREWELL: {

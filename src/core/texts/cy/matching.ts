@@ -152,7 +152,7 @@ export const matching: Translation<typeof english> = {
   MENTOR_TYPEFORM_INFO: english.MENTOR_TYPEFORM_INFO,
   MATCHING_NOTICES: {
     CHOOSE_MY_MENTOR: "Dewis fy mentor",
-    SEARCH_KEY_WORDS: "Chwilio geiriau allweddol",
+    SEARCH_KEY_WORDS: "Chwilio am eiriau allweddol",
     FILTERS: "Hidlyddion",
     CLEAR: "clirio",
     SHOW_RESULTS: "Dangos y canlyniadau",
@@ -166,7 +166,7 @@ export const matching: Translation<typeof english> = {
       SECTOR: "Maes gyrfa",
       INTERESTS: "Hobïau a diddordebau",
     },
-    NO_FORM: "Does dim modd dangos y cwestiynau ar hyn o bryd. Rho gynnig arall arni ymhen ychydig.",
+    NO_FORM: "Does dim modd dangos y cwestiynau ar hyn o bryd. Rho gynnig arall arni'n nes ymlaen.",
     SKILL: "Sgìl {number}",
     TYPE_YOUR_ANSWER: "Teipia dy ateb yma...",
     SPOKEN: {

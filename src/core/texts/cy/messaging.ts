@@ -29,7 +29,7 @@ export const messaging: Translation<typeof english> = {
     USER_ROLE_LINE:
       "wedi cael ei archifo o'r prosiect hwn felly dwyt ti ddim yn gallu anfon negeseuon yn y sianel hon mwyach, ond mae croeso i ti edrych yn ôl ar dy sgwrs flaenorol.",
     MESSAGE: "Neges at",
-    MESSAGE_TO_SUPPORT: "Neges at Dîm cymorth",
+    MESSAGE_TO_SUPPORT: "Neges at y Tîm Cymorth",
     NEXT_BADGE: "Bathodyn nesaf:",
     LAST_ACTIVE: "ar-lein ddiwethaf:",
     MISSION_ACCOMPLISHED: "Cenhadaeth wedi'i Chyflawni!",
@@ -74,11 +74,11 @@ export const messaging: Translation<typeof english> = {
     AT: " am ",
   },
   UNSENT_MESSAGES: {
-    NOT_SENT: "Chafodd y neges hon mo'i hanfon.",
+    NOT_SENT: "Doedd dim modd anfon y neges hon.",
     SEND_AGAIN: "Anfon eto",
     REMOVE: "Dileu",
     BEFORE_SIGN_OUT: {
-      TITLE: "Heb eu hanfon eto",
+      TITLE: "Allgofnodi nawr?",
       ONE: "Mae un o dy negeseuon heb ei hanfon eto. Os byddi di'n allgofnodi nawr, bydd yn cael ei cholli.",
       MANY: "Mae {count} o dy negeseuon heb eu hanfon eto. Os byddi di'n allgofnodi nawr, byddan nhw'n cael eu colli.",
     },

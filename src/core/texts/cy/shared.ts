@@ -138,15 +138,15 @@ export const shared: Translation<typeof english> = {
   WHOOPS: "Wps!",
   RETRY: "Ceisio eto",
   BROKEN: {
-    SCREEN: "Sori, does dim modd dangos y dudalen hon ar hyn o bryd.",
-    MESSAGE: "Does dim modd dangos y neges hon",
+    SCREEN: "Does dim modd dangos y dudalen hon ar hyn o bryd.",
+    MESSAGE: "Does dim modd dangos y neges hon.",
   },
   APP_NOTICES: {
     LOADING: "Yn llwytho",
     NOTHING_HERE_YET: "Dim byd yma eto",
     SOMETHING_WENT_WRONG: "Aeth rhywbeth o'i le. Rho gynnig arall arni.",
     START_UP_FAILED:
-      "Sori, doedd dim modd agor dy brosiect. Rho gynnig arall arni, neu allgofnoda a mewngofnoda eto.",
+      "Doedd dim modd agor dy brosiect. Rho gynnig arall arni, neu allgofnoda a mewngofnoda eto.",
     NO_CONVERSATIONS:
       "Dydyn ni ddim wedi dod o hyd i unrhyw sgyrsiau i ti eto. Rho gynnig arall arni, neu cysyllta â dy gydlynydd.",
     STORAGE_FULL:
@@ -165,7 +165,7 @@ export const shared: Translation<typeof english> = {
     SUPPORT_TEAM: "Tîm Cymorth",
     OLDER_MESSAGES_NOT_LOADED: "Doedd dim modd llwytho negeseuon hŷn.",
     REPORT_NOT_SENT:
-      "Dydy dy adroddiad ddim wedi cael ei anfon eto. Gwiria dy gysylltiad a rho gynnig arall arni.",
+      "Doedd dim modd anfon dy adroddiad. Mae'n dal yma, felly gwiria dy gysylltiad a rho gynnig arall arni.",
     EMPTY_FILE: "Does dim byd yn y ffeil hon. Dewisa un arall.",
     UPLOAD_FAILED: "Doedd dim modd llwytho'r ffeil i fyny. Rho gynnig arall arni.",
     BROWSE: "Pori",
@@ -203,12 +203,15 @@ export const shared: Translation<typeof english> = {
       PROFILE_PICTURE_OF: "Llun proffil {name}",
       SEND_MESSAGE: "Anfon neges",
       ATTACH_FILE: "Atodi ffeil",
+      REMOVE: "Tynnu {name}",
       REMOVE_ATTACHMENT: "tynnu'r atodiad",
       DOWNLOAD_FILE: "Llwytho'r Ffeil i Lawr",
       PICTURE: "Llun",
       OPEN_PICTURE: "Agor y llun",
       VIDEO: "Fideo",
       PLAY_VIDEO: "Chwarae'r fideo",
+      LIKES_ONE: "{count} yn hoffi",
+      LIKES_MANY: "{count} yn hoffi",
       LIKE: "Hoffi",
       UNLIKE: "Peidio â hoffi",
       MODERATED_MESSAGE: "Neges wedi'i chymedroli",

@@ -76,15 +76,15 @@ export const accounts = {
     },
   },
   ACCOUNT_NOTICES: {
-    RESET_LINK_SENT: "An email with a link to a new password is on its way.",
+    RESET_LINK_SENT: "An email with a link to reset your password is on its way.",
     SIGN_OUT_FIRST: "Sign out first?",
     STAY_SIGNED_IN: "Stay signed in",
     /** What ends the session, and what that means. */
     ENDS_SESSION: {
       INVITATION:
-        "To use this invitation, you'll be signed out. Anything you've written but not sent will be deleted.",
+        "To use this invitation, you'll be signed out. Anything you've written but not sent will be lost.",
       ANOTHER_USER:
-        "This signs in somebody else, and signs you out. Anything you've written but not sent will be deleted.",
+        "This signs in somebody else, and signs you out. Anything you've written but not sent will be lost.",
     },
   },
 } as const;

@@ -29,7 +29,7 @@ export const activities = {
   ACTIVITY: {
     COMPLETED: "Completed",
     REJECTED: "Rejected",
-    NO_OPTIONS: "This question has no answers to choose from. Please tell your coordinator.",
+    NO_OPTIONS: "This question has no answers to choose from. Please contact your coordinator.",
     NOT_ANSWERED: "This question hasn't been answered yet.",
   },
   ASSIGNMENT_SCREEN: {

@@ -70,8 +70,7 @@ export const calls = {
     ALLOW_CAMERA: "Please allow the app to use your camera, so that you can be seen.",
     ALLOW_MICROPHONE: "Please allow the app to use your microphone, so that you can be heard.",
     SETTINGS: "Settings",
-    NOTHING_TO_SHOW: "There is nothing to show here right now.",
-    NO_APPOINTMENT: "There is no appointment any more.",
+    NO_APPOINTMENT: "This meeting isn't there any more.",
     SPOKEN: {
       MUTE: "Turn microphone off",
       UNMUTE: "Turn microphone on",

@@ -115,8 +115,8 @@ export const landing = {
     SUBMIT: "Submit my article >",
   },
   DASHBOARDS: {
-    NOT_LOADED: "Sorry, the progress couldn't be loaded.",
-    MENTEES_NOT_LOADED: "Sorry, your mentees couldn't be loaded.",
+    NOT_LOADED: "The progress couldn't be loaded.",
+    MENTEES_NOT_LOADED: "Your mentees couldn't be loaded.",
     /** Before something of theirs: "Zoe's dashboard". */
     OWNER: "{name}'s",
     LATEST_MOOD: "Latest mood",

@@ -200,7 +200,7 @@ export const matching = {
       SECTOR: "Career area",
       INTERESTS: "Hobbies & interests",
     },
-    NO_FORM: "The questions can't be shown at the moment. Please try again in a little while.",
+    NO_FORM: "The questions can't be shown at the moment. Please try again later.",
     SKILL: "Skill {number}",
     TYPE_YOUR_ANSWER: "Type your answer here...",
     SPOKEN: {

@@ -72,11 +72,11 @@ export const messaging = {
     AT: " at ",
   },
   UNSENT_MESSAGES: {
-    NOT_SENT: "This message wasn't sent.",
+    NOT_SENT: "This message couldn't be sent.",
     SEND_AGAIN: "Send again",
     REMOVE: "Remove",
     BEFORE_SIGN_OUT: {
-      TITLE: "Not sent yet",
+      TITLE: "Sign out now?",
       ONE: "One of your messages hasn't been sent yet. If you sign out now, it will be lost.",
       MANY: "{count} of your messages haven't been sent yet. If you sign out now, they will be lost.",
     },

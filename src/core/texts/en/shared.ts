@@ -135,14 +135,14 @@ export const shared = {
   RETRY: "Retry",
   /** In the place of what has a fault. */
   BROKEN: {
-    SCREEN: "Sorry, this page can't be shown at the moment.",
-    MESSAGE: "This message can't be shown",
+    SCREEN: "This page can't be shown at the moment.",
+    MESSAGE: "This message can't be shown.",
   },
   APP_NOTICES: {
     LOADING: "Loading",
     NOTHING_HERE_YET: "Nothing here yet",
     SOMETHING_WENT_WRONG: "Something went wrong. Please try again.",
-    START_UP_FAILED: "Sorry, we couldn't open your project. Please try again, or sign out and log in again.",
+    START_UP_FAILED: "Your project couldn't be opened. Please try again, or sign out and log in again.",
     NO_CONVERSATIONS:
       "We couldn't find any conversations for you yet. Please try again, or contact your coordinator.",
     STORAGE_FULL:
@@ -160,7 +160,8 @@ export const shared = {
 
     SUPPORT_TEAM: "Support Team",
     OLDER_MESSAGES_NOT_LOADED: "Older messages couldn't be loaded.",
-    REPORT_NOT_SENT: "Your report hasn't been sent yet. Please check your connection and try again.",
+    REPORT_NOT_SENT:
+      "Your report couldn't be sent. It's still here, so please check your connection and try again.",
     EMPTY_FILE: "There is nothing in this file. Please choose another one.",
     UPLOAD_FAILED: "The file couldn't be uploaded. Please try again.",
     /** Entries of the sheet that asks for a file, as iOS and Android name them. */
@@ -201,12 +202,15 @@ export const shared = {
       PROFILE_PICTURE_OF: "Profile picture of {name}",
       SEND_MESSAGE: "Send message",
       ATTACH_FILE: "Attach file",
+      REMOVE: "Remove {name}",
       REMOVE_ATTACHMENT: "remove attachment",
       DOWNLOAD_FILE: "Download File",
       PICTURE: "Picture",
       OPEN_PICTURE: "Open picture",
       VIDEO: "Video",
       PLAY_VIDEO: "Play video",
+      LIKES_ONE: "{count} Like",
+      LIKES_MANY: "{count} Likes",
       LIKE: "Like",
       UNLIKE: "Unlike",
       MODERATED_MESSAGE: "Moderated message",
