@@ -74,14 +74,14 @@ test.describe("in Welsh", () => {
     await pull(max);
     await expect(shown(max, "I sat here all week")).toBeInViewport();
     await expect(max.page.getByRole("img", { name: FORUM.PICTURE })).toBeInViewport();
-    await max.page.getByRole("button", { name: "0 Hoffi", exact: true }).click();
+    await max.page.getByRole("button", { name: "0 yn hoffi", exact: true }).click();
     await shown(max, FORUM.FOLLOW).click();
     await expect(shown(max, FORUM.UNFOLLOW)).toBeVisible();
     await max.press("Add thread post button");
     await max.page.getByRole("textbox").fill("Well done!");
     await max.press("Submit");
     await expect(shown(max, "Well done!")).toBeInViewport();
-    await expect(max.page.getByRole("button", { name: "1 Hoffi", exact: true })).toBeInViewport();
+    await expect(max.page.getByRole("button", { name: "1 yn hoffi", exact: true })).toBeInViewport();
 
     await mia.page.mouse.move(100, 500);
     await mia.page.mouse.wheel(0, -2_000);

@@ -27,8 +27,8 @@ for (const language of ["en", "cy"] as const) {
       await expect(page.getByRole("button", { name: "Student finance" })).toBeHidden();
       await app.press("Writing your first CV");
       await expect(page.getByRole("heading", { name: "What belongs on it" })).toBeInViewport();
-      await app.press(/^1 (Like|Hoffi)$/);
-      await expect(page.getByRole("button", { name: /^2 (Likes|Hoffi)$/ })).toBeInViewport();
+      await app.press(/^1 (Like|yn hoffi)$/);
+      await expect(page.getByRole("button", { name: /^2 (Likes|yn hoffi)$/ })).toBeInViewport();
       await app.press("Attach Article link");
       await expect(page.getByText(texts.MESSAGE_SCREEN.LINK_COPIED_MESSAGE)).toBeVisible();
       await app.expectAccessible();
