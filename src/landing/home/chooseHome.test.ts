@@ -70,6 +70,11 @@ test.each<[string, Home, Case]>([
   ["a mentee who leaves", "ExitSurveyPage", leavingMentee],
   ["a mentee who leaves, automated", "OffBordingSlider", { ...leavingMentee, project: automated }],
   ["a mentee who leaves, questionnaire done", "LandingPage", { membership: matched, project: matching }],
+  [
+    "the same without ever having had the entry survey",
+    "LandingPage",
+    { membership: { ...matched, survey_state: "unstarted", exit_survey_state: "completed" }, survey: "exit" },
+  ],
   ["a mentee who leaves without having had a mentor", "TypeformMenteeScreen", leavingAlone],
   ["the same, having turned down all mentors", "LandingPage", { ...leavingAlone, params: { match: false } }],
 

@@ -53,11 +53,13 @@ const ownHome = (at: Situation): Home =>
 
 /** A mentee with a survey to do gets nothing else, unless there is none to show after all. */
 function menteeSurvey(at: Situation): Home | undefined {
-  const { survey_state } = at.member;
+  const { survey_state, exit_survey_state } = at.member;
   if (at.isEntry && (survey_state === "unstarted" || !at.exitIsDue)) {
     return at.isAutomated ? "EntrySurveyLandingPage" : "SurveyPage";
   }
   if (!at.survey || !(at.isExit || at.exitIsDue)) return undefined;
+  // Who came too late for the entry survey is asked for the exit survey only once all the same.
+  if (at.isMatched && exit_survey_state === "completed") return undefined;
   if (at.isMatched) return at.isAutomated ? "OffBordingSlider" : "ExitSurveyPage";
   return at.isUnmatched && at.hasMatching && at.mayMatch ? "TypeformMenteeScreen" : undefined;
 }

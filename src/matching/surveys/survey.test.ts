@@ -27,6 +27,16 @@ test.each<[string, string | undefined, Case]>([
     { membership: { ...done, exit_survey_state: "completed" }, fromExit: true, wasMatched: true },
   ],
   [
+    "the same who never had the entry survey",
+    "RecapScreenStack",
+    {
+      membership: { "has_survey?": true, survey_state: "unstarted", exit_survey_state: "completed" },
+      surveys: exitNow,
+      fromExit: true,
+      wasMatched: true,
+    },
+  ],
+  [
     "a mentee who leaves without having had a mentor",
     "home",
     { membership: { ...done, exit_survey_state: "completed" }, fromExit: true },

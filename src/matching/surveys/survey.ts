@@ -45,14 +45,14 @@ function markOf({ fromExit, fromMentorExit, screenKey }: Survey) {
 export function roadFrom(state: RootState, { fromExit }: Survey, wasMatched: boolean) {
   const member = membership(state)?.attributes ?? {};
   const project = projectRecord(state);
+  if (isMentee(state) && fromExit && member.exit_survey_state === "completed") {
+    return wasMatched ? "RecapScreenStack" : "home";
+  }
   const ownState = isMentor(state) ? member.mentor_survey_state : isMentee(state) && member.survey_state;
   if (member["has_survey?"] && ownState === "unstarted") return "home";
   if (isMentor(state)) return ownState === "completed" ? "GoodByeMentor" : undefined;
   if (!isMentee(state)) return undefined;
-  if (fromExit) {
-    if (member.exit_survey_state !== "completed") return "EarlyRelease";
-    return wasMatched ? "RecapScreenStack" : "home";
-  }
+  if (fromExit) return "EarlyRelease";
   const isEntry = relatedId(project, "current_survey") === relatedId(project, "entry_survey");
   return member.survey_state === "completed" && isEntry ? "BuilderSummaryResultsSlider" : undefined;
 }
