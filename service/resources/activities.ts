@@ -62,7 +62,9 @@ export const activities: Routes = {
 
   "GET project_user_activities/:id": (request) => {
     const run = request.records.projectUserActivities.get(request.param());
-    return { data: runOf(request.records)(run), included: activitiesOf(request.records, [run]) };
+    // Of the activity itself only the lists tell.
+    const included = activitiesOf(request.records, [run]).filter(({ type }) => type === "categories");
+    return { data: runOf(request.records)(run), included };
   },
 
   "POST project_user_activities": (request) => {

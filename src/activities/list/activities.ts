@@ -3,8 +3,10 @@ import {
   Abandoned,
   ApiClient,
   firstTitle,
+  included,
   type ListDocument,
   type RecordDocument,
+  type Resource,
   requestBody,
 } from "../../core/http";
 import { remoteList, sharedRecords } from "../../core/lists";
@@ -13,6 +15,10 @@ import { mayBeIgnored, remoteAction } from "../../core/remote";
 import type { RootState, Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
 import type { Run } from "../records";
+
+interface Attached {
+  activity_id: number;
+}
 
 async function currentProject() {
   const id = await deviceStorage.read("PROJECT_ID");
@@ -26,14 +32,22 @@ function ownMembership(state: RootState) {
   return id;
 }
 
+/** The order is that of the activities, which come beside the list. */
+function inOrder(list: ListDocument<Attached>): ListDocument<Attached> {
+  const order = included(list, "activities").map(({ id }) => Number(id));
+  const placeOf = ({ attributes }: Resource<Attached>) => order.indexOf(Number(attributes?.activity_id));
+  return { ...list, data: list.data && [...list.data].sort((one, other) => placeOf(one) - placeOf(other)) };
+}
+
 /** The activities that the project gives its mentees; each names its "activities" record. */
 export const getMenteeActivities = remoteList("GET_MENTEE_ACTIVITIES", {
   async call(_: undefined, { page }) {
     const filters = `filter[activitable]=${await currentProject()},project&filter[active_activities]&filter[assigned]`;
     const beside = "include=activity.questions.answers,activity.categories";
-    return ApiClient.httpGet<ListDocument<{ activity_id: number }>>(
+    const reply = await ApiClient.httpGet<ListDocument<Attached>>(
       `${Endpoints.ATTACHED_ACTIVITIES}?${filters}&${beside}&${page}`,
     );
+    return { ...reply, data: inOrder(reply.data) };
   },
   pageSize: 10,
 });

@@ -1,20 +1,12 @@
 import { Text } from "react-native";
 import { typography } from "../../components";
-import { type Resource, withRecord } from "../../core/http";
 import { useParams } from "../../core/navigation";
-import type { Thunk } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
-import type { Run } from "../records";
 import { AnswerFields } from "./AnswerFields";
 import { inputOf } from "./answers";
+import { reviewedRun } from "./page";
 import { Neighbours, QuestionShell } from "./QuestionShell";
-import { getProjectUserMentorActivitiesQuestion } from "./questions";
 import { useQuestion } from "./useQuestion";
-
-const reviewedRun =
-  (id: string): Thunk<Promise<Resource<Run>>> =>
-  async (dispatch) =>
-    withRecord(await dispatch(getProjectUserMentorActivitiesQuestion(id))).data ?? {};
 
 /** A mentor reads what a mentee has answered. Going on moves the place at which the mentee's own screen opens. */
 export function ActivitiesMentorQuestionScreen() {

@@ -9,11 +9,12 @@ import {
 import { recordOf } from "../../core/lists";
 import { errorHandler } from "../../core/messages";
 import type { Thunk } from "../../core/state";
-import { reloadActivities } from "../list/activities";
+import { getProjectUserActivitiesMentor, reloadActivities } from "../list/activities";
 import type { AnswerOption, Attempt, Question, Run } from "../records";
 import { type Answer, stopWordMessage } from "./answers";
 import {
   getActivityCurrentQuestion,
+  getProjectUserMentorActivitiesQuestion,
   patchAttemptedQuestionApi,
   patchProjectUserApi,
   postStartQuestionApi,
@@ -64,6 +65,17 @@ export const loadPage =
       withRecord({ data: included(asked, "activity_questions")[0] });
     }
     return pageOf(run, asked);
+  };
+
+/** A run that somebody else reads. Whoever comes from a conversation hasn't seen the list, which has the activities beside their runs. */
+export const reviewedRun =
+  (id: string): Thunk<Promise<Resource<Run>>> =>
+  async (dispatch, getState) => {
+    const run = withRecord(await dispatch(getProjectUserMentorActivitiesQuestion(id))).data ?? {};
+    if (!recordOf(getState(), "activities", run.attributes?.activity_id)) {
+      await dispatch(getProjectUserActivitiesMentor.open()).catch(() => undefined);
+    }
+    return run;
   };
 
 export const moveTo = ({ runId }: QuestionPage, questionId: string | number) =>
