@@ -1,11 +1,12 @@
 import { expect, test } from "vitest";
 import { recordOf } from "../core/lists";
-import { getSelectedProject } from "../core/project";
+import { getProfileDetail, getSelectedProject } from "../core/project";
 import { startApp } from "../testing";
 import { sendPost } from "./editors/sendPost";
 import { deletePost, getThreadsData } from "./posts";
 import type { Post, Thread } from "./records";
-import { getArchivedThreads, getThreads, updatedThread } from "./threads";
+import { getArchivedThreads, getThreads, submitThread, updatedThread } from "./threads";
+import { submitTopic } from "./topics";
 
 async function inForum(name: string) {
   const app = await startApp({ signedInAs: "mia" });
@@ -32,6 +33,38 @@ test("after a refused post the next try sends its picture once", async () => {
   expect(sent?.attachments).toEqual([
     expect.objectContaining({ attachment_filename: "desk.png", attachment_size: expect.any(String) }),
   ]);
+});
+
+test("what has arrived although its answer was lost isn't there twice", async () => {
+  const { service, dispatch, thread } = await inForum("How do you revise?");
+  const { posts, threads, topics } = service.records;
+  const [topic] = topics.where({ project_id: thread.project_id });
+  service.as("Mia").user.super_admin = true;
+
+  await Promise.all([dispatch(getThreadsData(thread.slug)), dispatch(getProfileDetail())]);
+  const newThread = { name: "Tea?", post: { content: "Or coffee?" }, topic_ids: [String(topic?.id)] };
+  const tries = [
+    ["posts", () => dispatch(sendPost({ threadId: String(thread.id), content: "Tea", picture: null }))],
+    ["threads", () => dispatch(submitThread(newThread))],
+    ["topics", () => dispatch(submitTopic({ name: "Drinks", description: "Hot ones" }))],
+  ] as const;
+  for (const [path, send] of tries) {
+    service.next("POST", path, { status: 504, malformed: true, takesEffect: true });
+    await expect(send()).rejects.toBeTruthy();
+    service.next("GET", path === "posts" ? "threads" : path, { cut: true });
+    await expect(send()).rejects.toBeTruthy();
+    await send();
+  }
+  const made = [
+    posts.where({ content: "Tea" }),
+    threads.where({ name: "Tea?" }),
+    topics.where({ name: "Drinks" }),
+  ];
+  expect(made.map(({ length }) => length)).toEqual([1, 1, 1]);
+
+  // The same again on purpose is a second one.
+  await tries[0][1]();
+  expect(posts.where({ content: "Tea" })).toHaveLength(2);
 });
 
 test("a changed post keeps its picture until another takes its place", async () => {

@@ -1,7 +1,8 @@
 import { Endpoints } from "../core/Endpoints";
 import { ApiClient, type ListDocument, type RecordDocument, requestBody, withRecord } from "../core/http";
-import { remoteList } from "../core/lists";
-import { remoteAction } from "../core/remote";
+import { recordOf, remoteList } from "../core/lists";
+import { ownProfile } from "../core/project";
+import { madeOnce, remoteAction } from "../core/remote";
 import type { RootState } from "../core/state";
 import { whyNot, withoutGonePost, withoutPost } from "./failure";
 import type { Attachment, Post, Thread } from "./records";
@@ -36,7 +37,7 @@ interface NewPost {
   content: string;
   attachments: Attachment[];
 }
-export const submitPost = remoteAction("SUBMIT_THREAD_POST", {
+const postNow = remoteAction("SUBMIT_THREAD_POST", {
   call: (post: NewPost) =>
     ApiClient.httpPost<RecordDocument<Post>>(
       Endpoints.POSTS,
@@ -44,6 +45,23 @@ export const submitPost = remoteAction("SUBMIT_THREAD_POST", {
     ),
   message: whyNot,
 });
+export const submitPost = madeOnce(
+  postNow,
+  ({ community_thread_id, content, attachments: [picture] }) =>
+    async (dispatch, getState) => {
+      const { slug } = recordOf<Thread>(getState(), "threads", community_thread_id)?.attributes ?? {};
+      if (!slug) return undefined;
+      const { data } = await dispatch(getThreadsData(slug));
+      const { first_name, last_name } = ownProfile(getState()) ?? {};
+      const post = data?.find(({ attributes: { created_by, ...post } = {} }) => {
+        const isOwn = created_by?.first_name === first_name && created_by?.last_name === last_name;
+        const hasPicture = post.attachments?.[0]?.attachment_id === picture?.attachment_id;
+        return isOwn && hasPicture && post.content === content;
+      });
+      return post && { data: post };
+    },
+  whyNot,
+);
 
 type PostChange = Pick<NewPost, "content" | "attachments"> & { id: string };
 export const updatedPost = remoteAction("UPDATE_THREADS_POST", {

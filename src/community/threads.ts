@@ -2,7 +2,7 @@ import { Endpoints } from "../core/Endpoints";
 import { ApiClient, type ListDocument, requestBody } from "../core/http";
 import { remoteList } from "../core/lists";
 import { knownProjectId } from "../core/project";
-import { remoteAction } from "../core/remote";
+import { madeOnce, remoteAction } from "../core/remote";
 import { whyNot } from "./failure";
 import type { Thread } from "./records";
 
@@ -51,7 +51,7 @@ interface NewThread {
   post: { content: string };
   topic_ids: readonly string[];
 }
-export const submitThread = remoteAction("POST_SUBMIT_THREAD", {
+const beginThread = remoteAction("POST_SUBMIT_THREAD", {
   call: async (thread: NewThread, tools) =>
     ApiClient.httpPost<unknown>(
       Endpoints.THREADS,
@@ -59,6 +59,14 @@ export const submitThread = remoteAction("POST_SUBMIT_THREAD", {
     ),
   message: whyNot,
 });
+export const submitThread = madeOnce(
+  beginThread,
+  ({ name, topic_ids: [topicId = ""] }) =>
+    async (dispatch) =>
+      // The newest come first.
+      (await dispatch(getThreadsForTopic(topicId))).data?.find(({ attributes }) => attributes?.name === name),
+  whyNot,
+);
 
 /** A new name, or into the archive and back. */
 type ThreadChange = { id: string } & (Pick<Thread, "name"> | Pick<Thread, "is_archived">);

@@ -2,7 +2,7 @@ import { Endpoints } from "../core/Endpoints";
 import { ApiClient, type ListDocument, requestBody } from "../core/http";
 import { remoteList } from "../core/lists";
 import { knownProjectId } from "../core/project";
-import { remoteAction, type Tools } from "../core/remote";
+import { madeOnce, remoteAction, type Tools } from "../core/remote";
 import { whyNot } from "./failure";
 import type { Topic } from "./records";
 
@@ -22,11 +22,20 @@ export const getAllTopics = remoteList("GET_ALL_TOPICS", {
   belongs: ({ is_active }) => is_active !== false,
 });
 
-export const submitTopic = remoteAction("POST_SUBMIT_TOPIC", {
+const addTopic = remoteAction("POST_SUBMIT_TOPIC", {
   call: (topic: Pick<Topic, "name" | "description">) =>
     ApiClient.httpPost<unknown>(Endpoints.TOPICS, requestBody("topics", topic)),
   message: whyNot,
 });
+export const submitTopic = madeOnce(
+  addTopic,
+  ({ name, description }) =>
+    async (dispatch) =>
+      (await dispatch(getAllTopics())).data?.find(
+        ({ attributes: topic = {} }) => topic.name === name && topic.description === description,
+      ),
+  whyNot,
+);
 
 type TopicChange = Pick<Topic, "name" | "description" | "is_active"> & { id: string };
 export const updatedTopic = remoteAction("UPDATE_TOPICS", {

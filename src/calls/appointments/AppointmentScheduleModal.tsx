@@ -11,7 +11,8 @@ import { AppointmentForm } from "./AppointmentForm";
 import { AppointmentView } from "./AppointmentView";
 import { alertFailure } from "./alertFailure";
 import { type Draft, draftOf, newDraft } from "./draft";
-import { scheduleCall, updateScheduleCall } from "./requests";
+import { proposeOnce } from "./proposeOnce";
+import { updateScheduleCall } from "./requests";
 import { appointmentChannel, loadAppointments, standingAppointment } from "./standing";
 import { at, sentTime } from "./times";
 
@@ -97,7 +98,7 @@ const send =
     };
     const { SUCCESSFULL_MESSAGE, RESCHEDULE_SUCCESSFULL_MESSAGE } = Strings.SCHEDULE_SCREEN;
     try {
-      await dispatch(id ? updateScheduleCall({ id, proposal }) : scheduleCall(proposal));
+      await dispatch(id ? updateScheduleCall({ id, proposal }) : proposeOnce(proposal));
       systemAlert(id ? RESCHEDULE_SUCCESSFULL_MESSAGE : SUCCESSFULL_MESSAGE);
       return true;
     } catch (reason) {

@@ -38,7 +38,7 @@ export function InfoTip({ about, children }: InfoTipProps) {
       </Touchable>
       {place && (
         <ScreenModal onRequestClose={close} aria-label={about}>
-          <Pressable style={styles.everywhere} onPress={close} accessibilityLabel={children}>
+          <Pressable role="button" style={styles.everywhere} onPress={close} aria-label={children}>
             <View style={[styles.tip, { left: place.x - 8 }, besides(place, window.height, -8)]} />
             <View
               style={[styles.bubble, { left: within(place.x, window.width) }, besides(place, window.height)]}

@@ -1,4 +1,5 @@
 // One request, from button to store: remote actions and the slices that hold their replies.
+export { madeOnce } from "./madeOnce";
 export { mayBeIgnored } from "./mayBeIgnored";
 export { remoteAction, type Tools } from "./remoteAction";
 export { type RemoteState, remoteCases, remoteReducer } from "./remoteReducer";

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { OutlinedButton, space, TextArea } from "../../components";
-import { type Resource, requestBody } from "../../core/http";
+import type { Resource } from "../../core/http";
 import { useSingleRun } from "../../core/running";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
@@ -34,7 +34,7 @@ export function NewNote({ step, onAdded }: NewNoteProps) {
         channel_id: await dispatch(findMentorChannel()).catch(() => undefined),
         project_user_id: attributes?.project_user_id,
       };
-      await dispatch(addGoalsNotesDetails(requestBody("goal_notes", note)));
+      await dispatch(addGoalsNotesDetails(note));
     } catch {
       write({ text, fault: Strings.GOAL_STEP.NOTE_NOT_SAVED });
       return;

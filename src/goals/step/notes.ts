@@ -1,7 +1,7 @@
 import { Endpoints } from "../../core/Endpoints";
-import { ApiClient, type ListDocument, type RequestBody, requestBody } from "../../core/http";
+import { ApiClient, type ListDocument, requestBody } from "../../core/http";
 import { remoteList } from "../../core/lists";
-import { remoteAction, type Slice, sliceReducer } from "../../core/remote";
+import { madeOnce, remoteAction, type Slice, sliceReducer } from "../../core/remote";
 import type { RootState } from "../../core/state";
 
 /** What a mentee has written down about a step, for themself. */
@@ -17,9 +17,25 @@ export const getGoalsNotesDetails = remoteList("GET_GOALS_NOTES", {
     ),
 });
 
-export const addGoalsNotesDetails = remoteAction("ADD_GOALS_NOTE", {
-  call: (body: RequestBody) => ApiClient.httpPost<unknown>(Endpoints.GOAL_NOTES, body),
+interface NewNote {
+  notes: string;
+  /** The step's id. */
+  project_user_goal_action_id: string;
+  project_user_id?: string | number;
+  channel_id?: number;
+}
+const addNote = remoteAction("ADD_GOALS_NOTE", {
+  call: (note: NewNote) =>
+    ApiClient.httpPost<unknown>(Endpoints.GOAL_NOTES, requestBody(Endpoints.GOAL_NOTES, note)),
 });
+export const addGoalsNotesDetails = madeOnce(
+  addNote,
+  ({ notes, project_user_goal_action_id }) =>
+    async (dispatch) =>
+      (await dispatch(getGoalsNotesDetails(project_user_goal_action_id))).data?.find(
+        ({ attributes }) => attributes?.notes === notes,
+      ),
+);
 
 /** The server keeps what is deleted, with the time at which that was. */
 export const deleteGoalsNoteById = remoteAction("DELETE_GOALS_NOTE", {

@@ -53,10 +53,10 @@ const updateUserNotification = remoteAction("UPDATE_USER_NOTIFICATION", {
 
 /** Marks a notification as read, which takes it off the list. The bell counts anew, however it went. */
 export const dismissNotification =
-  (id: string): Thunk<Promise<unknown>> =>
+  (id: string): Thunk<Promise<void>> =>
   async (dispatch) => {
     await dispatch(updateUserNotification(id)).catch(() => undefined);
-    return dispatch(countNotifications());
+    await dispatch(countNotifications()).catch(() => undefined);
   };
 
 export const notificationReducer: Slice<{ fetching: boolean; unread: number | null }> = sliceReducer(
