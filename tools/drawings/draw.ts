@@ -5,7 +5,8 @@ import { badgePictures } from "./badges.ts";
 import { glyphPictures } from "./glyphs.ts";
 import { markPictures } from "./marks.ts";
 import { objectPictures } from "./objects.ts";
-import { scenes, wideScenes } from "./scenes.ts";
+import { scenes } from "./scenes.ts";
+import { wideScenes } from "./wideScenes.ts";
 
 const assets = join(import.meta.dirname, "../../src/assets");
 const pictures = {
