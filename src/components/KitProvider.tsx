@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { KeyboardProvider } from "../platform/keyboard";
+import { KeyboardProvider } from "../platform/views/keyboard";
 import { ActionSheets } from "./dialogs/ActionSheets";
 import { Confirmations } from "./dialogs/Confirmations";
 import { Toasts } from "./dialogs/Toasts";

@@ -1,6 +1,6 @@
 import axios, { type AxiosError } from "axios";
 import { Platform } from "react-native";
-import { filePart } from "../platform/filePart";
+import { filePart } from "../platform/files/filePart";
 import { Config } from "./Config";
 import { Endpoints } from "./Endpoints";
 import { type Failure, isNoReply, type Reply, withPatience } from "./http";

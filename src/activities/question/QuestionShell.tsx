@@ -3,7 +3,7 @@ import { Keyboard, StyleSheet, View } from "react-native";
 import { Container, OutlinedButton, space, WhenLoaded } from "../../components";
 import Colors from "../../components/Colors";
 import { Strings } from "../../core/texts";
-import { KeyboardAwareScrollView } from "../../platform/keyboard";
+import { KeyboardAwareScrollView } from "../../platform/views/keyboard";
 import { AboutActivity, QuestionBand, QuestionText } from "./ActivityParts";
 import type { QuestionView } from "./useQuestion";
 

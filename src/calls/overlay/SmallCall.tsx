@@ -6,7 +6,7 @@ import Colors from "../../components/Colors";
 import Images from "../../components/Images";
 import Picture from "../../components/Picture";
 import { Strings } from "../../core/texts";
-import { type TypingPlace, watchTyping } from "../../platform/typing";
+import { type TypingPlace, watchTyping } from "../../platform/views/typing";
 import { EndButton, MicrophoneButton, RoundButton } from "./controls";
 import { roomFor } from "./roomFor";
 import { otherPicture, type ShownCall } from "./shownCall";

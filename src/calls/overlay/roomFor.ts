@@ -1,4 +1,4 @@
-import type { TypingPlace } from "../../platform/typing";
+import type { TypingPlace } from "../../platform/views/typing";
 
 interface Room {
   top: number;

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View, type ViewProps } from "react-native";
+import { Touchable, type TouchableProps } from "../buttons/Touchable";
 import Colors from "../Colors";
-import { Touchable, type TouchableProps } from "../controls/Touchable";
 import { radius, space } from "../spacing";
 import { typography } from "../typography";
 

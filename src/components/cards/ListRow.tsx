@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
+import { Touchable } from "../buttons/Touchable";
 import Colors from "../Colors";
-import { Touchable } from "../controls/Touchable";
 import { space } from "../spacing";
 import { typography } from "../typography";
 

@@ -2,8 +2,8 @@ import Ionicons from "@expo/vector-icons/Ionicons";
 import { useEffect, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import Animated, { useReducedMotion } from "react-native-reanimated";
+import { Touchable } from "../buttons/Touchable";
 import Colors, { withAlpha } from "../Colors";
-import { Touchable } from "../controls/Touchable";
 import { radius, space } from "../spacing";
 import { typography } from "../typography";
 

@@ -1,4 +1,4 @@
-import { DateField } from "../../platform/DateField";
+import { DateField } from "../../platform/views/DateField";
 import type { DateChoiceProps } from "./DateChoice";
 
 /** Android's dialog: it closes with the choice. */

@@ -2,9 +2,9 @@ import { useState } from "react";
 import { Pressable, StyleSheet, Text, View } from "react-native";
 import { fontMaker } from "../../core/formatting";
 import { Strings, useLanguage } from "../../core/texts";
-import { DateField } from "../../platform/DateField";
+import { DateField } from "../../platform/views/DateField";
+import { Touchable } from "../buttons/Touchable";
 import Colors from "../Colors";
-import { Touchable } from "../controls/Touchable";
 import { ScreenModal } from "../dialogs/ScreenModal";
 import { fontSize, space } from "../spacing";
 

@@ -3,12 +3,12 @@ import { useState } from "react";
 import { Platform, StyleSheet, Text, View } from "react-native";
 import { fontMaker, formatDate, parseTime } from "../../core/formatting";
 import { Strings, useLanguage } from "../../core/texts";
+import { Touchable } from "../buttons/Touchable";
 import Colors from "../Colors";
 import { useColumnWidth } from "../columnWidth";
-import { FaultText, faultStyle, spokenFault } from "../controls/FaultText";
-import { iconLine } from "../controls/IconButton";
-import { Touchable } from "../controls/Touchable";
-import type { FieldOfForm } from "../controls/useFields";
+import { FaultText, faultStyle, spokenFault } from "../fields/FaultText";
+import { iconLine } from "../fields/IconButton";
+import type { FieldOfForm } from "../fields/useFields";
 import { fontSize, radius, space } from "../spacing";
 import { DateChoice } from "./DateChoice";
 

@@ -1,5 +1,5 @@
-import { ChoiceField } from "../controls/ChoiceField";
-import type { FieldOfForm } from "../controls/useFields";
+import { ChoiceField } from "../fields/ChoiceField";
+import type { FieldOfForm } from "../fields/useFields";
 
 interface TimeFieldProps extends Partial<FieldOfForm> {
   label: string;

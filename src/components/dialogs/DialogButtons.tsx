@@ -1,9 +1,9 @@
 import { useEffect, useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { useSingleRun } from "../../core/running";
+import { Touchable } from "../buttons/Touchable";
 import Colors from "../Colors";
-import { Label } from "../controls/Label";
-import { Touchable } from "../controls/Touchable";
+import { Label } from "../fields/Label";
 import { space } from "../spacing";
 import { typography } from "../typography";
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { Modal, Platform, Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { useOnFocusedScreen } from "../../core/navigation";
-import { KeyboardAvoidingView } from "../../platform/keyboard";
-import { TopLayer } from "../../platform/TopLayer";
+import { KeyboardAvoidingView } from "../../platform/views/keyboard";
+import { TopLayer } from "../../platform/views/TopLayer";
 import Colors from "../Colors";
 import { useColumnWidth } from "../columnWidth";
 import { radius, space } from "../spacing";

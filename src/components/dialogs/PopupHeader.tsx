@@ -1,8 +1,8 @@
 import Ionicons from "@expo/vector-icons/Ionicons";
 import { StyleSheet, Text, View } from "react-native";
 import { Strings, useLanguage } from "../../core/texts";
+import { Touchable } from "../buttons/Touchable";
 import Colors from "../Colors";
-import { Touchable } from "../controls/Touchable";
 import { inkOn } from "../projectColour";
 import { space } from "../spacing";
 import { typography } from "../typography";

@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { showToast } from "../../core/messages";
 import { Strings, useLanguage } from "../../core/texts";
+import { MainButton } from "../buttons/MainButton";
 import CommonStyles from "../CommonStyles";
-import { MainButton } from "../controls/MainButton";
-import { TextArea } from "../controls/TextArea";
+import { TextArea } from "../fields/TextArea";
 import { BandedPopup } from "./BandedPopup";
 
 interface ReasonDialogProps {

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from "react-native";
+import { Touchable } from "../buttons/Touchable";
 import Colors from "../Colors";
-import { Touchable } from "../controls/Touchable";
 import { space } from "../spacing";
 import { typography } from "../typography";
 import { BottomSheet } from "./BottomSheet";

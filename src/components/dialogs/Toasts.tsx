@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { AccessibilityInfo, Platform, StyleSheet, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { onToast, type Toast } from "../../core/messages";
-import { TopLayer } from "../../platform/TopLayer";
+import { TopLayer } from "../../platform/views/TopLayer";
 import Colors from "../Colors";
 import { radius, space, touchSize } from "../spacing";
 import { typography } from "../typography";

@@ -1,9 +1,9 @@
 import { Strings } from "../../core/texts";
-import { AuthButton } from "../controls/AuthButton";
-import { BackButton } from "../controls/BackButton";
-import { Button } from "../controls/Button";
-import { MainButton } from "../controls/MainButton";
-import { OutlinedButton } from "../controls/OutlinedButton";
+import { AuthButton } from "../buttons/AuthButton";
+import { BackButton } from "../buttons/BackButton";
+import { Button } from "../buttons/Button";
+import { MainButton } from "../buttons/MainButton";
+import { OutlinedButton } from "../buttons/OutlinedButton";
 
 const nothing = () => undefined;
 

@@ -3,7 +3,7 @@ import { Text } from "react-native";
 import { errorHandler, showToast } from "../../core/messages";
 import { useAppDispatch } from "../../core/state";
 import { Strings } from "../../core/texts";
-import { Button } from "../controls/Button";
+import { Button } from "../buttons/Button";
 import { AlertDialog } from "../dialogs/AlertDialog";
 import { BottomSheet } from "../dialogs/BottomSheet";
 import { CheckList } from "../dialogs/CheckList";

@@ -1,11 +1,11 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Strings } from "../../core/texts";
-import { AuthTextInput } from "../controls/AuthTextInput";
-import { ChoiceBox } from "../controls/ChoiceBox";
-import { Input } from "../controls/Input";
-import { PasswordInput } from "../controls/PasswordInput";
-import { TextArea } from "../controls/TextArea";
+import { AuthTextInput } from "../fields/AuthTextInput";
+import { ChoiceBox } from "../fields/ChoiceBox";
+import { Input } from "../fields/Input";
+import { PasswordInput } from "../fields/PasswordInput";
+import { TextArea } from "../fields/TextArea";
 import { AttachmentRow } from "../picking/AttachmentRow";
 
 export function FieldSection() {

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import type { FileData } from "../../core/device";
 import { useAppDispatch } from "../../core/state";
-import { Button } from "../controls/Button";
+import { Button } from "../buttons/Button";
 import { hostedPlayerPage, videoFilePage } from "../media/pages";
 import { WebViewVideo } from "../media/WebViewVideo";
 import { pickFile, pickPicture } from "../picking/pickFile";

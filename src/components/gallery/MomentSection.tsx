@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from "react-native";
 import { showToast } from "../../core/messages";
 import { Strings } from "../../core/texts";
-import { BottomSteps } from "../controls/BottomAction";
+import { BottomSteps } from "../buttons/BottomAction";
+import { MainButton } from "../buttons/MainButton";
+import { Touchable } from "../buttons/Touchable";
 import { Draggable } from "../controls/Draggable";
-import { MainButton } from "../controls/MainButton";
-import { Touchable } from "../controls/Touchable";
 import Images from "../Images";
 import Picture from "../Picture";
 import { MomentPage } from "../shells/MomentPage";

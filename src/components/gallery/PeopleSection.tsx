@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Config } from "../../core/Config";
 import { Strings } from "../../core/texts";
 import Colors from "../Colors";
-import { IconButton } from "../controls/IconButton";
+import { IconButton } from "../fields/IconButton";
 import Images from "../Images";
 import { VectorIcon } from "../icons/VectorIcon";
 import Picture from "../Picture";

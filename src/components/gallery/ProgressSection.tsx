@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Strings } from "../../core/texts";
+import { OutlinedButton } from "../buttons/OutlinedButton";
 import Colors from "../Colors";
-import { OutlinedButton } from "../controls/OutlinedButton";
 import { ProgressBar } from "../controls/ProgressBar";
 import { ProgressRing } from "../controls/ProgressRing";
 import { space } from "../spacing";

@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Strings } from "../../core/texts";
+import { Button } from "../buttons/Button";
 import Colors from "../Colors";
-import { AuthTextInput } from "../controls/AuthTextInput";
-import { Button } from "../controls/Button";
+import { AuthTextInput } from "../fields/AuthTextInput";
 import { Container } from "../shells/Container";
 import { Form } from "../shells/Form";
 import { NoInternetConnection } from "../shells/NoInternetConnection";

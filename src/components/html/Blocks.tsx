@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text, type TextStyle, View } from "react-native";
+import { Touchable } from "../buttons/Touchable";
 import Colors from "../Colors";
-import { Touchable } from "../controls/Touchable";
 import { pressed } from "../MarkedText";
 import { space } from "../spacing";
 import type { HtmlElement, HtmlNode } from "./document";

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from "react-native";
 import { Strings, useLanguage } from "../../core/texts";
+import { Touchable } from "../buttons/Touchable";
 import Colors from "../Colors";
-import { Touchable } from "../controls/Touchable";
 import { space } from "../spacing";
 import { typography } from "../typography";
 

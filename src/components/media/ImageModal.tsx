@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, useWindowDimensions } from "react-native";
 import { useParams } from "../../core/navigation";
 import { isShowable } from "../../core/showable";
 import { Strings, useLanguage } from "../../core/texts";
-import { measurePicture } from "../../platform/measurePicture";
+import { measurePicture } from "../../platform/files/measurePicture";
 import Colors from "../Colors";
 import { Ring } from "../shells/Spinner";
 import { Refusal } from "./Refusal";

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import type { WebViewProps } from "react-native-webview";
 import { isShowable, showableOrigins } from "../../core/showable";
 import { Strings, useLanguage } from "../../core/texts";
-import { type PageHandle, WebView } from "../../platform/WebView";
+import { type PageHandle, WebView } from "../../platform/views/WebView";
 import Colors from "../Colors";
 import { FailedView } from "../shells/StateView";
 import { WhenLoaded } from "../shells/WhenLoaded";

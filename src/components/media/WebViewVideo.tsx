@@ -9,7 +9,7 @@ import {
 import type { WebViewProps } from "react-native-webview";
 import { Config } from "../../core/Config";
 import { Strings, useLanguage } from "../../core/texts";
-import { WebView } from "../../platform/WebView";
+import { WebView } from "../../platform/views/WebView";
 
 interface WebViewVideoProps extends Omit<WebViewProps, "source"> {
   /** A page made by `videoFilePage` or `hostedPlayerPage`; without one there is nothing to see. */

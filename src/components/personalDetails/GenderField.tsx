@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from "react-native";
 import { Strings } from "../../core/texts";
-import { ChoiceField } from "../controls/ChoiceField";
-import type { FieldOfForm } from "../controls/useFields";
+import { ChoiceField } from "../fields/ChoiceField";
+import type { FieldOfForm } from "../fields/useFields";
 import { genders } from "./genders";
 
 interface GenderFieldProps extends Partial<FieldOfForm> {

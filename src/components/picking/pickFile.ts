@@ -11,7 +11,7 @@ import {
 import { errorHandler, showToast } from "../../core/messages";
 import type { Thunk } from "../../core/state";
 import { Strings } from "../../core/texts";
-import { type PictureWishes, pickers } from "../../platform/pickers";
+import { type PictureWishes, pickers } from "../../platform/files/pickers";
 import { chooseFrom } from "../dialogs/ActionSheets";
 
 /** A screen that shows pictures accepts nothing else. */

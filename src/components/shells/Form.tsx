@@ -1,6 +1,6 @@
 import { type ComponentRef, useEffect, useRef } from "react";
 import { Keyboard, StyleSheet } from "react-native";
-import { KeyboardAwareScrollView } from "../../platform/keyboard";
+import { KeyboardAwareScrollView } from "../../platform/views/keyboard";
 import Colors from "../Colors";
 import { Frame, type ShellProps } from "./Frame";
 import { PullToRefresh } from "./PullToRefresh";

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
+import { bottomActionHeight } from "../buttons/BottomAction";
 import { useColumnWidth } from "../columnWidth";
-import { bottomActionHeight } from "../controls/BottomAction";
 import type { AnyPicture } from "../Images";
 import Picture from "../Picture";
 import { space } from "../spacing";

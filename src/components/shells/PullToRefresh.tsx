@@ -1,6 +1,6 @@
 import { type RefreshControlProps, ScrollView, type ScrollViewProps, StyleSheet } from "react-native";
 import { useSingleRun } from "../../core/running";
-import { RefreshControl } from "../../platform/RefreshControl";
+import { RefreshControl } from "../../platform/views/RefreshControl";
 import { useProjectColour } from "../projectColour";
 import { space } from "../spacing";
 

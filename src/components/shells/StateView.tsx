@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
 import { Strings, useLanguage } from "../../core/texts";
-import { OutlinedButton } from "../controls/OutlinedButton";
+import { OutlinedButton } from "../buttons/OutlinedButton";
 import Images, { type AnyPicture } from "../Images";
 import Picture from "../Picture";
 import { space } from "../spacing";

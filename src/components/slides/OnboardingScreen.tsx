@@ -1,7 +1,7 @@
 import { useCallback, useRef, useState } from "react";
 import { FlatList, Text, useWindowDimensions, View } from "react-native";
+import { Touchable } from "../buttons/Touchable";
 import CommonStyles from "../CommonStyles";
-import { Touchable } from "../controls/Touchable";
 import { space } from "../spacing";
 import { PageDots } from "./PageDots";
 import { Slide, type SlideRecord } from "./Slide";

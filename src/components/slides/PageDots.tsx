@@ -1,6 +1,6 @@
 import { View } from "react-native";
+import { Touchable } from "../buttons/Touchable";
 import CommonStyles from "../CommonStyles";
-import { Touchable } from "../controls/Touchable";
 
 interface PageDotsProps {
   count: number;

@@ -1,9 +1,9 @@
 import Ionicons from "@expo/vector-icons/Ionicons";
 import type { ReactNode } from "react";
 import { ScrollView, Text, View } from "react-native";
+import { Touchable } from "../buttons/Touchable";
 import Colors from "../Colors";
 import CommonStyles from "../CommonStyles";
-import { Touchable } from "../controls/Touchable";
 import type { AnyPicture } from "../Images";
 import Picture from "../Picture";
 

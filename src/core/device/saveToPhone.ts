@@ -1,5 +1,5 @@
 import { Platform } from "react-native";
-import { type FileContent, files } from "../../platform/files";
+import { type FileContent, files } from "../../platform/files/files";
 import { permissions } from "../../platform/permissions";
 import { showToast } from "../messages";
 import { resetStackAndNavigate } from "../navigation";

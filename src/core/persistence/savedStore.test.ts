@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { storage } from "../../platform/storage";
+import { storage } from "../../platform/storage/storage";
 import { startApp } from "../../testing";
 import { checkNetwork } from "../connectivity";
 import { getProjects, getUserDetails, projectSwitcher } from "../project";

@@ -1,4 +1,4 @@
-import { storage } from "../../platform/storage";
+import { storage } from "../../platform/storage/storage";
 import { madeSound } from "../sound";
 
 export type Parts = Record<string, unknown>;

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { secureStorage } from "../../platform/secureStorage";
+import { secureStorage } from "../../platform/storage/secureStorage";
 import { startApp } from "../../testing";
 import { Config } from "../Config";
 import { initBugsnag, setBugsnagMetaData } from "../crashReports";

@@ -1,5 +1,5 @@
-import { secureStorage } from "../../platform/secureStorage";
-import { storage } from "../../platform/storage";
+import { secureStorage } from "../../platform/storage/secureStorage";
+import { storage } from "../../platform/storage/storage";
 import { madeSound } from "../sound";
 import { type DeviceKey, type DeviceValue, deviceKeys, type Form } from "./deviceKeys";
 

@@ -17,7 +17,7 @@ import { goHome } from "../../core/project";
 import { useSingleRun } from "../../core/running";
 import { useAppDispatch } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
-import { KeyboardAwareScrollView } from "../../platform/keyboard";
+import { KeyboardAwareScrollView } from "../../platform/views/keyboard";
 import { faultIn } from "./answers";
 import { QuestionCard } from "./QuestionCard";
 import { own, type Question } from "./questions";

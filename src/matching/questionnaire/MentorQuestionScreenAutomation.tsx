@@ -10,7 +10,7 @@ import { membership } from "../../core/project";
 import { useSingleRun } from "../../core/running";
 import { useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
-import { KeyboardAvoidingView } from "../../platform/keyboard";
+import { KeyboardAvoidingView } from "../../platform/views/keyboard";
 import { faultIn } from "../mentorForm/answers";
 import { useMentorForm } from "../mentorForm/useMentorForm";
 import { Footer } from "./Footer";

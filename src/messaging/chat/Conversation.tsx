@@ -6,7 +6,7 @@ import { callMayBegin } from "../../calls/data";
 import { useKeyboardShown } from "../../components";
 import { useAppDispatch } from "../../core/state";
 import { useLanguage } from "../../core/texts";
-import { KeyboardAvoidingView } from "../../platform/keyboard";
+import { KeyboardAvoidingView } from "../../platform/views/keyboard";
 import type { ChannelItem } from "../records";
 import { AwardNews } from "./awards/AwardNews";
 import { Composer } from "./composer/Composer";

@@ -9,7 +9,7 @@ import { capitalizeFirstLetter } from "../../core/formatting";
 import { person, projectName, setSideMenuItems } from "../../core/project";
 import type { RootState } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
-import { leadTo } from "../../platform/leadTo";
+import { leadTo } from "../../platform/views/leadTo";
 import { useSight } from "./sight";
 import { useWhileOpen } from "./useWhileOpen";
 

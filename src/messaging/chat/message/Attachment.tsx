@@ -1,7 +1,7 @@
 import FontAwesome from "@expo/vector-icons/FontAwesome";
+import { Touchable } from "../../../components/buttons/Touchable";
 import Colors from "../../../components/Colors";
 import { useColumnWidth } from "../../../components/columnWidth";
-import { Touchable } from "../../../components/controls/Touchable";
 import Picture from "../../../components/Picture";
 import { useAppDispatch } from "../../../core/state";
 import { Strings } from "../../../core/texts";

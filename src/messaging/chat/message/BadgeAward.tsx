@@ -1,6 +1,6 @@
 import { Text, View } from "react-native";
 import { badgeOf } from "../../../achievements/data";
-import { Touchable } from "../../../components/controls/Touchable";
+import { Touchable } from "../../../components/buttons/Touchable";
 import Picture from "../../../components/Picture";
 import { formatLocalDate } from "../../../core/formatting";
 import { Strings } from "../../../core/texts";

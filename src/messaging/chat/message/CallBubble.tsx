@@ -1,6 +1,6 @@
 import { Text, View } from "react-native";
 import { isCallShown } from "../../../calls/data";
-import { Touchable } from "../../../components/controls/Touchable";
+import { Touchable } from "../../../components/buttons/Touchable";
 import Images from "../../../components/Images";
 import Picture from "../../../components/Picture";
 import { firstWord } from "../../../core/formatting";

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { ActivityIndicator, Text, View } from "react-native";
-import { Touchable } from "../../../components/controls/Touchable";
+import { Touchable } from "../../../components/buttons/Touchable";
 import Images from "../../../components/Images";
 import Picture from "../../../components/Picture";
 import { useProjectColour } from "../../../components/projectColour";

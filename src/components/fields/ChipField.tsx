@@ -1,10 +1,10 @@
 import Ionicons from "@expo/vector-icons/Ionicons";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { Strings } from "../../core/texts";
+import { Touchable } from "../buttons/Touchable";
 import Colors from "../Colors";
 import { radius, space, touchSize } from "../spacing";
 import { typography } from "../typography";
-import { Touchable } from "./Touchable";
 
 interface ChipFieldProps {
   /** What is chosen here. It shows while nothing is. */

@@ -1,11 +1,11 @@
 import Ionicons from "@expo/vector-icons/Ionicons";
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
+import { useKeyboardShown } from "../fields/useKeyboardShown";
 import { inkOn, useProjectColour } from "../projectColour";
 import { radius, space } from "../spacing";
 import { typography } from "../typography";
 import { Touchable } from "./Touchable";
-import { useKeyboardShown } from "./useKeyboardShown";
 
 type IconName = keyof typeof Ionicons.glyphMap;
 

@@ -2,10 +2,10 @@ import Ionicons from "@expo/vector-icons/Ionicons";
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { Strings, useLanguage } from "../../core/texts";
+import { Touchable } from "../buttons/Touchable";
 import Colors from "../Colors";
 import { touchSize } from "../spacing";
 import { AuthTextInput, type AuthTextInputProps } from "./AuthTextInput";
-import { Touchable } from "./Touchable";
 
 /** A password in the look of the sign-in screens, with an eye that shows what was typed. */
 export function PasswordInput(props: AuthTextInputProps) {

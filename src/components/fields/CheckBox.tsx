@@ -1,9 +1,9 @@
 import MaterialCommunityIcons from "@expo/vector-icons/MaterialCommunityIcons";
 import { type StyleProp, StyleSheet, Text, type TextStyle } from "react-native";
+import { Touchable, type TouchableProps } from "../buttons/Touchable";
 import Colors from "../Colors";
 import { space } from "../spacing";
 import { typography } from "../typography";
-import { Touchable, type TouchableProps } from "./Touchable";
 
 interface CheckBoxProps extends TouchableProps {
   children: string;

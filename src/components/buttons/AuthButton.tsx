@@ -1,10 +1,10 @@
 import { StyleSheet } from "react-native";
 import Colors from "../Colors";
 import { useColumnWidth } from "../columnWidth";
+import { LinearGradientBackground } from "../controls/LinearGradientBackground";
+import { Label } from "../fields/Label";
 import { radius, space } from "../spacing";
 import { typography } from "../typography";
-import { Label } from "./Label";
-import { LinearGradientBackground } from "./LinearGradientBackground";
 import { Touchable, type TouchableProps } from "./Touchable";
 
 const gradient = {

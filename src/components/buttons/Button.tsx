@@ -1,8 +1,8 @@
 import { StyleSheet } from "react-native";
 import CommonStyles from "../CommonStyles";
+import { Label } from "../fields/Label";
 import { inkOf, useProjectColour } from "../projectColour";
 import { typography } from "../typography";
-import { Label } from "./Label";
 import { Touchable, type TouchableProps } from "./Touchable";
 
 /** A plain button. A `style` replaces its own, size and ground included. */

@@ -10,9 +10,9 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
+import { Touchable } from "../buttons/Touchable";
 import Colors from "../Colors";
 import { ScreenModal } from "../dialogs/ScreenModal";
-import { Touchable } from "./Touchable";
 
 /** A text, or a record whose `key` is shown. */
 type Option = string | { key: string };

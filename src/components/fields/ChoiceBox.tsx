@@ -1,10 +1,10 @@
 import MaterialIcons from "@expo/vector-icons/MaterialIcons";
 import { type StyleProp, StyleSheet, Text, type ViewStyle } from "react-native";
+import { Touchable } from "../buttons/Touchable";
 import Colors from "../Colors";
 import { radius, space } from "../spacing";
 import { typography } from "../typography";
 import { FaultText, faultStyle, spokenFault } from "./FaultText";
-import { Touchable } from "./Touchable";
 import type { FieldOfForm } from "./useFields";
 
 export interface ChoiceBoxProps extends Partial<FieldOfForm> {

@@ -1,9 +1,9 @@
 import { ActivityIndicator, StyleSheet } from "react-native";
 import { useSingleRun } from "../../core/running";
+import { Label } from "../fields/Label";
 import { inkOn, useProjectColour } from "../projectColour";
 import { radius, space } from "../spacing";
 import { typography } from "../typography";
-import { Label } from "./Label";
 import { Touchable, type TouchableProps } from "./Touchable";
 
 export interface MainButtonProps extends Omit<TouchableProps, "onPress"> {

@@ -2,11 +2,11 @@ import Ionicons from "@expo/vector-icons/Ionicons";
 import { useState } from "react";
 import { Keyboard, Platform, StyleSheet, TextInput, type TextInputProps, View } from "react-native";
 import { Strings, useLanguage } from "../../core/texts";
+import { Touchable } from "../buttons/Touchable";
 import Colors from "../Colors";
 import { inkOf, useProjectColour } from "../projectColour";
 import { radius, space, touchSize } from "../spacing";
 import { typography } from "../typography";
-import { Touchable } from "./Touchable";
 
 interface SearchFieldProps extends Pick<TextInputProps, "placeholder" | "aria-label" | "style"> {
   text: string;
