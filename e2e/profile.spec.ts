@@ -91,7 +91,10 @@ for (const language of ["en", "cy"] satisfies Language[]) {
       await page.getByRole("dialog").getByRole("button").last().click();
       await expect(statement).toBeChecked();
       expect(user(app, "Max").deletion_state).toBeNull();
-      await page.getByRole("button", { name: app.texts.APP_NOTICES.SPOKEN.UPDATE_PROFILE }).last().click();
+      await page
+        .getByRole("button", { name: app.texts.GENERIC_LANDING_PAGE.UPDATE_PROFILE_INFO })
+        .last()
+        .click();
       await seesSuccess(app);
       expect(user(app, "Max").deletion_state).toBe("pending");
       await expect(statement).toBeDisabled();
@@ -106,7 +109,9 @@ test("a profile that couldn't be loaded says so, and nothing can be saved over i
   await app.press("menu");
   await app.press("My profile");
   await app.press("Dismiss");
-  await expect(page.getByRole("button", { name: texts.APP_NOTICES.SPOKEN.UPDATE_PROFILE })).toBeHidden();
+  await expect(
+    page.getByRole("button", { name: texts.GENERIC_LANDING_PAGE.UPDATE_PROFILE_INFO }),
+  ).toBeHidden();
   await page.unrouteAll();
   await app.press(texts.RETRY);
   await expect(field(app, "First name")).toHaveValue("Mia");

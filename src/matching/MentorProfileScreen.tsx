@@ -45,7 +45,7 @@ export function MentorProfileScreen() {
               {BIOGRAPHY}
             </Text>
             {failed && !biography ? (
-              <RetryLine text={Strings.NETWORK_ERROR} onPress={reload} />
+              <RetryLine onPress={reload} />
             ) : (
               <Text style={typography.body}>{biography}</Text>
             )}

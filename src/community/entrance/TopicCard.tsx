@@ -26,7 +26,7 @@ export const TopicCard = memo(function TopicCard({ topic }: { topic: Resource<To
       </Touchable>
       {rights.editTopic.offered(attributes) && (
         <GlyphButton
-          aria-label={Strings.FORUM.EDIT_TOPIC}
+          aria-label={Strings.COMMUNITIES_SCREEN.EDIT_TOPIC}
           glyph="pencil"
           onPress={() => dispatch(openEditor("editTopic", topic.id))}
           style={styles.pencil}

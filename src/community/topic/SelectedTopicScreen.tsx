@@ -49,7 +49,7 @@ export function SelectedTopicScreen() {
           ListFooterComponent={<View style={CommunityStyles.underButton} />}
         />
         <FloatingActionButton
-          label={Strings.FORUM.ADD_THREAD}
+          label={Strings.COMMUNITIES_SCREEN.ADD_THREAD}
           onPress={() => dispatch(openEditorInTopic(topicId))}
         />
       </View>

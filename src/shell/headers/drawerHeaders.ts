@@ -46,7 +46,9 @@ export const achievementNavigationOptions = ({ handleFile, IconFlag }: HeaderPar
 /** The check mark appears with the screen's handler. */
 export const save = (handleSubmit: unknown): Control[] => {
   const press = handler(handleSubmit);
-  return press ? [{ label: Strings.APP_NOTICES.SPOKEN.UPDATE_PROFILE, glyph: "check", size: 25, press }] : [];
+  return press
+    ? [{ label: Strings.GENERIC_LANDING_PAGE.UPDATE_PROFILE_INFO, glyph: "check", size: 25, press }]
+    : [];
 };
 
 export const profileNavigationOptions = ({ handleSubmit, showModal }: HeaderParams): Header => ({

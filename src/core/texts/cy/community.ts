@@ -32,7 +32,6 @@ export const community: Translation<typeof english> = {
   FORUM: {
     TOPICS_TAB: "Tab Pynciau",
     THREADS_TAB: "Tab Llinynnau",
-    EDIT_TOPIC: "Addasu'r pwnc",
     EDIT_THREAD: "Addasu",
     ADD_POST: "Ychwanegu neges newydd",
     THREAD_ACTIONS: "Botwm Ychwanegu Llinyn",
@@ -48,7 +47,6 @@ export const community: Translation<typeof english> = {
     UNFOLLOW: "Unfollow",
     SEARCH_POSTS_FIELD: "Maes chwilio negeseuon y llinyn",
     SEARCH_POSTS_BUTTON: "Botwm chwilio negeseuon y llinyn",
-    ADD_THREAD: "Ychwanegu llinyn",
     ADD_THREAD_POST: "Botwm ychwanegu neges at y llinyn",
     LIKED_POST: "Botwm neges rwyt ti'n ei hoffi yn barod, {count} yn hoffi",
     LIKE_POST: "Botwm hoffi'r neges, {count} yn hoffi",

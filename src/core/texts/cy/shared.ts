@@ -187,7 +187,6 @@ export const shared: Translation<typeof english> = {
       UPLOAD_ASSIGNMENT: "Llwytho Aseiniad i Fyny",
       DOWNLOAD_CERTIFICATE: "Llwytho'r Dystysgrif i Lawr",
       PROFILE_PICTURE_INFO: "Gwybodaeth am y llun proffil",
-      UPDATE_PROFILE: "Diweddaru'r Proffil",
       ADD_TOPIC: "Botwm ychwanegu pwnc",
       GROUP_INFORMATION: "Gwybodaeth am y grŵp",
       REPORT: "Eicon baner rhoi gwybod",

@@ -29,7 +29,6 @@ export const community = {
   FORUM: {
     TOPICS_TAB: "Topics tab",
     THREADS_TAB: "Threads tab",
-    EDIT_TOPIC: "Edit topic",
     EDIT_THREAD: "Edit",
     ADD_POST: "Add new post",
     THREAD_ACTIONS: "Add Thread button",
@@ -46,7 +45,6 @@ export const community = {
     UNFOLLOW: "Unfollow",
     SEARCH_POSTS_FIELD: "Search thread post text field",
     SEARCH_POSTS_BUTTON: "Thread posts search button",
-    ADD_THREAD: "Add thread",
     ADD_THREAD_POST: "Add thread post button",
     LIKED_POST: "Already liked thread post button, {count} likes",
     LIKE_POST: "Like thread post button {count} likes",

@@ -186,7 +186,6 @@ export const shared = {
       UPLOAD_ASSIGNMENT: "Upload Assignment",
       DOWNLOAD_CERTIFICATE: "Download Certificate",
       PROFILE_PICTURE_INFO: "Profile picture info",
-      UPDATE_PROFILE: "Update Profile Info",
       ADD_TOPIC: "Add topic button",
       GROUP_INFORMATION: "Group information",
       REPORT: "Report flag icon",
