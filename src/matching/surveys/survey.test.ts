@@ -19,7 +19,7 @@ interface Case {
 test.each<[string, string | undefined, Case]>([
   ["an unfinished entry survey", "home", { membership: { ...done, survey_state: "unstarted" } }],
   ["a finished one", "BuilderSummaryResultsSlider", { membership: done }],
-  ["a finished one, later in the programme", undefined, { membership: done, surveys: exitNow }],
+  ["a finished one, later in the programme", "home", { membership: done, surveys: exitNow }],
   ["a mentee who stays after all", "EarlyRelease", { membership: done, fromExit: true }],
   [
     "a mentee who leaves",

@@ -41,7 +41,7 @@ function markOf({ fromExit, fromMentorExit, screenKey }: Survey) {
   return fromExit || screenKey === "survey" ? "exit_survey_state" : "survey_state";
 }
 
-/** Where a user of an automated programme belongs after a survey, finished or not; nowhere else: undefined. */
+/** Where a user of an automated programme belongs after a survey, finished or not. Staff have no survey to leave. */
 export function roadFrom(state: RootState, { fromExit }: Survey, wasMatched: boolean) {
   const member = membership(state)?.attributes ?? {};
   const project = projectRecord(state);
@@ -50,11 +50,11 @@ export function roadFrom(state: RootState, { fromExit }: Survey, wasMatched: boo
   }
   const ownState = isMentor(state) ? member.mentor_survey_state : isMentee(state) && member.survey_state;
   if (member["has_survey?"] && ownState === "unstarted") return "home";
-  if (isMentor(state)) return ownState === "completed" ? "GoodByeMentor" : undefined;
+  if (isMentor(state)) return ownState === "completed" ? "GoodByeMentor" : "home";
   if (!isMentee(state)) return undefined;
   if (fromExit) return "EarlyRelease";
   const isEntry = relatedId(project, "current_survey") === relatedId(project, "entry_survey");
-  return member.survey_state === "completed" && isEntry ? "BuilderSummaryResultsSlider" : undefined;
+  return member.survey_state === "completed" && isEntry ? "BuilderSummaryResultsSlider" : "home";
 }
 
 /** The user is done with a survey, or has had enough of it. */
