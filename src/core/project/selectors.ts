@@ -60,8 +60,16 @@ export const isMentor = (state: RootState) => role(state) === "mentor";
 export const isCoordinator = (state: RootState) => role(state) === "coordinator";
 export const isSuperAdmin = (state: RootState) => person(state)?.attributes?.super_admin === true;
 
-/** No conversations before the entry survey, where it is compulsory. */
+/**
+ * No conversations before the entry survey, where it is compulsory. Whoever has answered the exit survey without it
+ * isn't asked any more.
+ */
 export function mustDoSurvey(state: RootState): boolean {
-  const { survey_state, "survey_compulsory?": isCompulsory } = membership(state)?.attributes ?? {};
-  return isMentee(state) && survey_state === "unstarted" && isCompulsory === true;
+  const {
+    survey_state,
+    exit_survey_state,
+    "survey_compulsory?": isCompulsory,
+  } = membership(state)?.attributes ?? {};
+  const isOpen = survey_state === "unstarted" && exit_survey_state !== "completed";
+  return isMentee(state) && isOpen && isCompulsory === true;
 }

@@ -35,6 +35,11 @@ test.each([
     ["channel", "myAchievement", "activities", ...project],
   ],
   [
+    "a mentee who never did the survey, but the last one",
+    { role: "mentee", membership: { ...beforeSurvey, exit_survey_state: "completed" } },
+    ["channel", "myAchievement", "activities", ...project],
+  ],
+  [
     "a mentee of an automated project",
     { role: "mentee", membership: matched, project: { ...everything, automation_enabled: true } },
     ["channel", "mentorAccount", "activities", ...project],
