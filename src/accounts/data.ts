@@ -18,7 +18,6 @@ export const accountsReducers = {
   ...passwordResetReducers,
 };
 
-export { localeNow } from "./language/localeNow";
 export { fetchUserDataById, lookUpMessage } from "./passwords/passwordReset";
 export { agreesToSignOut } from "./session/agreesToSignOut";
 export { authorization } from "./session/authorization";

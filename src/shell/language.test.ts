@@ -1,7 +1,9 @@
 import { expect, onTestFinished, test } from "vitest";
+import { checkNetwork } from "../core/connectivity";
+import { getProfileDetail, getProjects } from "../core/project";
 import { Strings } from "../core/texts";
 import { startApp } from "../testing";
-import { switchLanguage } from "./language";
+import { applyLanguage, switchLanguage, tellLanguage } from "./language";
 
 test("the server hears of another language, also before the profile has been loaded", async () => {
   onTestFinished(() => Strings.setLanguage("en"));
@@ -9,4 +11,23 @@ test("the server hears of another language, also before the profile has been loa
   await dispatch(switchLanguage());
   expect(Strings.getLanguage()).toBe("cy");
   expect(service.as("mia").user.language).toBe("dy");
+});
+
+test("a language chosen offline outlasts the next start, and the server hears of it then", async () => {
+  onTestFinished(() => Strings.setLanguage("en"));
+  const { service, dispatch, restart } = await startApp({ signedInAs: "mia" });
+  await dispatch(getProjects());
+  await dispatch(getProfileDetail());
+  await dispatch(checkNetwork({ isConnected: false }));
+  await dispatch(switchLanguage());
+  expect(service.as("mia").user.language).toBe("en");
+
+  const later = await restart();
+  await later.dispatch(getProfileDetail());
+  await later.dispatch(applyLanguage());
+  expect(Strings.getLanguage()).toBe("cy");
+  await later.dispatch(checkNetwork({ isConnected: true }));
+  await later.dispatch(tellLanguage());
+  await later.dispatch(applyLanguage());
+  expect([service.as("mia").user.language, Strings.getLanguage()]).toEqual(["dy", "cy"]);
 });

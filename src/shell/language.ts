@@ -1,4 +1,5 @@
-import { localeNow } from "../accounts/data";
+import { isOnline } from "../core/connectivity";
+import { Abandoned, mayHaveArrived } from "../core/http";
 import {
   getProfileDetail,
   isMultilingual,
@@ -20,24 +21,38 @@ export function languageOf(state: RootState): Language | undefined {
   return profile.language === "dy" || profile.language === "cy" ? "cy" : "en";
 }
 
-/** Speaks the user's language, on the screens and with the server. Until it is known the phone's choice counts. */
+/**
+ * Speaks the user's language, on the screens and with the server. A choice that the server hasn't heard of counts
+ * more than the profile; until that is known the phone's choice counts.
+ */
 export const applyLanguage = (): Thunk<Promise<void>> => async (_, getState) => {
-  const stored = (await deviceStorage.read("ENGLISH")) === "cy" ? "cy" : "en";
-  const language = languageOf(getState()) ?? stored;
-  Strings.setLanguage(language);
-  if (isMultilingual(getState())) await deviceStorage.write("ENGLISH", language);
+  const [stored, untold] = [await deviceStorage.read("ENGLISH"), await deviceStorage.read("UNTOLD_LANGUAGE")];
+  const isChoice = isMultilingual(getState());
+  const language = (isChoice && untold) || languageOf(getState()) || stored;
+  Strings.setLanguage(language === "cy" ? "cy" : "en");
+  if (isChoice) await deviceStorage.write("ENGLISH", Strings.getLanguage());
 };
 
-const otherLanguage = (): Language => (Strings.getLanguage() === "cy" ? "en" : "cy");
+/** Writes the language that the user has chosen last into the profile, as soon as there is a connection. */
+export const tellLanguage = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const [id, language] = [await signedInUserId(), await deviceStorage.read("UNTOLD_LANGUAGE")];
+  if (!id || !language || !isOnline(getState())) return;
+  const data = { id, type: "users", attributes: { language: language === "cy" ? "dy" : "en" } };
+  try {
+    await dispatch(updateProfileDetail({ data, id }));
+    await dispatch(getProfileDetail.inBackground());
+  } catch (reason) {
+    if (reason instanceof Abandoned || mayHaveArrived(reason)) return;
+  }
+  const isLatest = (await deviceStorage.read("UNTOLD_LANGUAGE")) === language;
+  if (isLatest) await deviceStorage.remove("UNTOLD_LANGUAGE");
+};
 
-/** At once on the screens; the profile follows when the server answers. */
+/** At once on the screens; the profile follows when the server can be reached. */
 export const switchLanguage = (): Thunk<Promise<void>> => async (dispatch) => {
-  const language = otherLanguage();
+  const language: Language = Strings.getLanguage() === "cy" ? "en" : "cy";
   Strings.setLanguage(language);
   await deviceStorage.write("ENGLISH", language);
-  const id = await signedInUserId();
-  if (!id) return;
-  const data = { id, type: "users", attributes: { language: localeNow() } };
-  await dispatch(updateProfileDetail({ data, id }));
-  await dispatch(getProfileDetail.inBackground());
+  await deviceStorage.write("UNTOLD_LANGUAGE", language);
+  await dispatch(tellLanguage());
 };

@@ -45,6 +45,8 @@ export const deviceKeys = {
   PUSH_TOKEN: text,
   /** The language choice, "en" or "cy". */
   ENGLISH: text,
+  /** A language that the user has chosen and the server hasn't heard of yet. */
+  UNTOLD_LANGUAGE: text,
   DataLoaded: record<{ DataLoaded: boolean }>(),
   ASYNC_PRESERVED_MESSAGE_TEXT: list<{ channelId: number; message: string }>(),
   expTime: text,

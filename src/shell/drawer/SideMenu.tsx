@@ -3,10 +3,11 @@ import { memo, useCallback, useDeferredValue, useEffect, useState } from "react"
 import { StyleSheet, View } from "react-native";
 import { signOut } from "../../accounts/data";
 import { Container, useProjectColour } from "../../components";
+import { isOnline } from "../../core/connectivity";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { channelUsers } from "../../messaging/data";
-import { applyLanguage, languageOf } from "../language";
+import { applyLanguage, languageOf, tellLanguage } from "../language";
 import { publishConversations } from "./conversationList";
 import { Menu } from "./Menu";
 import { useSight } from "./sight";
@@ -24,6 +25,11 @@ export const SideMenu = memo(function SideMenu({
   useEffect(() => {
     dispatch(applyLanguage());
   }, [dispatch, language]);
+
+  const online = useAppSelector(isOnline);
+  useEffect(() => {
+    if (online) dispatch(tellLanguage());
+  }, [dispatch, online]);
 
   const loaded = useAppSelector(channelUsers);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a newly loaded document is what counts

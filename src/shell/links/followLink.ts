@@ -10,9 +10,28 @@ import type { Link } from "./readLink";
 import { followInvitation, followSessionLink } from "./replaceSession";
 import { say } from "./say";
 
-/** Does what a link asks for; tells whether it has put another session, or none, in place of the present one. */
+interface Situation {
+  isSignedIn: boolean;
+}
+
+const underWay = new Map<string, Promise<boolean>>();
+
+/**
+ * Does what a link asks for; tells whether it has put another session, or none, in place of the present one. Whoever
+ * presses a link again while it is being followed is asked and told everything once.
+ */
 export const followLink =
-  (link: Link, { isSignedIn }: { isSignedIn: boolean }): Thunk<Promise<boolean>> =>
+  (link: Link, situation: Situation): Thunk<Promise<boolean>> =>
+  (dispatch) => {
+    const key = JSON.stringify(link);
+    const following =
+      underWay.get(key) ?? dispatch(follow(link, situation)).finally(() => underWay.delete(key));
+    underWay.set(key, following);
+    return following;
+  };
+
+const follow =
+  (link: Link, { isSignedIn }: Situation): Thunk<Promise<boolean>> =>
   async (dispatch) => {
     switch (link.asksFor) {
       case "invitation":

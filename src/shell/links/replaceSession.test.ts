@@ -4,6 +4,7 @@ import { isSignedIn } from "../../core/session/authorization";
 import { signedInUserId } from "../../core/session/signInDocument";
 import { deviceStorage } from "../../core/storage";
 import { startApp } from "../../testing";
+import { followLink } from "./followLink";
 import { followInvitation, followSessionLink } from "./replaceSession";
 
 let asked = 0;
@@ -58,4 +59,14 @@ test.each([
   expect(await signedInUserId()).toEqual(each.moves ? undefined : expect.any(String));
   // Later forms go by it.
   expect(store.getState().checkProjectToken.projectInvitationData !== null).toBe(each.moves);
+});
+
+test("an invitation that is opened again while its user decides asks once, and again later", async () => {
+  const { dispatch } = await startApp({ signedInAs: "max" });
+  user(false);
+  const open = () => dispatch(followLink({ asksFor: "invitation", token: "new" }, { isSignedIn: true }));
+  expect(await Promise.all([open(), open()])).toEqual([false, false]);
+  expect(asked).toBe(1);
+  await open();
+  expect(asked).toBe(2);
 });
