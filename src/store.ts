@@ -5,7 +5,6 @@ import { callsReducers } from "./calls/data";
 import uploadAttachments from "./core/attachments";
 import checkNetwork from "./core/connectivity";
 import { listsReducer, recordsReducer } from "./core/lists";
-import menteeMentorReducer from "./core/marks";
 import errorHandler from "./core/messages/errorHandler";
 import { type SavedSlices, saveStore, wholeSlice, withRestore } from "./core/persistence";
 import getProjects from "./core/project/projects";
@@ -34,7 +33,6 @@ const slices = combineReducers({
   getSelectedProjectReducer,
   getUserDetail,
   lists: listsReducer,
-  menteeMentorReducer,
   profile,
   records: recordsReducer,
   stay,

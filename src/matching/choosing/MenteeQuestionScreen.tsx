@@ -12,7 +12,6 @@ import {
 import Images from "../../components/Images";
 import Picture from "../../components/Picture";
 import { errorEntries, type RequestBody } from "../../core/http";
-import { chosseYourMentorData } from "../../core/marks";
 import { navigationRef, useBackPress, useHeader, useParams } from "../../core/navigation";
 import { goHome } from "../../core/project";
 import { useSingleRun } from "../../core/running";
@@ -61,7 +60,6 @@ export function MenteeQuestionScreen() {
   useBackPress(leave);
 
   const open = ({ mentor_id }: ProposedMentor) => {
-    dispatch(chosseYourMentorData(true));
     navigationRef.navigate("MentorDetailsScreen", { mentorId: String(mentor_id) });
   };
   const { MENTOR_MATCHING_TOOL, ALL_THE_MENTORS_TEXT } = Strings.TOAST_MESSAGES;

@@ -1,7 +1,6 @@
 import { ENUM_CONSTANT } from "../../core/ENUM_CONSTANT";
 import { Endpoints } from "../../core/Endpoints";
 import { Abandoned, ApiClient, type RequestBody, requestBody, withRecord } from "../../core/http";
-import { chosseYourMentorData } from "../../core/marks";
 import { showToast } from "../../core/messages";
 import { navigationRef } from "../../core/navigation";
 import { remoteAction } from "../../core/remote";
@@ -69,7 +68,6 @@ export const refreshProposals =
 export const returnToProposals =
   (goneMentorId: string): Thunk<Promise<void>> =>
   async (dispatch) => {
-    dispatch(chosseYourMentorData(false));
     navigationRef.navigate("MenteeQuestionScreen");
     await dispatch(refreshProposals(goneMentorId, { isGone: true }));
   };

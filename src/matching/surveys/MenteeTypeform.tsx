@@ -1,5 +1,4 @@
 import { Container } from "../../components";
-import { mentorData } from "../../core/marks";
 import { navigationRef } from "../../core/navigation";
 import { membership, updateMMTTypeformSubmitted } from "../../core/project";
 import { useAppDispatch, useAppSelector } from "../../core/state";
@@ -14,7 +13,6 @@ export function MenteeTypeform() {
   const dispatch = useAppDispatch();
   const { typeform_link, project_id } = useAppSelector(membership)?.attributes ?? {};
   const showMentors = (respondentId: string) => {
-    dispatch(mentorData(true));
     dispatch(updateMMTTypeformSubmitted());
     navigationRef.navigate("MenteeQuestionScreen", { request: requestFor(respondentId, project_id) });
   };

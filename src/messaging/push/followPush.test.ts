@@ -35,7 +35,6 @@ test("a tapped notification opens its conversation, in another project too, or t
   const payload = JSON.stringify({ template: "earned_badge" });
   await dispatch(followPush({ platform: "android", data: { payload }, wasTapped: true }));
   expect(open()).toBeUndefined();
-  expect(store.getState().menteeMentorReducer).toEqual({ screenName: "achievement" });
 
   const second = await arrive("Crossroads", "Everybody");
   expect(open()).toBe(second);

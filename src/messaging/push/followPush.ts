@@ -2,7 +2,6 @@ import { loadBadges } from "../../achievements/data";
 import { Constants } from "../../core/Constants";
 import { isOnline } from "../../core/connectivity";
 import { emitter } from "../../core/events";
-import { routeNameOfScreens } from "../../core/marks";
 import { errorHandler, showToast } from "../../core/messages";
 import { navigateToScreen, resetStackAndNavigate } from "../../core/navigation";
 import {
@@ -76,7 +75,6 @@ export const followPush =
 
 const showBadges = (): Thunk<Promise<void>> => async (dispatch) => {
   dispatch(closeChannel());
-  dispatch(routeNameOfScreens("achievement"));
   emitter.emit("setSideMenuItemIndex", null);
   await show("achievement");
 };

@@ -1,4 +1,5 @@
 import { Platform } from "react-native";
+import { playerAddress } from "../../../components/media/pages";
 import { Constants } from "../../../core/Constants";
 import { pictureAddress } from "../../../core/device";
 import { youtubeVideoId } from "../../../core/markedText";
@@ -19,7 +20,7 @@ export function attachmentOf({ body, files }: Pick<ChatMessage, "body" | "files"
   if (videoId) {
     return {
       is: "hosted video",
-      address: `https://www.${Constants.YOUTUBE_COM}/embed/${videoId}?autoplay=1`,
+      address: `${playerAddress(videoId, "youtube")}?autoplay=1`,
       preview: `https://i.ytimg.com/vi/${videoId}/hqdefault.jpg`,
     };
   }

@@ -1,4 +1,5 @@
 import { afterEach, describe, expect, onTestFinished, test } from "vitest";
+import { Config } from "../../../core/Config";
 import { formatChannelDate } from "../../../core/formatting";
 import { Strings } from "../../../core/texts";
 import type { ChatMessage } from "../../records";
@@ -275,7 +276,7 @@ describe("what comes with a message", () => {
     [
       "a linked video before a file",
       { files: [picture], body: "<https://youtu.be/a-1_b?t=3>" },
-      { is: "hosted video", address: "https://www.youtube.com/embed/a-1_b?autoplay=1" },
+      { is: "hosted video", address: `${Config.YOUTUBE_PLAYER_URL}a-1_b?autoplay=1` },
     ],
     ["nothing", { body: "youtube.com" }, undefined],
   ])("%s", (_, message, attachment) => {
