@@ -26,5 +26,6 @@ export {
   expertWord,
   getAskGraduateDetail,
   setAskGraduateVariables,
+  wordForExperts,
 } from "./experts/expertSettings";
 export { getProjectMaterials } from "./materials/materials";

@@ -61,3 +61,9 @@ export const setAskGraduateVariables: (state: RootState) => Partial<ExpertView> 
 );
 
 export const expertSettings = (state: RootState) => state.askGraduateCardReducer.getAskGraduateDetailsPayload;
+
+/** The project's own word for its experts, also before anybody has asked for them: the membership names it too. */
+export function wordForExperts(state: RootState): string | undefined {
+  const data = included<ExpertSettings>(state.profile.projectUserPayload, Endpoints.ASK_GRADUATE);
+  return expertWord(expertSettings(state) ?? { data: [...data] });
+}

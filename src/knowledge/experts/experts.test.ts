@@ -1,5 +1,7 @@
 import { expect, test } from "vitest";
 import { Config } from "../../core/Config";
+import { stateWith } from "../../testing";
+import { wordForExperts } from "./expertSettings";
 import { expertVideo } from "./expertVideo";
 
 const id = "aqz-KE_bpKQ";
@@ -20,4 +22,15 @@ test.each([
 ])("a %s link, %s, plays %s", (video_type, video_url, video) => {
   const player = video_type === "youtube" ? Config.YOUTUBE_PLAYER_URL : Config.VIMEO_PLAYER_URL;
   expect(expertVideo({ video_type, video_url })).toBe(video && player + video);
+});
+
+test("the project's word for its experts is known before they have been asked for", () => {
+  const ofProject = {
+    type: "ask_graduates",
+    id: "1",
+    attributes: { replacement_text_enabled: true, replacement_text: "Guide" },
+  };
+  const projectUserPayload = { data: [], included: [ofProject] };
+  const known = stateWith({ since: [{ type: "GET_PROJECT_USER_SUCCESS", projectUserPayload }] });
+  expect([wordForExperts(stateWith({})), wordForExperts(known)]).toEqual([undefined, "Guide"]);
 });

@@ -6,7 +6,7 @@ import { navigationRef } from "../../core/navigation";
 import { isAutomated, isMentee } from "../../core/project";
 import { type RootState, useAppDispatch } from "../../core/state";
 import { type SideMenuElement, Strings, useLanguage } from "../../core/texts";
-import { setAskGraduateVariables } from "../../knowledge/data";
+import { wordForExperts } from "../../knowledge/data";
 import { hasNewGoal } from "../../landing/data";
 import { sayThatMentorsWillCome } from "../../matching/data";
 import { type ChannelItem, channelItems } from "../../messaging/data";
@@ -35,7 +35,7 @@ export const Menu = memo(function Menu({ highlight, isInChat, close, askToSignOu
   const calling = useWhileOpen(isCalling);
   const automated = useWhileOpen(isAutomated);
   const newTask = useWhileOpen(hasNewTask);
-  const experts = useWhileOpen((state) => setAskGraduateVariables(state).expertTitle);
+  const experts = useWhileOpen(wordForExperts);
   const conversations = useWhileOpen((state) => channelItems(state)?.length ?? 0);
   const remind = useMentorReminder();
   const [isAsking, setIsAsking] = useState(false);
