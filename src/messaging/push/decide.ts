@@ -13,6 +13,8 @@ export interface Situation {
   mustDoSurvey: boolean;
   /** The user is a mentee in a project with badges. */
   collectsBadges: boolean;
+  /** A switch of projects would cut the user's call off. */
+  isCalling: boolean;
   /** The project has just been switched for this very notification. */
   hasSwitched: boolean;
 }
@@ -36,8 +38,11 @@ export function decide(push: Push | undefined, situation: Situation): Decision {
   if (!channels?.length || !isActedOn) return nothing;
 
   const channel = channels.find(({ channelId }) => channelId === push.channelId);
-  if (!channel) return situation.isOnline && !situation.hasSwitched ? { step: "switch project" } : nothing;
-  if (Number(projectId) !== push.projectId)
-    return { step: "say where it came", projectName: push.projectName };
+  const sayWhere: Decision = { step: "say where it came", projectName: push.projectName };
+  if (!channel) {
+    if (!situation.isOnline || situation.hasSwitched) return nothing;
+    return situation.isCalling ? sayWhere : { step: "switch project" };
+  }
+  if (Number(projectId) !== push.projectId) return sayWhere;
   return situation.mustDoSurvey ? { step: "ask for survey" } : { step: "open channel", channel };
 }

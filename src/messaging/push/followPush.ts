@@ -1,4 +1,5 @@
 import { loadBadges } from "../../achievements/data";
+import { isCalling } from "../../calls/data";
 import { Constants } from "../../core/Constants";
 import { isOnline } from "../../core/connectivity";
 import { emitter } from "../../core/events";
@@ -45,6 +46,7 @@ export const followPush =
       isOnline: isOnline(state),
       mustDoSurvey: mustDoSurvey(state),
       collectsBadges: isMentee(state) && projectFlag("gamification_enabled")(state),
+      isCalling: isCalling(state),
       hasSwitched,
     };
     const decision = decide(push, situation);

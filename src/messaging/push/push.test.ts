@@ -29,6 +29,7 @@ const tapped: Situation = {
   isOnline: true,
   mustDoSurvey: false,
   collectsBadges: true,
+  isCalling: false,
   hasSwitched: false,
 };
 const nothing = { step: "nothing" };
@@ -46,6 +47,12 @@ test.each([
   ],
   ["a survey comes first", message, { mustDoSurvey: true }, { step: "ask for survey" }],
   ["from another project", elsewhere, {}, { step: "switch project" }],
+  [
+    "from another project, during a call",
+    elsewhere,
+    { isCalling: true },
+    { step: "say where it came", projectName: "Lighthouse" },
+  ],
   ["from another project, offline", elsewhere, { isOnline: false }, nothing],
   ["still unknown after the switch", elsewhere, { hasSwitched: true }, nothing],
   ["a badge", { kind: "badge" }, {}, { step: "reload badges", thenShow: true }],
