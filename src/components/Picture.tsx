@@ -15,15 +15,30 @@ type PictureProps = {
   style?: StyleProp<ViewStyle>;
   fit?: ImageContentFit;
   position?: ImageContentPosition;
+  /** Tells how many times as wide as high a loaded picture is. */
+  onShape?: (shape: number) => void;
 };
 
 /** Shows any picture: packaged or from the server, still, not yet earned or moving. It is as large as `style` says. */
-export default function Picture({ of, otherwise, label, style, fit = "contain", position }: PictureProps) {
+export default function Picture({
+  of,
+  otherwise,
+  label,
+  style,
+  fit = "contain",
+  position,
+  onShape,
+}: PictureProps) {
   const placing = { contentFit: fit, contentPosition: position, accessibilityLabel: "" };
   return (
     <View style={[styles.frame, style]} {...(label ? spoken(label) : decoration)}>
       {typeof of === "string" || of == null ? (
-        <Loaded address={of} otherwise={otherwise} {...placing} />
+        <Loaded
+          address={of}
+          otherwise={otherwise}
+          onLoad={({ source: { width, height } }) => height > 0 && onShape?.(width / height)}
+          {...placing}
+        />
       ) : typeof of === "object" && "layers" in of ? (
         of.layers.map((layer) => <MovingLayer key={layer.motion} {...layer} placing={placing} />)
       ) : typeof of === "object" && "notYetEarned" in of ? (

@@ -3,10 +3,10 @@ import {
   HostedVideo,
   HtmlRenderer,
   LinearGradientBackground,
+  PagePicture,
   playerAddress,
   space,
   typography,
-  useColumnWidth,
 } from "../../components";
 import Colors from "../../components/Colors";
 import Images from "../../components/Images";
@@ -37,18 +37,11 @@ export function QuestionBand({ activity_id, current_question_position, num_quest
 
 /** What the activity is about. Picture and video have their room from the start: nothing below them moves. */
 export function AboutActivity({ id }: { id: number | undefined }) {
-  const width = useColumnWidth(0.9);
   const { title, intro, image_id, video_id, video_type } =
     useRecord<Activity>("activities", id)?.attributes ?? {};
   return (
     <View style={styles.about}>
-      {!!image_id?.trim() && (
-        <Picture
-          of={pictureAddress(image_id, 1280)}
-          label={title}
-          style={{ width, height: width * 0.6, alignSelf: "center" }}
-        />
-      )}
+      {!!image_id?.trim() && <PagePicture of={pictureAddress(image_id, 1280)} label={title} />}
       <Text role="heading" style={typography.title}>
         {title}
       </Text>

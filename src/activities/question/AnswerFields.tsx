@@ -1,7 +1,5 @@
 import { StyleSheet, Text, View } from "react-native";
-import { CheckBox, FaultText, type FieldOfForm, radius, space, TextArea, typography } from "../../components";
-import Colors from "../../components/Colors";
-import CommonStyles from "../../components/CommonStyles";
+import { CheckBox, FaultText, type FieldOfForm, typography, WritingArea } from "../../components";
 import { Strings } from "../../core/texts";
 import type { AnswerOption, Question } from "../records";
 import type { Input } from "./answers";
@@ -23,13 +21,12 @@ export function AnswerFields({ question, options, input, onChange, field }: Answ
   if (question.type_of !== "multiple") {
     return (
       <View>
-        <TextArea
+        <WritingArea
           {...field?.("text")}
           placeholder={PLACEHOLDER_TEXT}
           value={text}
           onChangeText={(typed) => onChange?.({ ...input, text: typed })}
           editable={!!onChange}
-          style={styles.text}
         />
       </View>
     );
@@ -58,16 +55,6 @@ export function AnswerFields({ question, options, input, onChange, field }: Answ
 }
 
 const styles = StyleSheet.create({
-  text: {
-    ...StyleSheet.flatten(CommonStyles.textAreaStyle),
-    minHeight: 120,
-    maxHeight: 300,
-    padding: space.m,
-    borderWidth: 1,
-    borderColor: Colors.SEPARATOR_COLOR,
-    borderRadius: radius.m,
-    backgroundColor: Colors.WHITE,
-  },
   // What can only be read is no less important.
   read: { opacity: 1 },
 });

@@ -73,6 +73,7 @@ export function AppointmentForm({ initial, channelName, onSubmit }: AppointmentF
       </Text>
       <TimeField
         {...field("time")}
+        icon="clock-o"
         label={texts.SELECT_TIME}
         value={draft.time}
         onChange={(time) => change({ time })}

@@ -4,14 +4,13 @@ import {
   LockedModal,
   MainButton,
   RadioButton,
+  ReasonField,
   space,
-  TextArea,
   Touchable,
   typography,
   VectorIcon,
 } from "../../components";
 import Colors from "../../components/Colors";
-import CommonStyles from "../../components/CommonStyles";
 import { useAppDispatch } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { checkVideoCallStatus } from "../call/status";
@@ -33,13 +32,11 @@ export function FeedbackModal() {
       footer={<MainButton onPress={() => dispatch(sendFeedback(feedback))}>{SUBMIT}</MainButton>}
     >
       <Text style={typography.strong}>{FEEDBACK_POINT1}</Text>
-      <TextArea
+      <ReasonField
         aria-label={FEEDBACK_POINT1}
         placeholder=""
         value={feedback.suggestions}
         onChangeText={(suggestions) => change({ suggestions })}
-        maxLength={2000}
-        style={[CommonStyles.framedTextAreaStyle, styles.words]}
       />
       <Text style={typography.strong}>{FEEDBACK_POINT2}</Text>
       <Stars rating={feedback.rating} onChoose={(rating) => change({ rating })} />
@@ -81,7 +78,6 @@ function Stars({ rating, onChoose }: { rating: number; onChoose: (rating: number
 }
 
 const styles = StyleSheet.create({
-  words: { minHeight: 72 },
   answers: { flexDirection: "row", gap: space.l },
   stars: { flexDirection: "row", justifyContent: "center" },
   star: { alignItems: "center" },

@@ -106,6 +106,7 @@ function TopicField({ topicId, onChange, ...field }: TopicFieldProps) {
     <View>
       <ChoiceBox
         {...field}
+        icon="tag"
         label={SELECT_TOPIC}
         placeholder={SELECT_TOPIC}
         chosen={useRecord<Topic>("topics", topicId)?.attributes?.name}

@@ -8,10 +8,9 @@ import {
   OutlinedButton,
   pickFile,
   space,
-  TextArea,
   useFields,
+  WritingArea,
 } from "../../components";
-import CommonStyles from "../../components/CommonStyles";
 import type { FileData } from "../../core/device";
 import { useRecord } from "../../core/lists";
 import { showToast } from "../../core/messages";
@@ -65,14 +64,14 @@ export function QuickPost() {
     <Form>
       <View style={styles.page}>
         <View>
-          <TextArea
+          <WritingArea
             {...field("text")}
             value={text}
             onChangeText={setText}
             placeholder={ENTER_POST}
             maxLength={longest}
             autoFocus={!postId}
-            style={CommonStyles.writingStyle}
+            style={styles.text}
           />
         </View>
         {picture && <AttachmentRow file={picture} onRemove={() => setPicture(null)} />}
@@ -87,4 +86,4 @@ export function QuickPost() {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: space.m, padding: space.m } });
+const styles = StyleSheet.create({ page: { gap: space.m, padding: space.m }, text: { minHeight: 220 } });

@@ -36,7 +36,7 @@ export function ListRow({ picture, title, text, note, onPress, label, children, 
     </>
   );
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, !!end && styles.rowWithEnd]}>
       {onPress ? (
         <Touchable aria-label={label} onPress={onPress} style={styles.content}>
           {content}
@@ -53,10 +53,11 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: "row",
     alignItems: "center",
-    paddingRight: space.xs,
+    paddingRight: space.s,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: Colors.SEPARATOR_COLOR,
   },
+  rowWithEnd: { paddingRight: space.xs },
   content: {
     flex: 1,
     flexDirection: "row",

@@ -1,4 +1,3 @@
-import FontAwesome from "@expo/vector-icons/FontAwesome";
 import { useState } from "react";
 import { Platform, StyleSheet, Text, View } from "react-native";
 import { fontMaker, formatDate, parseTime } from "../../core/formatting";
@@ -7,7 +6,7 @@ import { Touchable } from "../buttons/Touchable";
 import Colors from "../Colors";
 import { useColumnWidth } from "../columnWidth";
 import { FaultText, faultStyle, spokenFault } from "../fields/FaultText";
-import { iconLine } from "../fields/IconButton";
+import { IconLine, iconLine, type LineIcon } from "../fields/IconLine";
 import type { FieldOfForm } from "../fields/useFields";
 import { fontSize, radius, space } from "../spacing";
 import { DateChoice } from "./DateChoice";
@@ -23,7 +22,7 @@ interface DatePickerProps extends Partial<FieldOfForm> {
   /** A line with an icon in place of a box. */
   iconDatePicker?: boolean;
   /** With an icon the field shows the caller's date, given as `placeHolder`; without one its own. */
-  icon?: keyof typeof FontAwesome.glyphMap;
+  icon?: LineIcon;
   iconSize?: number;
   iconAccessibilityLabel?: string;
   placeHolder?: string;
@@ -67,8 +66,7 @@ type FieldProps = Omit<DatePickerProps, "initialDate" | "getDate" | "format" | "
   onPress: () => void;
 };
 
-function Field({ date, onPress, inputRef, fault, ...look }: FieldProps) {
-  const { icon, iconDatePicker, iconSize = 0, iconAccessibilityLabel } = look;
+function Field({ date, onPress, inputRef, fault, iconDatePicker, ...line }: FieldProps) {
   const width = useColumnWidth(0.8);
   const { DOB } = Strings.PLACEHOLDERS;
   const button = {
@@ -79,19 +77,12 @@ function Field({ date, onPress, inputRef, fault, ...look }: FieldProps) {
   };
   if (iconDatePicker) {
     return (
-      <View style={iconLine.row}>
-        {icon && (
-          <View style={iconLine.icon}>
-            <FontAwesome name={icon} size={iconSize} color="#ccc" aria-label={iconAccessibilityLabel} />
-          </View>
-        )}
-        <View style={[iconLine.place, { width }]}>
-          <Touchable {...button} style={[styles.line, faultStyle(fault)]}>
-            <Text style={[styles.text, styles.large, !date && styles.empty]}>{date || DOB}</Text>
-          </Touchable>
-          <FaultText>{fault}</FaultText>
-        </View>
-      </View>
+      <IconLine {...line}>
+        <Touchable {...button} style={[iconLine.field, faultStyle(fault)]}>
+          <Text style={[styles.text, styles.large, !date && styles.empty]}>{date || DOB}</Text>
+        </Touchable>
+        <FaultText>{fault}</FaultText>
+      </IconLine>
     );
   }
   return (
@@ -107,7 +98,6 @@ function Field({ date, onPress, inputRef, fault, ...look }: FieldProps) {
 const android = Platform.OS === "android";
 
 const styles = StyleSheet.create({
-  line: { minHeight: 50, paddingHorizontal: space.s, borderBottomWidth: 1, borderBottomColor: "#ccc" },
   box: {
     minHeight: 50,
     paddingHorizontal: space.m,

@@ -1,7 +1,8 @@
+import type { ChoiceBoxProps } from "../fields/ChoiceBox";
 import { ChoiceField } from "../fields/ChoiceField";
 import type { FieldOfForm } from "../fields/useFields";
 
-interface TimeFieldProps extends Partial<FieldOfForm> {
+interface TimeFieldProps extends Partial<FieldOfForm>, Pick<ChoiceBoxProps, "icon"> {
   label: string;
   /** "16:30" */
   value: string;

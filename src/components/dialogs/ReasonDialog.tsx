@@ -2,8 +2,7 @@ import { useState } from "react";
 import { showToast } from "../../core/messages";
 import { Strings, useLanguage } from "../../core/texts";
 import { MainButton } from "../buttons/MainButton";
-import CommonStyles from "../CommonStyles";
-import { TextArea } from "../fields/TextArea";
+import { ReasonField } from "../fields/WritingArea";
 import { BandedPopup } from "./BandedPopup";
 
 interface ReasonDialogProps {
@@ -28,13 +27,7 @@ export function ReasonDialog({ title, placeholder, onSubmit, onClose }: ReasonDi
       onClose={onClose}
       footer={<MainButton onPress={submit}>{Strings.CODE_OF_CONDUCT.SUBMIT}</MainButton>}
     >
-      <TextArea
-        placeholder={placeholder}
-        value={reason}
-        onChangeText={setReason}
-        maxLength={2000}
-        style={CommonStyles.framedTextAreaStyle}
-      />
+      <ReasonField placeholder={placeholder} value={reason} onChangeText={setReason} />
     </BandedPopup>
   );
 }

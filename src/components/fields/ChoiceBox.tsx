@@ -1,10 +1,11 @@
 import MaterialIcons from "@expo/vector-icons/MaterialIcons";
-import { type StyleProp, StyleSheet, Text, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from "react-native";
 import { Touchable } from "../buttons/Touchable";
 import Colors from "../Colors";
 import { radius, space } from "../spacing";
 import { typography } from "../typography";
 import { FaultText, faultStyle, spokenFault } from "./FaultText";
+import { IconLine, type LineIcon } from "./IconLine";
 import type { FieldOfForm } from "./useFields";
 
 export interface ChoiceBoxProps extends Partial<FieldOfForm> {
@@ -16,10 +17,21 @@ export interface ChoiceBoxProps extends Partial<FieldOfForm> {
   /** Opens what can be chosen from. Without it the choice stands. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
+  /** Makes it a line, for forms whose other fields are lines with an icon. */
+  icon?: LineIcon;
 }
 
 /** A field whose value comes out of a list. */
-export const ChoiceBox = ({
+export function ChoiceBox({ icon, ...field }: ChoiceBoxProps) {
+  if (!icon) return <Field {...field} />;
+  return (
+    <IconLine icon={icon}>
+      <Field {...field} style={styles.line} textStyle={typography.body} />
+    </IconLine>
+  );
+}
+
+const Field = ({
   label,
   placeholder,
   chosen,
@@ -27,7 +39,8 @@ export const ChoiceBox = ({
   inputRef,
   fault,
   style,
-}: ChoiceBoxProps) => (
+  textStyle = typography.small,
+}: Omit<ChoiceBoxProps, "icon"> & { textStyle?: TextStyle }) => (
   <>
     <Touchable
       ref={inputRef}
@@ -38,9 +51,9 @@ export const ChoiceBox = ({
       {...spokenFault(fault)}
       disabled={!onPress}
       onPress={onPress}
-      style={[styles.box, faultStyle(fault), style]}
+      style={[styles.box, style, faultStyle(fault)]}
     >
-      <Text style={[typography.small, styles.text, !chosen && styles.empty]}>{chosen || placeholder}</Text>
+      <Text style={[textStyle, styles.text, !chosen && styles.empty]}>{chosen || placeholder}</Text>
       {onPress && <MaterialIcons name="expand-more" size={24} color={Colors.GRAY} />}
     </Touchable>
     <FaultText>{fault}</FaultText>
@@ -59,6 +72,14 @@ const styles = StyleSheet.create({
     borderColor: "#eaeaea",
     borderRadius: radius.s,
     backgroundColor: "#fafafa",
+  },
+  line: {
+    paddingLeft: space.s,
+    borderWidth: 0,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.SEPARATOR_COLOR,
+    borderRadius: 0,
+    backgroundColor: "transparent",
   },
   text: { flex: 1, color: "#000" },
   empty: { color: Colors.PLACEHOLDER },

@@ -4,7 +4,7 @@ import CommonStyles from "../CommonStyles";
 import { FaultText, faultStyle, spokenFault } from "./FaultText";
 import type { Field } from "./field";
 
-interface TextAreaProps extends TextInputProps {
+export interface TextAreaProps extends TextInputProps {
   inputRef?: Ref<Field>;
   placeholder: string;
   /** What is wrong with the text. */

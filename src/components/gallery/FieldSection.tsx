@@ -6,6 +6,7 @@ import { ChoiceBox } from "../fields/ChoiceBox";
 import { Input } from "../fields/Input";
 import { PasswordInput } from "../fields/PasswordInput";
 import { TextArea } from "../fields/TextArea";
+import { WritingArea } from "../fields/WritingArea";
 import { AttachmentRow } from "../picking/AttachmentRow";
 
 export function FieldSection() {
@@ -23,7 +24,7 @@ export function FieldSection() {
         <Input placeholder={POST_CODE} fault={INVALID_POSTAL_CODE} />
       </View>
       <View style={styles.field}>
-        <TextArea placeholder={GENDER_DESCRIPTION} fault={INVALID_GENDER_DESCRIPTION} />
+        <WritingArea placeholder={GENDER_DESCRIPTION} fault={INVALID_GENDER_DESCRIPTION} />
       </View>
       <View style={styles.field}>
         <ChoiceBox label={SEARCH} placeholder={SEARCH} onPress={() => undefined} />

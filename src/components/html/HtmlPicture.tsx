@@ -2,6 +2,7 @@ import { Image } from "expo-image";
 import { useState } from "react";
 import type { ImageStyle, TextStyle } from "react-native";
 import { isShowable } from "../../core/showable";
+import { radius } from "../spacing";
 
 interface Size {
   width: number;
@@ -35,7 +36,10 @@ export function HtmlPicture({ attributes, room, style }: HtmlPictureProps) {
         measured.set(src, source);
         setOwn(source);
       }}
-      style={[{ width: "100%", maxWidth: own?.width, aspectRatio: width / height }, style as ImageStyle]}
+      style={[
+        { width: "100%", maxWidth: own?.width, aspectRatio: width / height, borderRadius: radius.m },
+        style as ImageStyle,
+      ]}
     />
   );
 }

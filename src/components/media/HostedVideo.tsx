@@ -1,5 +1,6 @@
 import { StyleSheet } from "react-native";
 import { useColumnWidth } from "../columnWidth";
+import { radius } from "../spacing";
 import { hostedPlayerPage } from "./pages";
 import { WebViewVideo } from "./WebViewVideo";
 
@@ -25,4 +26,6 @@ export function HostedVideo({ address, label, share = 0.9 }: HostedVideoProps) {
   );
 }
 
-const styles = StyleSheet.create({ frame: { alignSelf: "center" } });
+const styles = StyleSheet.create({
+  frame: { alignSelf: "center", borderRadius: radius.m, overflow: "hidden" },
+});

@@ -3,7 +3,6 @@ import { fontMaker } from "../../core/formatting";
 import Colors, { withAlpha } from "../Colors";
 import { Accent } from "../Emphasis";
 import { space } from "../spacing";
-import { typography } from "../typography";
 import { Avatar } from "./Avatar";
 
 interface NoteHeaderProps {
@@ -72,7 +71,8 @@ const styles = StyleSheet.create({
   pictureFrame: { position: "absolute", top: 0, bottom: 0, right: 10, justifyContent: "center" },
   picture: { borderWidth: 2, borderColor: Colors.WHITE, backgroundColor: Colors.LIGHT_GRAY },
   seen: {
-    ...StyleSheet.flatten(typography.small),
+    ...fontMaker("regular"),
+    color: "#000",
     fontSize: 10,
     opacity: 0.6,
     marginTop: 4,

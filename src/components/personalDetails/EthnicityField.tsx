@@ -1,14 +1,13 @@
-import type { StyleProp, ViewStyle } from "react-native";
 import { Strings } from "../../core/texts";
+import type { ChoiceBoxProps } from "../fields/ChoiceBox";
 import { ChoiceField } from "../fields/ChoiceField";
 import type { FieldOfForm } from "../fields/useFields";
 import { type Ethnicity, ethnicityItems, welshEthnicityItems } from "./ethnicities";
 
-interface EthnicityFieldProps extends Partial<FieldOfForm> {
+interface EthnicityFieldProps extends Partial<FieldOfForm>, Pick<ChoiceBoxProps, "icon"> {
   /** The name of the choice in the language in force. */
   ethnicity: string;
   onChoose: (ethnicity: Ethnicity) => void;
-  style?: StyleProp<ViewStyle>;
 }
 
 export const EthnicityField = ({ ethnicity, onChoose, ...field }: EthnicityFieldProps) => (

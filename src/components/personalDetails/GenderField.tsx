@@ -1,13 +1,12 @@
-import type { StyleProp, ViewStyle } from "react-native";
 import { Strings } from "../../core/texts";
+import type { ChoiceBoxProps } from "../fields/ChoiceBox";
 import { ChoiceField } from "../fields/ChoiceField";
 import type { FieldOfForm } from "../fields/useFields";
 import { genders } from "./genders";
 
-interface GenderFieldProps extends Partial<FieldOfForm> {
+interface GenderFieldProps extends Partial<FieldOfForm>, Pick<ChoiceBoxProps, "icon"> {
   gender: string | null | undefined;
   onChoose: (gender: string | null) => void;
-  style?: StyleProp<ViewStyle>;
 }
 
 export function GenderField({ gender, onChoose, ...field }: GenderFieldProps) {

@@ -3,10 +3,9 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-na
 import { Constants } from "../../core/Constants";
 import { Strings } from "../../core/texts";
 import Colors from "../Colors";
-import CommonStyles from "../CommonStyles";
 import { InfoTip } from "../dialogs/InfoTip";
-import { TextArea } from "../fields/TextArea";
 import type { FieldOfForm } from "../fields/useFields";
+import { WritingArea } from "../fields/WritingArea";
 import { space } from "../spacing";
 import { typography } from "../typography";
 import { EthnicityField } from "./EthnicityField";
@@ -24,30 +23,38 @@ interface PersonalDetailsProps {
   /** The name of the choice in the language in force. */
   ethnicity: string;
   onEthnicity: (ethnicity: Ethnicity) => void;
+  /** On a form whose other fields are lines with an icon. */
+  withIcons?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Gender and ethnicity, each with the reason why it is asked. */
-export function PersonalDetails({ style, field, ...details }: PersonalDetailsProps) {
+export function PersonalDetails({ style, field, withIcons, ...details }: PersonalDetailsProps) {
   const { GENDER, GENDER_DESCRIPTION, ETHINICITY, ETHINICITY_DESCRIPTION } = Strings.SIGN_UP_SCREEN;
   return (
     <View style={[styles.column, style]}>
       <Question about={GENDER} reason={GENDER_DESCRIPTION}>
-        <GenderField {...field?.("gender")} gender={details.gender} onChoose={details.onGender} />
+        <GenderField
+          {...field?.("gender")}
+          icon={withIcons ? "venus-mars" : undefined}
+          gender={details.gender}
+          onChoose={details.onGender}
+        />
         {details.gender === SELF_DESCRIBED && (
-          <TextArea
+          <WritingArea
             {...field?.("genderDescription")}
             placeholder={Strings.PLACEHOLDERS.GENDER_DESCRIPTION}
             aria-label={Constants.PLACEHOLDER.GENDER_DESCRIPTION}
             value={details.genderDescription}
             onChangeText={details.onGenderDescription}
-            style={[CommonStyles.textAreaStyle, styles.description]}
+            style={styles.description}
           />
         )}
       </Question>
       <Question about={ETHINICITY} reason={ETHINICITY_DESCRIPTION}>
         <EthnicityField
           {...field?.("ethnicity")}
+          icon={withIcons ? "globe" : undefined}
           ethnicity={details.ethnicity}
           onChoose={details.onEthnicity}
         />

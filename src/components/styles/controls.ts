@@ -1,18 +1,6 @@
 import { StyleSheet } from "react-native";
 import { fontMaker } from "../../core/formatting";
-import Colors from "../Colors";
 import { fontSize, radius, space } from "../spacing";
-
-const textArea = {
-  ...fontMaker("regular"),
-  maxHeight: 120,
-  paddingHorizontal: space.s,
-  paddingVertical: space.s,
-  backgroundColor: "#FAFAFA",
-  color: "#000",
-  fontSize: fontSize.m,
-  textAlignVertical: "top",
-} as const;
 
 export const controls = StyleSheet.create({
   spinnerStyle: {
@@ -37,27 +25,14 @@ export const controls = StyleSheet.create({
     color: "#000",
     fontSize: fontSize.l,
   },
-  textAreaStyle: textArea,
-  /** On a dialog, whose ground is as light. */
-  framedTextAreaStyle: {
-    ...textArea,
-    minHeight: 120,
-    borderWidth: 1,
-    borderColor: "#E5E5E5",
-    borderRadius: radius.s,
-  },
-  /** A text area that a whole page is there for. */
-  writingStyle: {
+  textAreaStyle: {
     ...fontMaker("regular"),
-    minHeight: 220,
-    padding: space.m,
-    borderWidth: 1,
-    borderColor: Colors.CHANNEL_SEPARATOR_COLOR,
-    borderRadius: radius.m,
-    backgroundColor: Colors.WHITE,
-    fontSize: fontSize.m,
-    lineHeight: 24,
+    maxHeight: 120,
+    paddingHorizontal: space.s,
+    paddingVertical: space.s,
+    backgroundColor: "#FAFAFA",
     color: "#000",
+    fontSize: fontSize.m,
     textAlignVertical: "top",
   },
   button: {

@@ -1,6 +1,5 @@
 import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
-import { Button, MainButton, space, TextArea, typography } from "../../components";
-import CommonStyles from "../../components/CommonStyles";
+import { Button, MainButton, space, typography, WritingArea } from "../../components";
 import Images from "../../components/Images";
 import Picture from "../../components/Picture";
 import { Strings } from "../../core/texts";
@@ -34,13 +33,13 @@ export function MessagePane({ title, avatarId, text: prepared, wayOn, draft, onB
     <>
       <PaneHeader title={title} onBack={isSending ? undefined : onBack} avatarId={avatarId ?? null} />
       <View>
-        <TextArea
+        <WritingArea
           placeholder={ADD_YOUR_NOTE_HERE}
           value={text}
           onChangeText={write}
           editable={!isSending}
           fault={fault}
-          style={[CommonStyles.textAreaStyle, { height, maxHeight: height }]}
+          style={{ height }}
         />
       </View>
       <MainButton onPress={() => send(text)} busy={isSending} disabled={text === ""}>

@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from "react-native";
-import { MainButton, OutlinedButton, space, typography } from "../../components";
+import { MainButton, OutlinedButton, PagePicture, space, typography } from "../../components";
 import { useColumnWidth } from "../../components/columnWidth";
-import Picture from "../../components/Picture";
 import { pictureAddress } from "../../core/device";
 import { firstWord } from "../../core/formatting";
 import { Strings } from "../../core/texts";
@@ -27,10 +26,10 @@ export function MainPane({ step, mentee, onWriteNotes, onChat }: MainPaneProps) 
         {details?.title || THINK_ABOUT_WHAT_PROGRESS_MEANS_TO_YOU_PERSONALLY}
       </Text>
       {reflection_image_id && (
-        <Picture
+        <PagePicture
           of={pictureAddress(reflection_image_id)}
           label="Reflection Image"
-          style={{ width: size, height: size }}
+          style={{ width: size }}
         />
       )}
       <PromptCards step={step} />

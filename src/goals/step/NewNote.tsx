@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { OutlinedButton, space, TextArea } from "../../components";
+import { OutlinedButton, space, WritingArea } from "../../components";
 import type { Resource } from "../../core/http";
 import { useSingleRun } from "../../core/running";
 import { useAppDispatch, useAppSelector } from "../../core/state";
@@ -44,12 +44,13 @@ export function NewNote({ step, onAdded }: NewNoteProps) {
   });
   return (
     <View style={styles.entry}>
-      <TextArea
+      <WritingArea
         placeholder={ADD_YOUR_NOTE_HERE}
         value={text}
         onChangeText={(written) => write({ text: written })}
         editable={!isSaving}
         fault={fault}
+        style={styles.note}
       />
       <OutlinedButton onPress={add} disabled={isSaving} style={styles.add}>
         {ADD}
@@ -58,4 +59,8 @@ export function NewNote({ step, onAdded }: NewNoteProps) {
   );
 }
 
-const styles = StyleSheet.create({ entry: { gap: space.s }, add: { alignSelf: "flex-end" } });
+const styles = StyleSheet.create({
+  entry: { gap: space.s },
+  note: { minHeight: 74 },
+  add: { alignSelf: "flex-end" },
+});

@@ -4,14 +4,13 @@ import {
   Container,
   HtmlRenderer,
   NoRows,
+  PagePicture,
   RetryLine,
-  radius,
   ScrollPage,
   space,
   typography,
 } from "../../components";
 import Colors from "../../components/Colors";
-import Picture from "../../components/Picture";
 import { pictureAddress } from "../../core/device";
 import type { Resource } from "../../core/http";
 import { useList } from "../../core/lists";
@@ -83,17 +82,11 @@ function SectionPart({ section }: { section: Resource<Article & Section> }) {
 }
 
 const WidePicture = ({ id, label }: { id?: string | null; label?: string }) =>
-  id ? <Picture of={pictureAddress(id, 1280)} label={label} style={styles.picture} /> : null;
+  id ? <PagePicture of={pictureAddress(id, 1280)} label={label} /> : null;
 
 const styles = StyleSheet.create({
   // Longer lines are hard to read.
   page: { width: "100%", maxWidth: 680, alignSelf: "center", gap: space.m },
-  picture: {
-    width: "100%",
-    height: 200,
-    borderRadius: radius.m,
-    backgroundColor: Colors.IMAGE_BACKGROUND_COLOR,
-  },
   part: {
     gap: space.s,
     paddingTop: space.m,

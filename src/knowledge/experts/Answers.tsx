@@ -1,7 +1,15 @@
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { BusyView, inkOf, MaybeHtml, RetryLine, space, typography, useProjectColour } from "../../components";
-import Picture from "../../components/Picture";
+import {
+  BusyView,
+  inkOf,
+  MaybeHtml,
+  PagePicture,
+  RetryLine,
+  space,
+  typography,
+  useProjectColour,
+} from "../../components";
 import { pictureAddress } from "../../core/device";
 import type { Resource } from "../../core/http";
 import { useList } from "../../core/lists";
@@ -60,7 +68,7 @@ const Answer = ({ title, image_id, body }: Partial<ExpertAnswer>) => (
         {title}
       </Text>
     )}
-    {image_id && <Picture of={pictureAddress(image_id)} style={styles.picture} />}
+    {image_id && <PagePicture of={pictureAddress(image_id)} />}
     {!!body && <MaybeHtml text={body} />}
   </View>
 );
@@ -68,5 +76,4 @@ const Answer = ({ title, image_id, body }: Partial<ExpertAnswer>) => (
 const styles = StyleSheet.create({
   heading: { paddingBottom: space.xs, borderBottomWidth: 1 },
   answer: { gap: space.s },
-  picture: { width: "100%", height: 200 },
 });

@@ -1,6 +1,5 @@
 import { StyleSheet, Text } from "react-native";
-import { MaybeHtml, ScrollPage, space, typography } from "../../components";
-import Picture from "../../components/Picture";
+import { MaybeHtml, PagePicture, ScrollPage, space, typography } from "../../components";
 import { pictureAddress } from "../../core/device";
 import type { ExpertSettings } from "../records";
 
@@ -10,14 +9,11 @@ export const HoldingPage = ({ holding_title, holding_text, holding_image_id }: P
     <Text role="heading" style={[typography.title, typography.centred]}>
       {holding_title}
     </Text>
-    {holding_image_id && (
-      <Picture of={pictureAddress(holding_image_id, 2000)} label="Holding" style={styles.picture} />
-    )}
+    {holding_image_id && <PagePicture of={pictureAddress(holding_image_id, 2000)} label="Holding" />}
     {holding_text && <MaybeHtml text={holding_text} />}
   </ScrollPage>
 );
 
 const styles = StyleSheet.create({
   page: { gap: space.m, paddingTop: space.l },
-  picture: { width: "100%", height: 250 },
 });

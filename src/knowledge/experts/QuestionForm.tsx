@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from "react-native";
-import { MainButton, MaybeHtml, space, TextArea, typography } from "../../components";
+import { MainButton, MaybeHtml, space, typography, WritingArea } from "../../components";
 import Colors from "../../components/Colors";
-import CommonStyles from "../../components/CommonStyles";
 import { errorHandler } from "../../core/messages";
 import { guarded } from "../../core/project";
 import { useAppDispatch, useAppSelector } from "../../core/state";
@@ -47,12 +46,12 @@ export function QuestionForm({ expertId, settings }: QuestionFormProps) {
         {`${ASK_THE} ${word} ${A_QUESTION}`}
       </Text>
       <MaybeHtml text={settings.holding_question_text || introduction(word)} />
-      <TextArea
+      <WritingArea
         value={question}
         onChangeText={setQuestion}
         placeholder={PLACEHOLDER_TEXT}
         maxLength={2 * longest}
-        style={[CommonStyles.writingStyle, styles.field, isTooLong && styles.longField]}
+        style={isTooLong && styles.longField}
       />
       <Text style={[typography.small, styles.count, isTooLong && styles.tooLong]}>
         {`${question.length}/${longest}`}
@@ -71,7 +70,6 @@ function introduction(word: string) {
 
 const styles = StyleSheet.create({
   form: { gap: space.m },
-  field: { minHeight: 140 },
   count: { textAlign: "right", marginTop: -space.s },
   longField: { borderColor: Colors.ALERT_TEXT },
   tooLong: { color: Colors.ALERT_TEXT },

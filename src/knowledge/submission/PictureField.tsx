@@ -4,6 +4,7 @@ import {
   GlyphButton,
   inkOf,
   OutlinedButton,
+  PagePicture,
   pickFile,
   radius,
   space,
@@ -11,7 +12,6 @@ import {
   useProjectColour,
 } from "../../components";
 import Colors from "../../components/Colors";
-import Picture from "../../components/Picture";
 import { pictureAddress } from "../../core/device";
 import { useAppDispatch } from "../../core/state";
 import { Strings } from "../../core/texts";
@@ -37,7 +37,7 @@ export function PictureField({ picture, onChange, label }: PictureFieldProps) {
     <View style={styles.field}>
       {address && (
         <View>
-          <Picture of={address} label={label} style={styles.picture} />
+          <PagePicture of={address} label={label} />
           {picked && (
             <GlyphButton
               aria-label={Strings.formatString(Strings.APP_NOTICES.SPOKEN.REMOVE, { name: label })}
@@ -63,12 +63,6 @@ export function PictureField({ picture, onChange, label }: PictureFieldProps) {
 const styles = StyleSheet.create({
   field: { gap: space.s },
   upload: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: space.s },
-  picture: {
-    width: "100%",
-    height: 250,
-    borderRadius: radius.m,
-    backgroundColor: Colors.IMAGE_BACKGROUND_COLOR,
-  },
   remove: {
     position: "absolute",
     top: space.s,

@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from "react-native";
-import { Card, GlyphButton, TextArea, typography } from "../../components";
+import { Card, GlyphButton, typography, WritingArea } from "../../components";
 import Colors from "../../components/Colors";
-import CommonStyles from "../../components/CommonStyles";
 import { Strings } from "../../core/texts";
 import type { DraftSection } from "./draft";
 import { PictureField } from "./PictureField";
@@ -42,24 +41,23 @@ export function SectionComponent({ section, place, onChange, onRemove, onAdd }: 
           onPress={onAdd}
         />
       </View>
-      <TextArea
+      <WritingArea
         value={title}
         onChangeText={(text) => onChange({ title: text })}
         placeholder={PLACEHOLDER_TEXT}
         aria-label={`${name}: ${PLACEHOLDER_TEXT}`}
-        style={[CommonStyles.writingStyle, styles.title]}
+        style={styles.title}
       />
       <PictureField
         picture={picture}
         onChange={(chosen) => onChange({ picture: chosen })}
         label={Strings.formatString(Strings.KNOWLEDGE.PICTURE_OF, { name })}
       />
-      <TextArea
+      <WritingArea
         value={body.text}
         onChangeText={(text) => onChange({ body: { text } })}
         placeholder={PLACEHOLDER_TEXT_2}
         aria-label={`${name}: ${PLACEHOLDER_TEXT_2}`}
-        style={[CommonStyles.writingStyle, styles.body]}
       />
     </Card>
   );
@@ -68,6 +66,5 @@ export function SectionComponent({ section, place, onChange, onRemove, onAdd }: 
 const styles = StyleSheet.create({
   top: { flexDirection: "row", alignItems: "center" },
   heading: { flex: 1 },
-  title: { minHeight: 50, paddingVertical: 12 },
-  body: { minHeight: 140 },
+  title: { minHeight: 50 },
 });

@@ -10,11 +10,10 @@ import {
   NoRows,
   OutlinedButton,
   space,
-  TextArea,
   typography,
   useFields,
+  WritingArea,
 } from "../../components";
-import CommonStyles from "../../components/CommonStyles";
 import { useList } from "../../core/lists";
 import { navigationRef } from "../../core/navigation";
 import { useSingleRun } from "../../core/running";
@@ -91,23 +90,22 @@ function ArticleForm({ draft, change, clear, children }: ArticleFormProps) {
       <View style={styles.page}>
         {children}
         <View>
-          <TextArea
+          <WritingArea
             {...field("title")}
             value={draft.title}
             onChangeText={(title) => set({ title })}
             placeholder={ARTICLE_TITLE}
-            style={[CommonStyles.writingStyle, styles.title]}
+            style={styles.title}
           />
         </View>
         <PictureField picture={draft.cover} onChange={(cover) => set({ cover })} label={ARTICLE_PICTURE} />
         <View style={styles.part}>
           <Text style={typography.heading}>{INTRODUCTION}</Text>
-          <TextArea
+          <WritingArea
             value={draft.intro.text}
             onChangeText={(text) => set({ intro: { text } })}
             placeholder={PLACEHOLDER_TEXT}
             aria-label={INTRODUCTION}
-            style={[CommonStyles.writingStyle, styles.intro]}
           />
         </View>
         {draft.sections.map((section, index) => (
@@ -138,8 +136,7 @@ function ArticleForm({ draft, change, clear, children }: ArticleFormProps) {
 
 const styles = StyleSheet.create({
   page: { gap: space.m, padding: space.m },
-  title: { minHeight: 50, paddingVertical: 12 },
-  intro: { minHeight: 120 },
+  title: { minHeight: 50 },
   part: { gap: space.s },
   end: { flexDirection: "row", flexWrap: "wrap", gap: space.m },
   button: { flexGrow: 1 },

@@ -1,7 +1,5 @@
-import { StyleSheet } from "react-native";
-import { MaybeHtml } from "../../components";
+import { MaybeHtml, PagePicture } from "../../components";
 import Images from "../../components/Images";
-import Picture from "../../components/Picture";
 import { pictureAddress } from "../../core/device";
 import { navigationRef } from "../../core/navigation";
 import { useAppSelector } from "../../core/state";
@@ -27,11 +25,10 @@ export function ExpertCard() {
     >
       {expertIsAvailable ? (
         <>
-          <Picture
+          <PagePicture
             of={pictureAddress(expert.imageId, 1280)}
             otherwise={Images.NO_EXPERT}
             label={Strings.CONNECTION_FEED.EXPERT_PICTURE}
-            style={styles.picture}
           />
           {expert.description ? <MaybeHtml text={expert.description} numberOfLines={3} /> : null}
         </>
@@ -41,5 +38,3 @@ export function ExpertCard() {
     </LandingPageCard>
   );
 }
-
-const styles = StyleSheet.create({ picture: { alignSelf: "center", width: "95%", height: 200 } });

@@ -3,6 +3,7 @@ import {
   HostedVideo,
   MaybeHtml,
   OutlinedButton,
+  PagePicture,
   Placeholder,
   Placeholders,
   RetryLine,
@@ -46,7 +47,7 @@ export function ProjectPage({ reload, failed, retry }: HomeContent) {
       {forCoordinator && <ChannelsButton />}
       {videoUrl && <HostedVideo address={videoUrl} label="Landing page video" />}
       {imageUrl && (
-        <Picture of={pictureAddress(imageUrl, 1280)} label="Landing page image" style={styles.picture} />
+        <PagePicture of={pictureAddress(imageUrl, 1280)} label="Landing page image" style={styles.picture} />
       )}
       {bodyData && <MaybeHtml text={bodyData} />}
       {!forCoordinator && <ConversationsButton />}
@@ -58,7 +59,7 @@ export function ProjectPage({ reload, failed, retry }: HomeContent) {
 /** For projects that say nothing themselves. */
 const Introduction = () => (
   <>
-    <Picture of={Images.LANDING_PAGE_DEFAULT} style={styles.picture} />
+    <Picture of={Images.LANDING_PAGE_DEFAULT} style={styles.drawing} />
     <Text style={[typography.heading, typography.centred]}>{Strings.GENERIC_LANDING_PAGE.INTRO}</Text>
   </>
 );
@@ -83,5 +84,6 @@ function ChannelsButton() {
 const styles = StyleSheet.create({
   page: { alignItems: "center", paddingVertical: space.l },
   besideButton: { marginHorizontal: knowledgeButtonWidth },
-  picture: { width: "85%", aspectRatio: 3 / 2, maxHeight: 250 },
+  picture: { width: "85%", maxWidth: 375 },
+  drawing: { width: "85%", aspectRatio: 3 / 2, maxHeight: 250 },
 });

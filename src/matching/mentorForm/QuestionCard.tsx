@@ -1,6 +1,6 @@
 import { memo } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { Card, FaultText, Input, TextArea, typography } from "../../components";
+import { Card, FaultText, Input, typography, WritingArea } from "../../components";
 import { Strings } from "../../core/texts";
 import { type AnswerProps, MaximumField, SkillFields, TickList } from "./AnswerFields";
 import { faultIn, textOf } from "./answers";
@@ -54,7 +54,7 @@ function Answer(props: AnswerProps) {
     case "line":
       return <Input {...line} />;
     case "text":
-      return <TextArea {...line} maxLength={longestText} />;
+      return <WritingArea {...line} maxLength={longestText} />;
     case "skills":
       return <SkillFields {...props} />;
     case "maximum":

@@ -1,9 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { useCallback, useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Form, space, TextArea, useFields } from "../../components";
-import Colors from "../../components/Colors";
-import CommonStyles from "../../components/CommonStyles";
+import { Form, space, useFields, WritingArea } from "../../components";
 import { emitter } from "../../core/events";
 import { errorHandler } from "../../core/messages";
 import { useHeader, useParams } from "../../core/navigation";
@@ -54,15 +52,14 @@ export function ReportMessageScreen() {
   return (
     <Form fetching={sending}>
       <View style={styles.page}>
-        <TextArea
+        <WritingArea
           {...field("reason")}
           placeholder={Strings.PLACEHOLDERS.REPORT_MESSAGE_SCREEN_PLACEHOLDER}
-          placeholderTextColor={Colors.GRAY}
           value={reason}
           onChangeText={(text) => setReason(text.slice(0, longest))}
           maxLength={longest}
           autoFocus
-          style={CommonStyles.writingStyle}
+          style={styles.reason}
         />
       </View>
     </Form>
@@ -71,4 +68,5 @@ export function ReportMessageScreen() {
 
 const styles = StyleSheet.create({
   page: { padding: space.m },
+  reason: { minHeight: 220 },
 });

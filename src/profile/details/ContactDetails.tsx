@@ -86,6 +86,7 @@ export function ContactDetails({ form, change, field, leadsTo, withDetails }: Pr
       {withDetails && (
         <PersonalDetails
           field={field}
+          withIcons
           gender={form.gender}
           onGender={(gender) => change({ gender })}
           genderDescription={form.genderDescription}

@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { Text } from "react-native";
-import { ConfirmDialog, TextArea, typography } from "../../components";
-import CommonStyles from "../../components/CommonStyles";
+import { ConfirmDialog, ReasonField, typography } from "../../components";
 import { showToast, toastFailure } from "../../core/messages";
 import { useAppDispatch } from "../../core/state";
 import { Strings } from "../../core/texts";
@@ -75,13 +74,7 @@ export function RequestDialog({ wish, earlier, onClose }: RequestDialogProps) {
       confirmDisabled={reason === ""}
       onConfirm={submit}
     >
-      <TextArea
-        placeholder={placeholder}
-        value={reason}
-        onChangeText={setReason}
-        maxLength={2000}
-        style={CommonStyles.framedTextAreaStyle}
-      />
+      <ReasonField placeholder={placeholder} value={reason} onChangeText={setReason} />
       {lines.map((line) => (
         <Text key={line} style={typography.body}>
           {line}

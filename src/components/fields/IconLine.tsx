@@ -1,0 +1,56 @@
+import FontAwesome from "@expo/vector-icons/FontAwesome";
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { fontMaker } from "../../core/formatting";
+import Colors from "../Colors";
+import { useColumnWidth } from "../columnWidth";
+import { fontSize, space } from "../spacing";
+
+export type LineIcon = keyof typeof FontAwesome.glyphMap;
+
+interface IconLineProps {
+  icon?: LineIcon;
+  iconSize?: number;
+  iconAccessibilityLabel?: string;
+  color?: string;
+  /** The field, in the style of `iconLine.field`. */
+  children: ReactNode;
+}
+
+/** The place of a field that is a line with an icon before it. */
+export function IconLine({ icon, iconSize = 22, iconAccessibilityLabel, color, children }: IconLineProps) {
+  const width = useColumnWidth(0.8);
+  return (
+    <View style={iconLine.row}>
+      {icon && (
+        <View style={iconLine.icon}>
+          <FontAwesome
+            name={icon}
+            size={iconSize}
+            color={color ?? Colors.SEPARATOR_COLOR}
+            aria-label={iconAccessibilityLabel}
+          />
+        </View>
+      )}
+      <View style={[iconLine.place, { width }]}>{children}</View>
+    </View>
+  );
+}
+
+export const iconLine = StyleSheet.create({
+  row: { flexDirection: "row", justifyContent: "center", marginBottom: space.m },
+  icon: { width: 30, height: 50, alignItems: "center", justifyContent: "center" },
+  place: { flexShrink: 1 },
+  field: {
+    ...fontMaker("regular"),
+    minHeight: 50,
+    paddingHorizontal: space.s,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.SEPARATOR_COLOR,
+    outlineColor: Colors.LIGHT_BLUE,
+    color: Colors.BLACK,
+    fontSize: fontSize.m,
+  },
+  // The first line stands beside the icon.
+  lines: { paddingVertical: 13, lineHeight: 24, textAlignVertical: "top" },
+});

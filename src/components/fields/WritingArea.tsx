@@ -1,0 +1,34 @@
+import { StyleSheet } from "react-native";
+import { fontMaker } from "../../core/formatting";
+import Colors from "../Colors";
+import { fontSize, radius, space } from "../spacing";
+import { TextArea, type TextAreaProps } from "./TextArea";
+
+/** Where a form takes more than a line: in the look of its other fields, with a hint that can be read. */
+export const WritingArea = ({ style, ...rest }: TextAreaProps) => (
+  <TextArea placeholderTextColor={Colors.PLACEHOLDER} {...rest} style={[styles.field, style]} />
+);
+
+/** A few words of why, on a dialog. */
+export const ReasonField = (props: TextAreaProps) => (
+  <WritingArea maxLength={2000} {...props} style={styles.reason} />
+);
+
+const styles = StyleSheet.create({
+  field: {
+    ...fontMaker("regular"),
+    minHeight: 120,
+    paddingHorizontal: space.m,
+    paddingVertical: 12,
+    borderWidth: 1,
+    borderColor: "#eaeaea",
+    borderRadius: radius.s,
+    outlineColor: Colors.LIGHT_BLUE,
+    backgroundColor: "#fafafa",
+    fontSize: fontSize.m,
+    lineHeight: 24,
+    color: "#000",
+    textAlignVertical: "top",
+  },
+  reason: { maxHeight: 120 },
+});
