@@ -11,7 +11,8 @@ const spoken = (name: string) => ({ "aria-label": name, iconAccessibilityLabel: 
 
 /** Who the user is and how to reach them. */
 export function ContactDetails({ form, change, field, leadsTo, withDetails }: Profile) {
-  const width = useColumnWidth(0.85);
+  // As wide as the lines above, with their icons.
+  const width = useColumnWidth(0.8) + 30;
   const texts = Strings.PROFILE_SCREEN;
   return (
     <View style={styles.form}>
@@ -102,5 +103,5 @@ export function ContactDetails({ form, change, field, leadsTo, withDetails }: Pr
 
 const styles = StyleSheet.create({
   form: { alignItems: "center" },
-  details: { marginTop: space.s },
+  details: { maxWidth: "100%", marginTop: space.s },
 });
