@@ -24,9 +24,15 @@ export const register =
 
     const { email_or_phone_number, project_code_id, project_invitation_id } = user;
     const credentials = { email_or_phone_number, password: user.password };
+    const askToConfirm = () => navigationRef.navigate("VerificationPendingScreen");
     const signIn = () =>
-      dispatch(enter({ ...credentials, project_code_id, project_invitation_id }, { counted: false }));
-    const askToConfirm = () => confirmsAddress && navigationRef.navigate("VerificationPendingScreen");
+      dispatch(enter({ ...credentials, project_code_id, project_invitation_id }, { counted: false })).catch(
+        (reason) => {
+          // An invitation doesn't say whether its project has addresses confirmed.
+          if (asksForConfirmation(reason)) askToConfirm();
+          throw reason;
+        },
+      );
     try {
       await dispatch(signUp(user));
     } catch (refusal) {
@@ -37,11 +43,10 @@ export const register =
       }
       // An earlier answer may have been lost on its way. Then the account is there, and this password opens it.
       return signIn().catch((reason) => {
-        if (asksForConfirmation(reason)) askToConfirm();
-        else if (isRefused(reason)) sayRefusal();
+        if (isRefused(reason) && !asksForConfirmation(reason)) sayRefusal();
         throw reason;
       });
     }
-    askToConfirm();
+    if (confirmsAddress) askToConfirm();
     await signIn();
   };
