@@ -2,6 +2,7 @@ import type { Socket } from "phoenix";
 import { logEventForAnalytics } from "../../core/analytics";
 import type { Thunk } from "../../core/state";
 import { showUnreadCounts } from "../channels/channelItems";
+import { reloadProject } from "../channels/reloadProject";
 import { isVisited } from "../socket/visitChannel";
 import { showNotificationCount } from "./notificationList";
 
@@ -10,8 +11,15 @@ export const joinNotifications =
   (socket: Socket, sessionId: string): Thunk =>
   (dispatch) => {
     const topic = socket.channel(`notification:${sessionId}`, {});
+    // The first counts name the conversations of all projects.
+    let conversations: Set<string> | undefined;
     topic.on("update", (counts: Record<string, number>) => {
       logEventForAnalytics("message_received");
+      const ids = Object.keys(counts);
+      // Somebody who has just been matched writes, or a group has begun.
+      const isNew = conversations && ids.some((id) => !conversations?.has(id));
+      conversations = new Set([...(conversations ?? []), ...ids]);
+      if (isNew) dispatch(reloadProject()).catch(() => undefined);
       // Its user hasn't read what the app looks into.
       dispatch(showUnreadCounts(Object.fromEntries(Object.entries(counts).filter(([id]) => !isVisited(id)))));
     });
