@@ -15,7 +15,7 @@ import { notify } from "./resources/notifications.ts";
 import { createServer } from "./server.ts";
 import type { Stage } from "./stage.ts";
 
-export { DEMONSTRATION_PASSWORD, people } from "./demonstration/index.ts";
+export { chapters, DEMONSTRATION_PASSWORD, people } from "./demonstration/index.ts";
 export type { Interception, LoggedRequest } from "./interception.ts";
 
 export type Service = Awaited<ReturnType<typeof startService>>;
@@ -110,6 +110,9 @@ export async function startService({ port = 0, host = "127.0.0.1", webBuild }: O
       ];
       notify(stage, { user_id: user.id, project_id, notification_type, message });
     },
+
+    /** So much later nothing has happened but that time has passed. A phone needs its own clock moved, too. */
+    letPass: (days: number) => stage.records.clock.pass(days),
 
     /** Decides what the next request of this kind gets. "users" also stands for "users/12". */
     next: (method: string, path: string, interception: Interception) =>

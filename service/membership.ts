@@ -1,8 +1,6 @@
 import { NO_AVATAR } from "./pictures/avatars.ts";
 import type { Channel, ChannelUser, Message, Project, ProjectUser, Records, Role, User } from "./records.ts";
 
-const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
-
 export const blankUser: Omit<User, "id"> = {
   first_name: "",
   last_name: "",
@@ -44,7 +42,7 @@ export function joinProject(
     is_authorized: true,
     is_archived: false,
     state: "unmatched",
-    created_at: daysAgo(0),
+    created_at: records.clock.now,
     ends_on: project.ends_on,
     "has_survey?": true,
     "survey_compulsory?": false,
@@ -62,7 +60,7 @@ export function joinProject(
     buddy_intro_mentoring: project.automation_enabled,
     receive_message_notifications: true,
     my_mentoring_goal: null,
-    last_active_at: daysAgo(0),
+    last_active_at: records.clock.now,
     ...details,
   });
   const support = records.channels.add({ project_id: project.id, channel_type: "support", name: "Support" });

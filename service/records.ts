@@ -1,4 +1,5 @@
 import type * as admission from "./admission.ts";
+import { Clock } from "./clock.ts";
 import type * as activities from "./resources/activities.ts";
 import type { ScheduleCall } from "./resources/appointments.ts";
 import type * as articles from "./resources/articles.ts";
@@ -208,6 +209,7 @@ export function createRecords() {
   let lastId = 1000;
   const nextId = () => ++lastId;
   return {
+    clock: new Clock(),
     sessions: new Table<Session>(nextId),
     users: new Table<User>(nextId),
     secrets: new Table<Secret>(nextId),

@@ -1,4 +1,6 @@
-import { DEMONSTRATION_PASSWORD, people, startService } from "./index.ts";
+import { chapters, DEMONSTRATION_PASSWORD, startService } from "./index.ts";
+
+const emailOf = (name: string) => `${name.split(" ")[0]?.toLowerCase()}@example.org`;
 
 /** Starts the service for people to sign in to, and says who they can be. Printing is the caller's business. */
 export async function start(options?: Parameters<typeof startService>[0]) {
@@ -6,10 +8,9 @@ export async function start(options?: Parameters<typeof startService>[0]) {
   return {
     service,
     password: DEMONSTRATION_PASSWORD,
-    people: Object.entries(people).map(([name, { shows }]) => ({
-      name,
-      email: `${name.split(" ")[0]?.toLowerCase()}@example.org`,
-      shows,
+    chapters: Object.entries(chapters).map(([title, people]) => ({
+      title,
+      people: Object.entries(people).map(([name, { shows }]) => ({ email: emailOf(name), shows })),
     })),
   };
 }

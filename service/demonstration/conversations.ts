@@ -59,6 +59,9 @@ export function addConversations(records: Records, url: string): void {
     ["Tom", "Pam"],
   ] as const) {
     const [young, old] = [personNamed(records, mentee), personNamed(records, mentor)];
+    const { id: channel_id } = channelNamed(records, `${mentee} and ${mentor}`, "Harvest");
+    const [started_at, ended_at] = [at(-9, "16:00"), at(-9, "17:35")];
+    addRoom(records, { channel_id, message_id: 0, status: "ended", started_at, ended_at });
     say(records, channelNamed(records, `${mentee} and ${mentor}`, "Harvest"), smallTalk(young, old));
   }
   say(records, channelNamed(records, "Mia and Max", "Museum"), [

@@ -10,14 +10,16 @@ const codes: [code: string, project: string, role: ProjectCode["role"]][] = [
   ["WAIT33", "Waiting Room", "mentee"],
 ];
 
+type Invited = [token: string, state: ProjectInvitation["state"], name: string, project: string];
+
 /** `known` is for Leo, who has an account in another project. */
-const invitations: [token: string, state: ProjectInvitation["state"], firstName: string, lastName: string][] =
-  [
-    ["new", "pending", "Nell", "Grove"],
-    ["known", "pending", "Leo", "Park"],
-    ["used", "accepted", "Mia", "Field"],
-    ["expired", "expired", "Olive", "Lane"],
-  ];
+const invitations: Invited[] = [
+  ["new", "pending", "Nell Grove", "Lighthouse"],
+  ["known", "pending", "Leo Park", "Lighthouse"],
+  ["used", "accepted", "Mia Field", "Lighthouse"],
+  ["expired", "expired", "Olive Lane", "Lighthouse"],
+  ["orchard", "pending", "Fern Hale", "Orchard"],
+];
 
 /** Codes, invitations and links with which people get in, and get in again. */
 export function addEntrances(records: Records): void {
@@ -26,10 +28,11 @@ export function addEntrances(records: Records): void {
   for (const [code, project, role] of codes) {
     records.projectCodes.add({ code, project_id: projectNamed(records, project).id, role });
   }
-  for (const [token, state, first_name, last_name] of invitations) {
+  for (const [token, state, name, project] of invitations) {
+    const [first_name = "", last_name = ""] = name.split(" ");
     const email = `${first_name.toLowerCase()}@example.org`;
     const existing_user_id = records.users.first({ email })?.id ?? null;
-    const project_id = projectNamed(records, "Lighthouse").id;
+    const project_id = projectNamed(records, project).id;
     const invitee = { email, first_name, last_name, existing_user_id };
     records.projectInvitations.add({ token, state, ...invitee, project_id, role: "mentee" });
   }

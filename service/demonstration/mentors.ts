@@ -14,6 +14,8 @@ import {
 import { emptyProfile } from "../resources/mentorProfiles.ts";
 import { memberNamed, projectNamed } from "./people.ts";
 
+const BIOGRAPHY = "I went to sea, came back and became an engineer. Ask me anything.";
+
 /** The first of Orchard's has an account; somebody is always about to choose Vera. */
 const offers: [project: string, names: string[]][] = [
   ["Orchard", ["Liz East", "Vera Taken", "Ada Byrne", "Noor Aziz", "Karl Frost", "Joy Ellis"]],
@@ -41,7 +43,10 @@ export function addMentors(records: Records): void {
         subject_studied: [oneOf(subjects, index)],
         employment_sector: [oneOf(sectors, index + 2)],
         interests: [theirs],
-        user_biography: "I changed my mind about my career twice, and I am glad that I did.",
+        user_biography:
+          display_name === "Liz East"
+            ? BIOGRAPHY
+            : "I changed my mind about my career twice, and I am glad that I did.",
         user_skills: ["Listening", "Planning", "Patience"],
         user_tasks: ["Preparing for interviews", "Building your CV"],
         match_percentage: Math.max(0, 90 - index * 30),
@@ -60,6 +65,7 @@ export function addMentors(records: Records): void {
     ["Hal", "Harvest"],
     ["Pam", "Harvest"],
     ["Gus", "Harvest"],
+    ["Huw", "Meadow"],
   ] as const) {
     const { id, project_id, user_id } = memberNamed(records, firstName, project);
     const inBoth = records.partners.get(projectNamed(records, project).partner_id).multilingual_enabled;
@@ -74,10 +80,9 @@ export function addMentors(records: Records): void {
         { field: { id: "field-name", type: "short_text", ref: "name" }, type: "text", text: firstName },
       ],
     });
-    const bio = "I went to sea, came back and became an engineer. Ask me anything.";
     records.users.change(user_id, {
-      biography: bio,
-      approved_bio: bio,
+      biography: BIOGRAPHY,
+      approved_bio: BIOGRAPHY,
       skills: ["Listening", "Planning", "Patience"],
       tasks: ["Preparing for interviews", "Building your CV"],
     });

@@ -1,4 +1,3 @@
-import { MENTORING_GOAL } from "../assessment.ts";
 import { blankUser, joinProject, match } from "../membership.ts";
 import { avatarOf, NO_AVATAR } from "../pictures/avatars.ts";
 import type { ProjectUser, Records, Role, User } from "../records.ts";
@@ -19,164 +18,189 @@ type Person = {
 };
 
 const mentee = (details: Partial<ProjectUser> = {}): Membership => ({ role: "mentee", ...details });
-const mentor = (details: Partial<ProjectUser> = {}): Membership => ({ role: "mentor", ...details });
+/** Mentors are asked at the end only. */
+const mentor = (details: Partial<ProjectUser> = {}): Membership => ({
+  role: "mentor",
+  survey_state: "unstarted",
+  ...details,
+});
 const coordinator = (): Membership => ({ role: "coordinator" });
 
 const answered = (id: string) => ({ "is_mentee_response_available?": true, mentee_typeform_id: id });
 const newcomer = { automation_intro_slides: true, survey_state: "unstarted" } as const;
 
-/** Sign-in: the first name in lower case, `mia@example.org`. */
-export const people: Record<string, Person> = {
-  "Mia Field": {
-    shows: "a mentee's everyday: chat with every kind of message, badges, activities, many projects",
-    user: { phone_number: "07700900123" },
-    opens: "Lighthouse",
-    projects: {
-      Lighthouse: mentee(answered("mia=")),
-      Crossroads: mentee(),
-      Museum: mentee(),
-      ...Object.fromEntries(PEBBLES.map((name) => [name, mentee()])),
+/** By where they stand, so that the list reads as a mentorship does. Sign-in: the first name in lower case, `mia@example.org`. */
+export const chapters: Record<string, Record<string, Person>> = {
+  "An automated programme from beginning to end, mentee and mentor in turn": {
+    "Amy Wood": {
+      shows: "a new mentee: intro slides, the profile builder, then the choice of a mentor",
+      projects: { Orchard: mentee(newcomer) },
+    },
+    "Ray West": {
+      shows: "a new mentor: intro slides, then the profile to write",
+      projects: { Orchard: mentor(newcomer) },
+    },
+    "Leo Park": {
+      shows: "a mentee who chooses a mentor from a list to search and filter; Liz is in it",
+      projects: { Orchard: mentee(answered("leo=")) },
+    },
+    "Liz East": {
+      shows: "a mentor who waits to be chosen",
+      projects: { Orchard: mentor() },
+    },
+    "Zoe Marsh": {
+      shows: "a mentee in her first weeks: goals, check-ins, badges, tips on every page",
+      user: { avatar_id: NO_AVATAR },
+      projects: {
+        Orchard: mentee({
+          ...answered("zoe="),
+          buddy_intro_dashboard: true,
+          buddy_intro_personal: true,
+          buddy_intro_mentoring: true,
+          automation_dashboard_slides: true,
+        }),
+      },
+    },
+    "Jon South": {
+      shows: "Zoe's mentor, who sees how she gets on",
+      projects: { Orchard: mentor() },
+    },
+    "Eva Stone": {
+      shows:
+        "a mentee near the end: exit questionnaire, looking back, goodbye, certificate; she may also leave early",
+      projects: { Harvest: mentee({ ends_on: day(2) }) },
+    },
+    "Hal Ash": {
+      shows: "Eva's mentor, with his own questionnaire to do",
+      projects: { Harvest: mentor() },
+    },
+    "Tom Brook": {
+      shows: "a mentee with everything done and the certificate on his dashboard",
+      projects: {
+        Harvest: mentee({
+          ends_on: day(2),
+          exit_survey_state: "completed",
+        }),
+      },
+    },
+    "Pam Birch": {
+      shows: "Tom's mentor: thanks, then what he has achieved, and a last message to him",
+      projects: { Harvest: mentor({ mentor_survey_state: "completed", buddy_intro_dashboard: true }) },
+    },
+    "Kit Moss": {
+      shows: "a mentee whose programme is over",
+      projects: { Harvest: mentee({ ends_on: day(-3), exit_survey_state: "completed", view_wrap_up: true }) },
+    },
+    "Gus Vale": {
+      shows: "Kit's mentor, who has said goodbye to him, and goes on with Ella and Theo",
+      projects: { Harvest: mentor({ mentor_survey_state: "completed", view_wrap_up: true }) },
+    },
+    "Ella Frost": {
+      shows: "Gus's mentee with a week to go, who is asked for the exit questionnaire",
+      projects: { Harvest: mentee({ ends_on: day(9) }) },
+    },
+    "Theo Lane": {
+      shows: "Gus's mentee on his last day",
+      projects: { Harvest: mentee({ ends_on: day(1), exit_survey_state: "completed" }) },
     },
   },
-  "Ben Hill": {
-    shows: "a mentee who must fill in the entry survey first",
-    projects: { Lighthouse: mentee({ survey_state: "unstarted", "survey_compulsory?": true }) },
-  },
-  "Nia Rees": {
-    shows: "a Welsh-speaking mentee who can choose a mentor",
-    user: { language: "dy" },
-    projects: { Lighthouse: mentee(answered("nia=")) },
-  },
-  "Sam Reed": {
-    shows: "a mentee close to the end: exit survey, picture under review, no video calls",
-    user: { is_avatar_in_moderation: true, communication_preference: "text" },
-    projects: { Lighthouse: mentee({ ends_on: day(10) }) },
-  },
-  "Finn Dale": {
-    shows: "a mentee whose membership is archived",
-    projects: { Lighthouse: mentee({ is_archived: true }) },
-  },
-  "Max Moor": {
-    shows: "a mentor of three mentees, with an activity to review",
-    opens: "Lighthouse",
-    projects: { Lighthouse: mentor(), Crossroads: mentor(), Museum: mentor() },
-  },
-  "Ida North": {
-    shows: "a mentor whose profile is saved but not submitted",
-    projects: { Lighthouse: mentor() },
-  },
-  "Carol Webb": {
-    shows: "a coordinator who is also a super admin",
-    user: { super_admin: true },
-    projects: { Lighthouse: coordinator(), Crossroads: coordinator() },
-  },
-  "Joy Hart": {
-    shows: "a coordinator without further rights",
-    projects: { Lighthouse: coordinator() },
-  },
-  "Amy Wood": {
-    shows: "a new mentee: intro slides, then the profile builder",
-    projects: { Orchard: mentee(newcomer) },
-  },
-  "Leo Park": {
-    shows: "a mentee with a list of mentors to filter and choose from",
-    projects: { Orchard: mentee(answered("leo=")) },
-  },
-  "Zoe Marsh": {
-    shows: "a mentee's dashboard with every card and pop-up",
-    user: { avatar_id: NO_AVATAR },
-    projects: {
-      Orchard: mentee({
-        ...answered("zoe="),
-        buddy_intro_dashboard: true,
-        buddy_intro_personal: true,
-        buddy_intro_mentoring: true,
-        automation_dashboard_slides: true,
-        my_mentoring_goal: MENTORING_GOAL,
-      }),
+
+  "A programme that people shape themselves": {
+    "Ben Hill": {
+      shows: "a new mentee: the entry survey comes before everything else",
+      projects: { Lighthouse: mentee({ survey_state: "unstarted", "survey_compulsory?": true }) },
+    },
+    "Ida North": {
+      shows: "a new mentor, whose profile is saved but not handed in",
+      projects: { Lighthouse: mentor() },
+    },
+    "Mia Field": {
+      shows: "a mentee's everyday: chat with every kind of message, badges, activities, many projects",
+      user: { phone_number: "07700900123" },
+      opens: "Lighthouse",
+      projects: {
+        Lighthouse: mentee(answered("mia=")),
+        Crossroads: mentee(),
+        Museum: mentee(),
+        ...Object.fromEntries(PEBBLES.map((name) => [name, mentee()])),
+      },
+    },
+    "Max Moor": {
+      shows: "the mentor of Mia, Sam and Finn, with an activity of Mia's to review",
+      opens: "Lighthouse",
+      projects: { Lighthouse: mentor(), Crossroads: mentor(), Museum: mentor() },
+    },
+    "Sam Reed": {
+      shows: "Max's mentee close to the end: exit survey, a picture that staff check, no video calls",
+      user: { is_avatar_in_moderation: true, communication_preference: "text" },
+      projects: { Lighthouse: mentee({ ends_on: day(10) }) },
+    },
+    "Finn Dale": {
+      shows: "Max's mentee of the past: he can read everything and write nothing",
+      projects: { Lighthouse: mentee({ is_archived: true }) },
+    },
+    "Carol Webb": {
+      shows: "the coordinator, with every right there is",
+      user: { super_admin: true },
+      projects: { Lighthouse: coordinator(), Crossroads: coordinator() },
+    },
+    "Joy Hart": {
+      shows: "a coordinator without further rights",
+      projects: { Lighthouse: coordinator() },
     },
   },
-  "Ray West": {
-    shows: "a new mentor: intro slides, then the profile",
-    projects: { Orchard: mentor(newcomer) },
-  },
-  "Liz East": {
-    shows: "a mentor waiting to be chosen",
-    projects: { Orchard: mentor() },
-  },
-  "Jon South": {
-    shows: "a mentor's dashboard",
-    projects: { Orchard: mentor() },
-  },
-  "Cai Price": {
-    shows: "a Welsh-speaking mentee with a list of mentors in both languages",
-    user: { language: "dy" },
-    projects: { Meadow: mentee(answered("cai=")) },
-  },
-  "Emyr Pugh": {
-    shows: "a Welsh-speaking mentor whose profile is still to be written",
-    user: { language: "dy" },
-    projects: { Meadow: mentor() },
-  },
-  "Eva Stone": {
-    shows: "a mentee at the end of the programme: exit questionnaire, recap, certificate",
-    projects: { Harvest: mentee({ ends_on: day(2), my_mentoring_goal: MENTORING_GOAL }) },
-  },
-  "Tom Brook": {
-    shows: "a mentee who has finished everything",
-    projects: {
-      Harvest: mentee({ ends_on: day(2), exit_survey_state: "completed", my_mentoring_goal: MENTORING_GOAL }),
+
+  "In Welsh and English": {
+    "Nia Rees": {
+      shows: "a mentee who gets mentors proposed",
+      user: { language: "dy" },
+      projects: { Lighthouse: mentee(answered("nia=")) },
+    },
+    "Cai Price": {
+      shows: "a mentee of an automated programme who chooses from a list",
+      user: { language: "dy" },
+      projects: { Meadow: mentee(answered("cai=")) },
+    },
+    "Emyr Pugh": {
+      shows: "a mentor whose profile is still to be written",
+      user: { language: "dy" },
+      projects: { Meadow: mentor() },
+    },
+    "Gwen Vale": {
+      shows: "a mentee with a profile in sections; no birth date, no choice of notifications",
+      user: { dob: "", notification_type: "", phone_number: "07700900789" },
+      projects: { Meadow: mentee({ ...answered("gwen=") }) },
+    },
+    "Huw Lloyd": {
+      shows: "Gwen's mentor",
+      projects: { Meadow: mentor() },
     },
   },
-  "Hal Ash": {
-    shows: "a mentor at the end of the programme, questionnaire still to do",
-    projects: { Harvest: mentor({ survey_state: "unstarted" }) },
-  },
-  "Pam Birch": {
-    shows: "a mentor's goodbye, with a mentee who ends soon",
-    projects: { Harvest: mentor({ mentor_survey_state: "completed", buddy_intro_dashboard: true }) },
-  },
-  "Gus Vale": {
-    shows: "a mentor after the goodbye, with mentees who go on, end soon and have ended",
-    projects: { Harvest: mentor({ mentor_survey_state: "completed", view_wrap_up: true }) },
-  },
-  "Ella Frost": {
-    shows: "a mentee with a week to go",
-    projects: { Harvest: mentee({ ends_on: day(9), my_mentoring_goal: MENTORING_GOAL }) },
-  },
-  "Theo Lane": {
-    shows: "a mentee in the last days of the programme",
-    projects: { Harvest: mentee({ ends_on: day(1), exit_survey_state: "completed" }) },
-  },
-  "Kit Moss": {
-    shows: "a mentee whose programme is over",
-    projects: { Harvest: mentee({ ends_on: day(-3), exit_survey_state: "completed", view_wrap_up: true }) },
-  },
-  "Meg Lowe": {
-    shows: "a mentee in a project without a page of its own",
-    projects: { "Pebble 1": mentee() },
-  },
-  "Ivy Ford": {
-    shows: "a mentee waiting for staff to find a mentor, account deletion asked for",
-    user: { deletion_state: "pending" },
-    projects: { "Waiting Room": mentee() },
-  },
-  "Gwen Vale": {
-    shows: "a profile in sections, in both languages; no birth date, no choice of notifications",
-    user: { dob: "", notification_type: "", phone_number: "07700900789" },
-    projects: { Meadow: mentee({ ...answered("gwen="), my_mentoring_goal: MENTORING_GOAL }) },
-  },
-  "Huw Lloyd": {
-    shows: "Gwen's mentor",
-    projects: { Meadow: mentor() },
-  },
-  "Una Grey": { shows: "access lost: signed out at once", projects: {} },
-  "Otto Lake": {
-    shows: '"Please verify your email"',
-    user: { verified_at: null },
-    projects: { Lighthouse: mentee() },
+
+  "Other projects, and doors that stay shut": {
+    "Dai Knox": {
+      shows: "a member of a connection project: news, events and a forum in place of a mentor",
+      projects: { Crossroads: mentee() },
+    },
+    "Ivy Ford": {
+      shows: "a mentee for whom staff look for a mentor; she has asked to delete her account",
+      user: { deletion_state: "pending" },
+      projects: { "Waiting Room": mentee() },
+    },
+    "Meg Lowe": {
+      shows: "a mentee in a project without a page of its own: a greeting, and sometimes a tip",
+      projects: { "Pebble 1": mentee() },
+    },
+    "Una Grey": { shows: "somebody who has lost access: signed out at once", projects: {} },
+    "Otto Lake": {
+      shows: 'somebody who hasn\'t confirmed his address: "Please verify your email"',
+      user: { verified_at: null },
+      projects: { Lighthouse: mentee() },
+    },
   },
 };
+
+export const people: Record<string, Person> = Object.assign({}, ...Object.values(chapters));
 
 /** Mentee, mentor, project. */
 const pairs = [

@@ -1,32 +1,30 @@
 import { assess, MENTORING_GOAL } from "../assessment.ts";
-import type { ProjectUser, Records } from "../records.ts";
-import { at, day } from "./dates.ts";
+import { beginGoals } from "../programme.ts";
+import type { Records } from "../records.ts";
+import { at } from "./dates.ts";
 import { memberNamed, projectNamed } from "./people.ts";
 
-const personal: [title: string, steps: string[]] = [
-  MENTORING_GOAL,
-  [
-    "Say hello to somebody new",
-    "Ask a question in class",
-    "Make a phone call",
-    "Join a club",
-    "Give a short talk",
-  ],
-];
-const programme: [title: string, steps: string[]][] = [
-  ["Know my strengths", ["List what I am good at", "Ask a friend", "Pick three", "Use one of them"]],
-  ["See the world of work", ["Visit a company", "Talk to an expert"]],
-  ["Make a plan", ["Write it down", "Share it with my mentor"]],
+/** Who has come how far, by the steps they have done towards each goal. */
+const progress: [firstName: string, project: string, doneSteps: number][] = [
+  ["Zoe", "Orchard", 2],
+  ["Gwen", "Meadow", 1],
+  ["Ella", "Harvest", 3],
+  ["Eva", "Harvest", 4],
+  ["Theo", "Harvest", 4],
+  ["Tom", "Harvest", Number.POSITIVE_INFINITY],
+  ["Kit", "Harvest", Number.POSITIVE_INFINITY],
 ];
 
 /** Goals, moods, self-assessments and requests of the automated projects. */
 export function addProgrammes(records: Records): void {
+  for (const [firstName, project, doneSteps] of progress) {
+    const member = memberNamed(records, firstName, project);
+    member.my_mentoring_goal = MENTORING_GOAL;
+    beginGoals(records, member, doneSteps, moods());
+    assess(records, member, "entry_self_assessment");
+    if (member.exit_survey_state === "completed") assess(records, member, "exit_self_assessment");
+  }
   const zoe = memberNamed(records, "Zoe", "Orchard");
-  const tom = memberNamed(records, "Tom", "Harvest");
-  const eva = memberNamed(records, "Eva", "Harvest");
-  addGoals(records, zoe, 2);
-  addGoals(records, eva, 4);
-  addGoals(records, tom, Number.POSITIVE_INFINITY);
   records.dashboardDetails.add({
     project_user_id: zoe.id,
     show_badge: true,
@@ -43,10 +41,6 @@ export function addProgrammes(records: Records): void {
       project_user_id: zoe.id,
     });
   }
-
-  for (const type of ["entry_self_assessment", "exit_self_assessment"] as const) assess(records, tom, type);
-  for (const mentee of [zoe, eva, memberNamed(records, "Gwen", "Meadow")])
-    assess(records, mentee, "entry_self_assessment");
 
   for (const [firstName, project, status] of [
     ["Sam", "Lighthouse", "declined"],
@@ -78,47 +72,6 @@ export function addProgrammes(records: Records): void {
     event_registration_link: "www.example.org/register",
   });
 }
-
-function addGoals(records: Records, member: ProjectUser, doneSteps: number): void {
-  for (const [title, steps] of [personal, ...programme]) {
-    const type = title === personal[0] ? "personal" : "mentoring_aim";
-    const goal =
-      records.goals.all.find(({ details }) => details.title === title) ??
-      records.goals.add({ type, details: { title, descrption: `Small steps: ${title.toLowerCase()}.` } });
-    records.projectUserGoals.add({
-      project_user_id: member.id,
-      goal_id: goal.id,
-      goal_tracker: type === "personal" ? moods() : {},
-      start_date: day(-28),
-      end_date: member.ends_on,
-    });
-    steps.forEach((step, index) => {
-      const locked = index > doneSteps + (type === "personal" ? 1 : 0);
-      records.projectUserGoalActions.add({
-        project_user_id: member.id,
-        goal_id: goal.id,
-        goal_action_id: actionFor(records, goal.id, step).id,
-        unlock_date: locked && doneSteps !== Number.POSITIVE_INFINITY ? day(3) : null,
-        is_completed: index < doneSteps,
-      });
-    });
-  }
-}
-
-const actionFor = (records: Records, goal_id: number, title: string) =>
-  records.goalActions.all.find((action) => action.goal_id === goal_id && action.details.title === title) ??
-  records.goalActions.add({
-    goal_id,
-    details: {
-      title,
-      description: `<p>${title}. It takes less time than you think.</p>`,
-      completion_text: "You did it!",
-      "reflection-question-1": "How did it feel?",
-      "reflection-question-2": "What would you do differently?",
-    },
-    description_image_id: "tavora-assets/upload/picture-step.png",
-    reflection_image_id: "tavora-assets/upload/picture-mirror.png",
-  });
 
 /** Three weeks of moods, two of them in this week as soon as it is two days old. */
 function moods(): Record<string, number> {

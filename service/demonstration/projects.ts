@@ -68,6 +68,7 @@ const projects: Record<string, Outline> = {
     automation_enabled: true,
     typeform_enabled: true,
     matching_enabled: true,
+    video_call_enabled: true,
     mentoring_aim: "Leave school with a plan",
   },
   // Automated, in both languages.

@@ -68,6 +68,33 @@ export function portrait(name: string): Drawing {
     layers.reduce((below, [colour, shape]) => mix(below, colour, ellipse(x, y, shape)), background);
 }
 
+/** Head and shoulders of somebody without a picture. */
+export const silhouette: Drawing = (x, y) =>
+  [ellipse(x, y, [0.5, 0.4, 0.17, 0.2]), ellipse(x, y, [0.5, 1, 0.34, 0.34])].reduce(
+    (below, inside) => mix(below, [140, 158, 174], inside),
+    [221, 229, 236] as Colour,
+  );
+
+/** A framed sheet with a heading, some lines and a seal. */
+export const certificate: Drawing = (x, y) => {
+  const edge = Math.min(x, 1 - x, (y * 7) / 10, ((1 - y) * 7) / 10);
+  if (edge < 0.03 || (edge > 0.045 && edge < 0.05)) return GREEN;
+  const lines: [y: number, width: number, height: number][] = [
+    [0.22, 0.5, 0.06],
+    [0.38, 0.3, 0.015],
+    [0.5, 0.42, 0.035],
+    [0.6, 0.56, 0.015],
+    [0.65, 0.48, 0.015],
+  ];
+  const isWritten = lines.some(
+    ([top, width, height]) => Math.abs(x - 0.5) < width / 2 && y > top && y < top + height,
+  );
+  const sheet: Colour = isWritten ? [92, 104, 112] : [255, 251, 240];
+  const seal = mix(sheet, [240, 148, 30], ellipse(x, y, [0.5, 0.82, 0.06, 0.086]));
+  return mix(seal, [255, 226, 170], ellipse(x, y, [0.5, 0.82, 0.042, 0.06]));
+};
+const GREEN: Colour = [46, 125, 79];
+
 /** Hills under a sky with a sun. */
 export function landscape(name: string): Drawing {
   const sky = choose(BACKGROUNDS, name, 1);

@@ -3,8 +3,8 @@ import { readFileSync } from "node:fs";
 import { extname } from "node:path";
 import { Hono } from "hono";
 import type { Stage } from "../stage.ts";
-import { avatarOf, NO_AVATAR } from "./avatars.ts";
-import { landscape, partnerLogo, portrait } from "./drawings.ts";
+import { NO_AVATAR } from "./avatars.ts";
+import { landscape, partnerLogo, portrait, silhouette } from "./drawings.ts";
 import { pdf } from "./pdf.ts";
 import { png } from "./png.ts";
 
@@ -36,7 +36,7 @@ export function fileRoutes(stage: Stage): Hono {
 
 /** The demonstration data's own files are made when first asked for; the name says what to make. */
 function drawn(id: string): StoredFile | undefined {
-  if (id === NO_AVATAR) return drawn(avatarOf("nobody"));
+  if (id === NO_AVATAR) return { bytes: png(240, 240, silhouette), type: "image/png" };
   const [, kind, name = ""] = /^tavora-assets\/upload\/(\w+)-?([\w-]*)\.\w+$/.exec(id) ?? [];
   if (kind === "portrait") return { bytes: png(240, 240, portrait(name)), type: "image/png" };
   if (kind === "picture") return { bytes: png(640, 400, landscape(name)), type: "image/png" };

@@ -74,7 +74,7 @@ export class Chat {
       return;
     }
     for (const member of own.filter((each) => String(each.channel_id) === channel_id)) {
-      Object.assign(member, { unread: 0, last_read_at: new Date().toISOString() });
+      Object.assign(member, { unread: 0, last_read_at: this.#records().clock.now });
       this.#tellUnread(session.user_id, { [member.channel_id]: 0 });
     }
   }
@@ -118,7 +118,7 @@ export function addMessage(
     automated: false,
     files: [],
     ...written,
-    inserted_at: written.inserted_at ?? new Date().toISOString(),
+    inserted_at: written.inserted_at ?? records.clock.now,
   });
 }
 

@@ -76,7 +76,7 @@ export const articles: Routes = {
       ...written(request),
       state: "flagged",
       featured: false,
-      publication_date: new Date().toISOString().slice(0, 10),
+      publication_date: records.clock.day(),
       liked_by: [],
       like_count: 0,
       user_id: user.id,

@@ -36,7 +36,7 @@ export const assignments: Routes = {
       attachment_size: request.number("attachment_size"),
       project_id: request.projectUser.project_id,
       project_user_id: request.projectUser.id,
-      created_at: new Date().toISOString(),
+      created_at: request.records.clock.now,
     });
     return { data: assignmentResource(row) };
   },

@@ -92,7 +92,7 @@ function isFinished(records: Records, run: ProjectUserActivity): boolean {
 /** The mentor reviews a finished run, and learns of it in their conversation. */
 function finish({ records, chat }: Stage, run: ProjectUserActivity): void {
   if (run.completed) return;
-  Object.assign(run, { state: "completed", completed: true, completed_at: new Date().toISOString() });
+  Object.assign(run, { state: "completed", completed: true, completed_at: records.clock.now });
   const member = records.projectUsers.get(run.project_user_id);
   const [channel] = mentoringChannels(records, member);
   const { title } = records.activities.get(run.activity_id);

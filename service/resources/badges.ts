@@ -65,7 +65,7 @@ export const badges: Routes = {
       () => listed.map((award) => resource("project_user_badges", award)),
     );
     // An award is fresh while both times are equal: the celebration is shown once.
-    if (mission) for (const award of listed) award.updated_at = new Date().toISOString();
+    if (mission) for (const award of listed) award.updated_at = request.records.clock.now;
     return reply;
   },
 
@@ -91,7 +91,7 @@ export function awardBadge(stage: Stage, user_id: number, project_id: number, ba
   const { records, chat } = stage;
   const member = records.projectUsers.first({ user_id, project_id });
   if (!member) throw new Error("Badges are for members of the project");
-  const now = new Date().toISOString();
+  const now = records.clock.now;
   records.projectUserBadges.add({ project_user_id: member.id, badge_id, created_at: now, updated_at: now });
   const [channel] = mentoringChannels(records, member);
   const staff = records.users.first({ super_admin: true });
@@ -127,7 +127,7 @@ const WEEK = 7 * DAY;
 /** Weeks in a row in which the person has written, and the days of the running week on which they have. */
 function streak(records: Records, member: ProjectUser) {
   const { starts_on, ends_on } = records.projects.get(member.project_id);
-  const monday = mondayOf(Date.now());
+  const monday = mondayOf(records.clock.time);
   const written = writtenBy(records, member).map(({ inserted_at }) => Date.parse(inserted_at));
   const wroteBetween = (start: number, end: number) => written.some((time) => time >= start && time < end);
 
@@ -135,7 +135,7 @@ function streak(records: Records, member: ProjectUser) {
   while (wroteBetween(monday - weeks * WEEK, monday - (weeks - 1) * WEEK)) weeks++;
   return {
     streak: weeks,
-    running_week: Math.floor((Date.now() - Date.parse(starts_on)) / WEEK) + 1,
+    running_week: Math.floor((records.clock.time - Date.parse(starts_on)) / WEEK) + 1,
     total_weeks: Math.ceil((Date.parse(ends_on) - Date.parse(starts_on)) / WEEK),
     current_week: Array.from({ length: 7 }, (_, day) =>
       wroteBetween(monday + day * DAY, monday + (day + 1) * DAY) ? 1 : 0,

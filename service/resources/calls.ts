@@ -14,6 +14,8 @@ export type Room = {
   room_name: string;
   status: "open" | "ended" | "missed-call";
   started_at: string;
+  /** When two have talked. */
+  ended_at: string | null;
   /** Everybody who has asked for a way in. */
   participants: number[];
 };
@@ -55,7 +57,7 @@ export function admitToRoom(stage: Stage, channel_id: number, user_id: number): 
 }
 
 function openRoom({ records, chat }: Stage, channel_id: number, user_id: number): Room {
-  const started_at = new Date().toISOString();
+  const started_at = records.clock.now;
   const body = callRoom("open", started_at);
   const message = chat.write({ channel: records.channels.get(channel_id), user_id, body, automated: true });
   return addRoom(records, { channel_id, message_id: message.id, started_at });
@@ -68,15 +70,17 @@ export const addRoom = (
   rooms.add({
     room_name: `room-${randomBytes(6).toString("hex")}`,
     status: "open",
+    ended_at: null,
     participants: [],
     ...room,
   });
 
 /** Nobody is in the room any more. A call with one person was missed by the other. */
-export function endRoom({ chat }: Stage, room: Room): void {
-  const at = new Date().toISOString();
+export function endRoom({ records, chat }: Stage, room: Room): void {
+  const at = records.clock.now;
   const duration = Math.max(0, Math.round((Date.parse(at) - Date.parse(room.started_at)) / 1000));
   room.status = room.participants.length > 1 ? "ended" : "missed-call";
+  if (room.status === "ended") room.ended_at = at;
   const body =
     room.status === "ended"
       ? callRoom("open", room.started_at, { at, duration })

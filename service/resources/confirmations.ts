@@ -13,7 +13,7 @@ export const confirmations: Routes = {
   "PATCH email_addresses/:id": (request) => {
     const { records } = request;
     const address = records.emailAddresses.change(request.param(), { verified: true });
-    records.users.change(address.user_id, { verified_at: new Date().toISOString() });
+    records.users.change(address.user_id, { verified_at: records.clock.now });
     return { data: resource("email_addresses", address) };
   },
 

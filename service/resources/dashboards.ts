@@ -100,7 +100,7 @@ function checkIns(records: Records, member: ProjectUser) {
     times.some((time) => time >= start && time < start + days * DAY);
 
   const firstMonday = mondayOf(Date.parse(starts_on));
-  const thisMonday = mondayOf(Date.now());
+  const thisMonday = mondayOf(records.clock.time);
   const weekOf = (time: number) => Math.round((mondayOf(time) - firstMonday) / (7 * DAY)) + 1;
   const current_week = weekOf(thisMonday);
   const total_number_of_weeks = weekOf(Date.parse(member.ends_on));
@@ -108,7 +108,7 @@ function checkIns(records: Records, member: ProjectUser) {
     within(firstMonday + week * 7 * DAY, 7),
   );
   const days = Array.from({ length: current_week * 7 }, (_, day) => within(firstMonday + day * DAY, 1));
-  const today = Math.floor((Date.now() - firstMonday) / DAY);
+  const today = Math.floor((records.clock.time - firstMonday) / DAY);
   return {
     start_date: starts_on,
     end_date: member.ends_on,
@@ -122,12 +122,15 @@ function checkIns(records: Records, member: ProjectUser) {
   };
 }
 
-/** The run that reaches to the end, and the longest one. */
+/** The run that reaches to the end, where today or this week may still be to come, and the longest one. */
 function streaks(kind: "daily" | "weekly", done: boolean[]) {
   const runs = done
     .map(Number)
     .join("")
     .split("0")
     .map((run) => run.length);
-  return { [`current_${kind}_streak`]: runs.at(-1) ?? 0, [`record_${kind}_streak`]: Math.max(0, ...runs) };
+  return {
+    [`current_${kind}_streak`]: runs.at(done.at(-1) ? -1 : -2) ?? 0,
+    [`record_${kind}_streak`]: Math.max(0, ...runs),
+  };
 }

@@ -27,7 +27,7 @@ export const goalNotes: Routes = {
   "POST goal_notes": (request) => {
     const row = request.records.goalNotes.add({
       notes: request.text("notes"),
-      created_at: new Date().toISOString(),
+      created_at: request.records.clock.now,
       deleted_at: null,
       project_user_goal_action_id: request.number("project_user_goal_action_id"),
       project_user_id: request.projectUser.id,

@@ -61,7 +61,10 @@ export const goals: Routes = {
 
   "PATCH project_user_goals/:id": (request) => {
     const row = request.records.projectUserGoals.get(request.param());
-    row.goal_tracker = { ...row.goal_tracker, [Math.floor(Date.now() / 1000)]: request.number("reaction") };
+    row.goal_tracker = {
+      ...row.goal_tracker,
+      [Math.floor(request.records.clock.time / 1000)]: request.number("reaction"),
+    };
     return { data: goalResource(request.records)(row) };
   },
 

@@ -3,6 +3,7 @@ import { refuse } from "../api/refusal.ts";
 import type { ApiRequest } from "../api/request.ts";
 import { paged, type Routes } from "../api/routes.ts";
 import { blankUser, fullName, joinProject, match } from "../membership.ts";
+import { beginGoals } from "../programme.ts";
 import type { ProjectUser, Records } from "../records.ts";
 import { bilingual, hobbies, type Words } from "./mentorForm.ts";
 import type { MentorProfile } from "./mentorProfiles.ts";
@@ -79,6 +80,7 @@ export const matching: Routes = {
       return refuse(422, "Match could not be made", "Mentor is currently unavailable");
     }
     const channel = match(records, projectUser, mentorOf(request, offer));
+    if (request.project.automation_enabled) beginGoals(records, projectUser);
     return { data: resource("project_matches", { id: offer.id, channel_id: channel.id }) };
   },
 };

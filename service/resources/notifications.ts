@@ -34,7 +34,7 @@ export function notify(
   stage: Stage,
   notification: Omit<UserNotification, "id" | "created_at" | "is_read">,
 ): void {
-  const created_at = new Date().toISOString();
+  const created_at = stage.records.clock.now;
   tellUnread(stage, stage.records.userNotifications.add({ ...notification, created_at, is_read: false }));
 }
 

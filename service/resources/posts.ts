@@ -41,7 +41,7 @@ export const posts: Routes = {
       community_thread_id: thread.id,
       user_id: user.id,
       content: request.text("content"),
-      created_at: new Date().toISOString(),
+      created_at: records.clock.now,
       is_anonymous: request.attributes.is_anonymous === true,
       state: stateFor(attachments),
       attachments,

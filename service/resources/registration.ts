@@ -53,7 +53,7 @@ export const registration: Routes = {
         "gender_description",
       ),
       ...(isEmail ? { email: contact.toLowerCase() } : { phone_number: contact.replace(/\s/g, "") }),
-      verified_at: unconfirmed ? null : new Date().toISOString(),
+      verified_at: unconfirmed ? null : records.clock.now,
     });
     const ethnicity_id = ethnicityId(request.text("ethnicity_description"));
     records.secrets.add({ id: user.id, password: request.text("password"), ethnicity_id });

@@ -1,8 +1,9 @@
 import { pick, resource } from "../api/documents.ts";
 import { paged, type Routes } from "../api/routes.ts";
 import { mentoringChannels } from "../membership.ts";
-import { landscape } from "../pictures/drawings.ts";
+import { certificate } from "../pictures/drawings.ts";
 import { png } from "../pictures/png.ts";
+import type { ProjectUser, Records } from "../records.ts";
 import { checkInTimes, DAY } from "./dashboards.ts";
 import { shareInChannel } from "./goalNotes.ts";
 
@@ -53,7 +54,7 @@ export const results: Routes = {
         messages_exchanged: mentoringChannels(records, member).flatMap(({ id }) =>
           records.messages.where({ channel_id: id, automated: false }),
         ).length,
-        video_call_minutes: 95,
+        video_call_minutes: minutesTalked(records, member),
       }),
     );
   },
@@ -65,7 +66,15 @@ export const results: Routes = {
 
   "POST automation_certificates": (request) => {
     const { id } = request.projectUser;
-    const certificate_img = png(800, 560, landscape("certificate")).toString("base64");
+    const certificate_img = png(800, 560, certificate).toString("base64");
     return { data: resource("automation_certificates", { id, certificate_img }) };
   },
 };
+
+function minutesTalked(records: Records, member: ProjectUser): number {
+  const rooms = mentoringChannels(records, member).flatMap(({ id }) =>
+    records.rooms.where({ channel_id: id, status: "ended" }),
+  );
+  const times = rooms.map(({ started_at, ended_at }) => Date.parse(ended_at ?? "") - Date.parse(started_at));
+  return Math.round(times.reduce((sum, time) => sum + time, 0) / 60_000);
+}

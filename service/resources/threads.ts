@@ -51,7 +51,7 @@ export const threads: Routes = {
 
   "POST threads": (request) => {
     const { records, projectUser, user } = request;
-    const created_at = new Date().toISOString();
+    const created_at = records.clock.now;
     const { content = "" } = (request.attributes.post ?? {}) as { content?: string };
     const thread = records.threads.add({
       project_id: projectUser.project_id,

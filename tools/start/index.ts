@@ -10,11 +10,11 @@ const servicePort = await freePort(4000);
 const appPort = await freePort(8081);
 const pagePort = await freePort(3000);
 
-const { service, people, password } = await start({ port: servicePort });
+const { service, chapters, password } = await start({ port: servicePort });
 const metro = startMetro({ port: appPort, serviceUrl: `http://localhost:${servicePort}` });
 const page = createServer((_, response) => {
   response.setHeader("content-type", "text/html; charset=utf-8");
-  response.end(developmentPage({ appPort, people, password }));
+  response.end(developmentPage({ appPort, chapters, password }));
 }).listen(pagePort, "localhost");
 
 function stop(code: number) {
@@ -28,12 +28,16 @@ metro.once("exit", () => stop(1));
 console.log("Starting the app. The first time takes about half a minute.\n");
 await firstBundle(`http://localhost:${appPort}`);
 
-const widest = Math.max(...people.map(({ email }) => email.length));
+const widest = Math.max(...chapters.flatMap(({ people }) => people.map(({ email }) => email.length)));
+const listed = chapters.map(({ title, people }) =>
+  [`  ${title}`, ...people.map(({ email, shows }) => `    ${email.padEnd(widest)}  ${shows}`)].join("\n"),
+);
 console.log(`
 TavoraCommunities runs at  http://localhost:${pagePort}
 
 Sign in with the password  ${password}  as
-${people.map(({ email, shows }) => `  ${email.padEnd(widest)}  ${shows}`).join("\n")}
+
+${listed.join("\n\n")}
 
 Ctrl-C ends everything.
 `);

@@ -1,21 +1,24 @@
 import { phoneSizes } from "../phoneSizes.ts";
 
-type Person = { name: string; email: string; shows: string };
-type Options = { appPort: number; password: string; people: Person[] };
+type Chapter = { title: string; people: { email: string; shows: string }[] };
+type Options = { appPort: number; password: string; chapters: Chapter[] };
 
 /**
  * The page for developers: the app in a phone, the people to sign in as, and a second phone to talk to the
  * first. A browser keeps apart what it stores for localhost and for 127.0.0.1, so each phone has a session of
  * its own.
  */
-export function developmentPage({ appPort, password, people }: Options): string {
+export function developmentPage({ appPort, password, chapters }: Options): string {
   const sizes = Object.entries(phoneSizes).map(
     ([name, { width, height }]) =>
       `<option value="${width}x${height}"${name === "phone" ? " selected" : ""}>${name} ${width} × ${height}</option>`,
   );
-  const rows = people.map(
-    ({ email, shows }) => `<li><button data-copy="${email}">${email}</button><span>${shows}</span></li>`,
-  );
+  const lists = chapters.map(({ title, people }) => {
+    const rows = people.map(
+      ({ email, shows }) => `<li><button data-copy="${email}">${email}</button><span>${shows}</span></li>`,
+    );
+    return `<h2>${title}</h2><ul>${rows.join("")}</ul>`;
+  });
   return `<!doctype html>
 <html lang="en">
 <head>
@@ -31,6 +34,7 @@ export function developmentPage({ appPort, password, people }: Options): string 
   figcaption { padding: 8px 12px; }
   aside { max-width: 480px; max-height: calc(100vh - 48px); overflow: auto; }
   h1 { margin: 0 0 8px; font-size: 20px; }
+  h2 { margin: 24px 0 0; font-size: 16px; }
   ul { padding: 0; list-style: none; }
   li { display: flex; flex-wrap: wrap; gap: 2px 12px; align-items: center; margin: 10px 0; }
   button, select { font: inherit; color: inherit; background: #fff; border: 1px solid #b7c0ca; border-radius: 6px;
@@ -51,7 +55,7 @@ export function developmentPage({ appPort, password, people }: Options): string 
     <select id="size" aria-label="Size of the phones">${sizes.join("")}</select>
   </p>
   <p>Sign in with the password <button data-copy="${password}">${password}</button> as</p>
-  <ul>${rows.join("")}</ul>
+  ${lists.join("")}
   <p>A click copies. The service starts afresh with <code>npm start</code>.</p>
 </aside>
 <script>
