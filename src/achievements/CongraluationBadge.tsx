@@ -23,7 +23,13 @@ export function CongraluationBadge({ modalVisible, batchModalPress }: Congraluat
       style={styles.content}
     >
       <Picture of={Images.TROPHY} label={Strings.BADGE_VIEWS.TROPHY} style={styles.trophy} />
-      <Text role="heading" style={[typography.title, typography.centred]}>
+      <Text
+        role="heading"
+        // One long word in Welsh, which large letters would cut off on a small phone.
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={[typography.title, typography.centred]}
+      >
         {CONGRATULATIONS}
       </Text>
       <Text style={[typography.body, typography.centred]}>{YOU_HAVE_EARNED_NEW_BADGE}</Text>
