@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
+import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { Strings, useLanguage } from "../../core/texts";
 import { OutlinedButton } from "../buttons/OutlinedButton";
 import Images, { type AnyPicture } from "../Images";
@@ -10,18 +10,16 @@ import { Ring } from "./Spinner";
 
 interface StateViewProps {
   picture: AnyPicture;
-  /** In place of its usual size. */
-  pictureStyle?: StyleProp<ViewStyle>;
   title?: string;
   text?: string;
   children?: ReactNode;
 }
 
 /** Fills the place of content that isn't there: a picture, what is the matter, and what can be done. */
-export const StateView = ({ picture, pictureStyle, title, text, children }: StateViewProps) => (
+export const StateView = ({ picture, title, text, children }: StateViewProps) => (
   // Large letters may need more room than a small phone has.
   <ScrollView contentContainerStyle={styles.place} bounces={false}>
-    <Picture of={picture} style={[styles.picture, pictureStyle]} />
+    <Picture of={picture} style={styles.picture} />
     {title ? (
       <Text role="heading" style={[typography.title, typography.centred]}>
         {title}
