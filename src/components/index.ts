@@ -49,7 +49,7 @@ export { SearchField } from "./fields/SearchField";
 export { TextArea } from "./fields/TextArea";
 export { type Fault, type FieldOfForm, useFields } from "./fields/useFields";
 export { useKeyboardShown } from "./fields/useKeyboardShown";
-export { ReasonField, WritingArea } from "./fields/WritingArea";
+export { ReasonField, WritingArea, WritingLine } from "./fields/WritingArea";
 export { HtmlRenderer } from "./html/HtmlRenderer";
 export { MaybeHtml } from "./html/MaybeHtml";
 export { plainText } from "./html/plainText";

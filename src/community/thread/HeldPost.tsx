@@ -1,8 +1,7 @@
 import Ionicons from "@expo/vector-icons/Ionicons";
 import { StyleSheet, Text, View } from "react-native";
-import { radius, space, typography } from "../../components";
+import { PagePicture, radius, space, typography } from "../../components";
 import Colors from "../../components/Colors";
-import Picture from "../../components/Picture";
 import { formatLocalDate } from "../../core/formatting";
 import { Strings } from "../../core/texts";
 import { CommunityStyles } from "../CommunityStyles";
@@ -24,7 +23,7 @@ export const HeldPost = ({ content, written, picture }: HeldPostProps) => (
       </Text>
     </View>
     <PostText>{content}</PostText>
-    {picture && <Picture of={picture} label={Strings.FORUM.HELD_PICTURE} style={styles.picture} />}
+    {picture && <PagePicture of={picture} label={Strings.FORUM.HELD_PICTURE} />}
     <Text style={[typography.small, styles.notice]}>
       {Strings.VALIDATION_MESSAGES.FlAGGED_MODERATION_THREAD_MESSAGE}
     </Text>
@@ -35,6 +34,5 @@ const styles = StyleSheet.create({
   card: { gap: space.s, padding: space.m, opacity: 0.6 },
   line: { flexDirection: "row", alignItems: "center", gap: space.s },
   words: { flex: 1 },
-  picture: { aspectRatio: 4 / 3, maxHeight: 260, opacity: 0.3 },
   notice: { padding: space.s, borderWidth: 1, borderColor: Colors.SEPARATOR_COLOR, borderRadius: radius.s },
 });

@@ -1,7 +1,6 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
-import { AuthorLine, GlyphButton, LikeButton, space } from "../../components";
-import Picture from "../../components/Picture";
+import { AuthorLine, GlyphButton, LikeButton, PagePicture, space } from "../../components";
 import { pictureAddress } from "../../core/device";
 import type { Resource } from "../../core/http";
 import { showToast } from "../../core/messages";
@@ -36,7 +35,7 @@ export const PostCard = memo(function PostCard({ post, thread }: PostCardProps) 
         <Controls post={post} thread={thread} />
       </AuthorLine>
       <PostText cut>{content}</PostText>
-      {picture && <Picture of={picture} label={Strings.FORUM.PICTURE} style={styles.picture} />}
+      {picture && <PagePicture of={picture} label={Strings.FORUM.PICTURE} />}
     </View>
   );
 });
@@ -62,6 +61,7 @@ function Controls({ post, thread }: PostCardProps) {
           count={count}
           liked={liked}
           showsZero
+          style={styles.like}
           onPress={() => dispatch(attempt("likePost", () => dispatch(threadPostLike({ id, on: !liked }))))}
           label={Strings.formatString(liked ? LIKED_POST : LIKE_POST, { count })}
         />
@@ -82,6 +82,6 @@ function Controls({ post, thread }: PostCardProps) {
 
 const styles = StyleSheet.create({
   card: { gap: space.s, padding: space.m },
+  like: { paddingHorizontal: space.s },
   controls: { flexDirection: "row", alignItems: "center", marginRight: -space.s },
-  picture: { aspectRatio: 4 / 3, maxHeight: 260 },
 });

@@ -58,5 +58,11 @@ export function LikeButton({
 }
 
 const styles = StyleSheet.create({
-  button: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: space.s },
+  button: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: space.s,
+    paddingHorizontal: space.s,
+  },
 });

@@ -9,6 +9,17 @@ export const WritingArea = ({ style, ...rest }: TextAreaProps) => (
   <TextArea placeholderTextColor={Colors.PLACEHOLDER} {...rest} style={[styles.field, style]} />
 );
 
+/** The same for a single line. */
+export const WritingLine = (props: TextAreaProps) => (
+  <WritingArea
+    returnKeyType="next"
+    {...props}
+    multiline={false}
+    submitBehavior="submit"
+    style={styles.line}
+  />
+);
+
 /** A few words of why, on a dialog. */
 export const ReasonField = (props: TextAreaProps) => (
   <WritingArea maxLength={2000} {...props} style={styles.reason} />
@@ -30,5 +41,6 @@ const styles = StyleSheet.create({
     color: "#000",
     textAlignVertical: "top",
   },
+  line: { minHeight: 50 },
   reason: { maxHeight: 120 },
 });

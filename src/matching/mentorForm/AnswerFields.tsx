@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { CheckBox, ChoiceField, FaultText, type FieldOfForm, Input, space } from "../../components";
+import { CheckBox, ChoiceField, FaultText, type FieldOfForm, space, WritingLine } from "../../components";
 import { Strings } from "../../core/texts";
 import { type Answers, listOf, textOf, toggled, withSkill } from "./answers";
 import { mostSkills, type Question } from "./questions";
@@ -37,7 +37,7 @@ export function SkillFields({ question, answers, onChange, inputRef, fault }: An
       {places.map((place) => {
         const name = Strings.formatString(Strings.MATCHING_NOTICES.SKILL, { number: place + 1 });
         return (
-          <Input
+          <WritingLine
             key={place}
             inputRef={place === 0 ? inputRef : undefined}
             aria-label={name}

@@ -1,6 +1,6 @@
 import { memo } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { Card, FaultText, Input, typography, WritingArea } from "../../components";
+import { Card, FaultText, typography, WritingArea, WritingLine } from "../../components";
 import { Strings } from "../../core/texts";
 import { type AnswerProps, MaximumField, SkillFields, TickList } from "./AnswerFields";
 import { faultIn, textOf } from "./answers";
@@ -52,7 +52,7 @@ function Answer(props: AnswerProps) {
   };
   switch (kind) {
     case "line":
-      return <Input {...line} />;
+      return <WritingLine {...line} />;
     case "text":
       return <WritingArea {...line} maxLength={longestText} />;
     case "skills":

@@ -1,9 +1,10 @@
 import Ionicons from "@expo/vector-icons/Ionicons";
+import { LinearGradient } from "expo-linear-gradient";
 import { useState } from "react";
-import { StyleSheet, Text } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import { allBadges, anyBadge, type Badge, badgesLeft } from "../../../achievements/data";
 import { Draggable, fontSize, radius, space, Touchable, typography } from "../../../components";
-import Colors from "../../../components/Colors";
+import Colors, { withAlpha } from "../../../components/Colors";
 import { useRecord } from "../../../core/lists";
 import type { RootState } from "../../../core/state";
 import { useAppDispatch, useAppSelector } from "../../../core/state";
@@ -26,24 +27,35 @@ export function NextBadge({ isHidden }: { isHidden: boolean }) {
   const record = useRecord<Badge>("badges", badge);
   if (!record || isClosed) return null;
   return (
-    <Draggable style={[styles.pill, isHidden && styles.hidden]}>
-      <Touchable onPress={() => dispatch(openAchievements())} style={styles.words}>
-        <Text style={styles.text} maxFontSizeMultiplier={1.5}>
-          {Strings.MESSAGE_SCREEN.NEXT_BADGE} <Text style={typography.strong}>{anyBadge(record).title}</Text>
-        </Text>
-      </Touchable>
-      <Touchable
-        aria-label={Strings.APP_NOTICES.SPOKEN.CLOSE}
-        onPress={() => setClosed(true)}
-        style={styles.close}
-      >
-        <Ionicons name="close" size={20} color={Colors.GRAY} />
-      </Touchable>
-    </Draggable>
+    <View style={[styles.layer, isHidden && styles.hidden]}>
+      <LinearGradient
+        colors={["#ffffff", withAlpha("#ffffff", "00")]}
+        locations={[0.6, 1]}
+        style={styles.fade}
+      />
+      <Draggable style={styles.pill}>
+        <Touchable onPress={() => dispatch(openAchievements())} style={styles.words}>
+          <Text style={styles.text} maxFontSizeMultiplier={1.5}>
+            {Strings.MESSAGE_SCREEN.NEXT_BADGE}{" "}
+            <Text style={typography.strong}>{anyBadge(record).title}</Text>
+          </Text>
+        </Touchable>
+        <Touchable
+          aria-label={Strings.APP_NOTICES.SPOKEN.CLOSE}
+          onPress={() => setClosed(true)}
+          style={styles.close}
+        >
+          <Ionicons name="close" size={20} color={Colors.GRAY} />
+        </Touchable>
+      </Draggable>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: "box-none" },
+  // Messages fade out below the reminder instead of showing around it.
+  fade: { height: 72, pointerEvents: "none" },
   pill: {
     top: space.s,
     right: space.s,

@@ -94,6 +94,7 @@ const keyOf = (message: ChatMessage & { key?: string }) => message.key ?? String
 const staysInPlace = { minIndexForVisible: 0, autoscrollToTopThreshold: 80 };
 
 const styles = StyleSheet.create({
-  // The list stands on its head: this is the space below the newest message.
-  content: { paddingTop: space.s },
+  // The list stands on its head: the space below the newest message, and above the first one, so that it can be
+  // pulled out from under what floats over the conversation.
+  content: { paddingTop: space.s, paddingBottom: space.xxl },
 });
