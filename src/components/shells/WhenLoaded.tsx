@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef } from "react";
 import { isOnline } from "../../core/connectivity";
+import { mayBeIgnored } from "../../core/remote";
 import { useAppSelector } from "../../core/state";
 import { BusyView, EmptyView, FailedView, OfflineView } from "./StateView";
 
@@ -9,7 +10,7 @@ interface WhenLoadedProps {
   busy: boolean;
   /** The last load failed: true, or the words that say why. */
   failed?: boolean | string;
-  onRetry: () => void;
+  onRetry: () => unknown;
   /** What to say when the load was fine but brought nothing. */
   emptyTitle?: string;
   emptyText?: string;
@@ -32,7 +33,7 @@ export function WhenLoaded({
   const online = useAppSelector(isOnline);
   const wasOffline = useRef(false);
   useEffect(() => {
-    if (online && wasOffline.current) onRetry();
+    if (online && wasOffline.current) mayBeIgnored(Promise.resolve(onRetry()));
     wasOffline.current = !online && !ready && !busy;
   });
   if (ready) return children;

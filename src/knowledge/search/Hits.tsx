@@ -17,9 +17,9 @@ interface HitsProps {
 
 /** What is found for the text, with each letter anew. */
 export function Hits({ index, text, onPress }: HitsProps) {
-  const { answer, ask } = useHits(index, text);
+  const { answer, retry } = useHits(index, text);
   if (!answer) return <Waiting />;
-  if (answer.failed) return <WhenLoaded ready={false} busy={false} failed onRetry={ask} />;
+  if (answer.failed) return <WhenLoaded ready={false} busy={false} failed onRetry={retry} />;
   return (
     <FlatList
       data={answer.hits}

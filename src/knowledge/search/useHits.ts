@@ -33,5 +33,9 @@ export function useHits(index: Index, text: string) {
     if (online && hasFailed) void ask();
   }, [online]);
   useEffect(() => forgetAnswers, []);
-  return { answer, ask };
+  const retry = () => {
+    setAnswer(null);
+    void ask();
+  };
+  return { answer, retry };
 }
