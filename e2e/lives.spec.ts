@@ -40,6 +40,21 @@ async function comeIn(app: App, invitation: string) {
   await app.press("Enabled Log in");
 }
 
+/** From the exit questionnaire to the last page. */
+async function sayGoodbye(mentee: App) {
+  await mentee.press("Exit questionnaire");
+  await submitForm(mentee);
+  await mentee.press("Tap to reveal wrap-up");
+  await mentee.press("Mentoring journey results");
+  for (const words of ["Share with mentor", "Goodbye message to mentor"]) {
+    await mentee.press(words);
+    await mentee.press("SEND");
+    await closeDialog(mentee);
+  }
+  await mentee.press("Go to dashboard");
+  await expect(mentee.page.getByRole("img", { name: "Certificate" })).toBeVisible();
+}
+
 /** The phones lie in a drawer meanwhile. */
 async function letPass(days: number, ...phones: App[]) {
   for (const [index, { page, service }] of phones.entries()) {
@@ -93,19 +108,9 @@ test("Fern and Liz live through an automated programme, from the invitation to t
   await reads(liz, "The ice is broken!");
 
   await letPass(41, fern, liz);
-  for (const phone of [fern, liz]) {
-    await phone.press("Exit questionnaire");
-    await submitForm(phone);
-  }
-  await fern.press("Tap to reveal wrap-up");
-  await fern.press("Mentoring journey results");
-  await fern.press("Share with mentor");
-  await fern.press("SEND");
-  await closeDialog(fern);
-  await fern.press("Goodbye message to mentor");
-  await fern.press("SEND");
-  await closeDialog(fern);
-  await fern.press("Go to dashboard");
+  await sayGoodbye(fern);
+  await liz.press("Exit questionnaire");
+  await submitForm(liz);
   await liz.press("Back to dashboard");
 
   await letPass(10, fern, liz);
@@ -114,9 +119,80 @@ test("Fern and Liz live through an automated programme, from the invitation to t
   await liz.press("Message Fern Hale");
   await liz.press("SEND");
   await closeDialog(liz);
-  for (const phone of [fern, liz]) {
-    await expect(phone.page.getByRole("img", { name: "Certificate" })).toBeVisible();
-  }
+  await expect(liz.page.getByRole("img", { name: "Certificate" })).toBeVisible();
   await fern.press("Chat to my mentor");
   await reads(fern, /^Hi Fern,/);
+});
+
+test("Nell finds a mentor in a plain project, earns a badge, and looks back at its end", async ({
+  app: nell,
+}) => {
+  test.slow();
+  await comeIn(nell, "new");
+  await nell.press("Start");
+  await submitForm(nell);
+  await nell.press("Find my mentor now!");
+  await submitForm(nell);
+  await nell.press(/: Mair Owen/);
+  await nell.press("Choose as mentor");
+  await nell.press("Confirm");
+  await write(nell, "Hello Mair!");
+  await nell.press("Got It!");
+  nell.service.as("Mair").write("Nell and Mair", "Hello Nell, shall we look at your CV?");
+  await reads(nell, "Hello Nell, shall we look at your CV?");
+
+  await letPass(107, nell);
+  await nell.press("Start");
+  await submitForm(nell);
+  await nell.press("Take me to my conversations!");
+  await reads(nell, "Hello Nell, shall we look at your CV?");
+  await nell.press("menu");
+  await nell.press("My badges");
+  await reads(nell, "We have lift off!");
+});
+
+test("Dai, in a connection project, joins what the others talk about", async ({ app: dai, secondWindow }) => {
+  await dai.signIn("dai");
+  await dai.page.getByText("How do you revise?").first().click();
+  await dai.press("Add thread post button");
+  await dai.page.getByRole("textbox").fill("I explain it to my *dog*.");
+  await dai.press("Submit");
+  await reads(dai, "I explain it to my dog.");
+  const carol = await secondWindow("carol");
+  await carol.press("menu");
+  await carol.press("Project Switcher");
+  await carol.press("Oak Fund: Crossroads");
+  await carol.page.getByText("How do you revise?").first().click();
+  await reads(carol, "I explain it to my dog.");
+});
+
+test("Gwen leaves early, with everybody's thanks and a certificate", async ({
+  app: gwen,
+  service,
+  secondWindow,
+}) => {
+  test.slow();
+  const toLeave = async () => {
+    for (const step of ["menu", "My profile", "Account settings", "Leave Project"]) await gwen.press(step);
+  };
+  await gwen.signIn("gwen");
+  await toLeave();
+  await gwen.page.getByRole("dialog").getByRole("textbox").fill("We are moving away.");
+  await gwen.press("Confirm");
+  await reads(gwen, gwen.texts.PROFILE_SCREEN.LEAVE_REQUEST_SENT);
+
+  service.decide("leave request", "Gwen", "approved");
+  await gwen.reload();
+  await toLeave();
+  await gwen.press("Confirm exit and end mentoring relationship");
+  await sayGoodbye(gwen);
+
+  const huw = await secondWindow("huw");
+  await reads(huw, "Mentees ending soon");
+  await huw.press("View mentoring journey results");
+  await huw.press("Message Gwen Vale");
+  await huw.press("SEND");
+  await closeDialog(huw);
+  await gwen.press("Chat to my mentor");
+  await reads(gwen, /^Hi Gwen,/);
 });

@@ -29,6 +29,9 @@ const forms: Record<string, Form> = {
     questions: ["What has changed for you?"],
     submit: ({ records }, member) => {
       member.exit_survey_state = "completed";
+      // Whoever may leave early has left now.
+      const leave = { project_user_id: member.id, moderation_type: "early_release", status: "approved" };
+      if (records.mentorChangeRequests.first(leave)) member.ends_on = records.clock.day();
       assess(records, member, "exit_self_assessment");
     },
   },

@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from "react-native";
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from "react-native";
 import { visitForum } from "../../community/data";
 import {
+  markedWords,
   Placeholder,
   Placeholders,
   plainText,
@@ -11,8 +12,10 @@ import {
 } from "../../components";
 import Colors from "../../components/Colors";
 import Images from "../../components/Images";
+import { MarkedText } from "../../components/MarkedText";
 import Picture from "../../components/Picture";
 import { useList } from "../../core/lists";
+import { writtenMarks } from "../../core/markedText";
 import { navigationRef } from "../../core/navigation";
 import { useAppDispatch } from "../../core/state";
 import { Strings } from "../../core/texts";
@@ -73,11 +76,13 @@ function Post({ post }: { post: Partial<TrendingPost> }) {
         </Text>
       </View>
       <Text numberOfLines={2} style={typography.small}>
-        {plainText(content)}
+        <MarkedText marks={marks}>{plainText(content)}</MarkedText>
       </Text>
     </Touchable>
   );
 }
+
+const marks = writtenMarks<StyleProp<TextStyle>>(markedWords);
 
 const styles = StyleSheet.create({
   post: {
