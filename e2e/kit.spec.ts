@@ -195,13 +195,13 @@ test("a web page that can't be reached is tried again, and tells once that it is
   await expect(page.getByText(app.texts.NETWORK_ERROR)).toBeVisible();
   await page.unrouteAll({ behavior: "wait" });
   await app.press("Retry");
-  await expect(page.getByText("How are things going?, finished 0 times")).toBeVisible();
+  await expect(page.getByText("Finished 0 times")).toBeVisible();
   const [member] = app.service.records.projectUsers.all;
   await page.route("**/forms/survey", (route) =>
     route.continue({ url: `${route.request().url()}?project_user=${member?.id}` }),
   );
   await survey.getByRole("button", { name: "Submit" }).click();
-  await expect(page.getByText("Thank you, finished 1 times")).toBeVisible();
+  await expect(page.getByText("Finished 1 times")).toBeVisible();
 });
 
 test("pictures show: packaged ones, those of the server, and what stands in for a missing one", async ({

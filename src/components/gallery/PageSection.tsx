@@ -2,14 +2,13 @@ import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { Config } from "../../core/Config";
 import Colors from "../Colors";
-import { type Visit, WebPage } from "../media/WebPage";
+import { WebPage } from "../media/WebPage";
 import { space } from "../spacing";
 import { typography } from "../typography";
 
 const survey = new URL("/forms/survey", Config.POLICY_URL).href;
 
 export function PageSection() {
-  const [visits, setVisits] = useState<Visit[]>([]);
   const [ends, setEnds] = useState(0);
   return (
     <>
@@ -17,12 +16,11 @@ export function PageSection() {
         <WebPage
           address={survey}
           label="A survey"
-          onMove={(visit) => setVisits((earlier) => [...earlier, visit])}
           isFinished={({ canGoBack }) => canGoBack}
           onFinished={() => setEnds((count) => count + 1)}
         />
       </View>
-      <Text style={typography.small}>{`${visits.at(-1)?.title}, finished ${ends} times`}</Text>
+      <Text style={typography.small}>{`Finished ${ends} times`}</Text>
       <View style={styles.page}>
         <WebPage address="http://example.org/" label="Refused" />
       </View>

@@ -21,8 +21,6 @@ interface WebPageProps extends Pick<WebViewProps, "userAgent" | "bounces"> {
   address: string;
   /** What a screen reader calls the page. */
   label: string;
-  /** Hears of every address that the page goes to, some of them more than once. */
-  onMove?: (visit: Visit) => void;
   /** Whether the page has served its purpose: a form was sent, a test passed. */
   isFinished?: (visit: Visit) => boolean;
   /** Called once, however often the page reports the same. */
@@ -38,23 +36,13 @@ export function WebPage(props: WebPageProps) {
   return <Page key={props.address} {...props} />;
 }
 
-function Page({
-  address,
-  label,
-  onMove,
-  isFinished,
-  onFinished,
-  cookies,
-  bounces = false,
-  ...rest
-}: WebPageProps) {
+function Page({ address, label, isFinished, onFinished, cookies, bounces = false, ...rest }: WebPageProps) {
   const view = useRef<PageHandle>(null);
   const finished = useRef(false);
   const [state, setState] = useState<"loading" | "shown" | "failed">("loading");
   const fail = () => setState("failed");
 
   const follow = (visit: Visit) => {
-    onMove?.(visit);
     if (finished.current || !isFinished?.(visit)) return;
     finished.current = true;
     onFinished?.(visit);
