@@ -1,6 +1,6 @@
 import { personNamed } from "./demonstration/people.ts";
 import type { Channel, File, Message, User } from "./records.ts";
-import { admitToRoom } from "./resources/calls.ts";
+import { admitToRoom } from "./resources/conversations/calls.ts";
 import type { Stage } from "./stage.ts";
 
 /** Acts for one person in the chat, as if they sat at another phone. */

@@ -1,5 +1,5 @@
 import type { ProjectUser, Records } from "./records.ts";
-import type { AssessmentScore } from "./resources/results.ts";
+import type { AssessmentScore } from "./resources/programme/results.ts";
 
 /** What a person's survey at the beginning or at the end of an automated project says about them. */
 export function assess(

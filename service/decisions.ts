@@ -1,7 +1,7 @@
 import { NO_AVATAR } from "./pictures/avatars.ts";
 import type { Records, User } from "./records.ts";
-import { offerMentor } from "./resources/matching.ts";
-import { notify } from "./resources/notifications.ts";
+import { notify } from "./resources/conversations/notifications.ts";
+import { offerMentor } from "./resources/matching/matching.ts";
 import type { Stage } from "./stage.ts";
 import type { Row } from "./table.ts";
 

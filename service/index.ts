@@ -9,9 +9,9 @@ import { personNamed, projectNamed } from "./demonstration/people.ts";
 import { Gate, type Interception } from "./interception.ts";
 import { Chat } from "./realtime/chat.ts";
 import { createRecords, type Message } from "./records.ts";
-import { awardBadge, awardForWriting } from "./resources/badges.ts";
-import { endRoom } from "./resources/calls.ts";
-import { notify } from "./resources/notifications.ts";
+import { endRoom } from "./resources/conversations/calls.ts";
+import { notify } from "./resources/conversations/notifications.ts";
+import { awardBadge, awardForWriting } from "./resources/programme/badges.ts";
 import { createServer } from "./server.ts";
 import type { Stage } from "./stage.ts";
 

@@ -1,30 +1,35 @@
 import type * as admission from "./admission.ts";
 import { Clock } from "./clock.ts";
-import type * as activities from "./resources/activities.ts";
-import type { ScheduleCall } from "./resources/appointments.ts";
-import type * as articles from "./resources/articles.ts";
-import type { Assignment } from "./resources/assignments.ts";
-import type { AttemptedQuestion } from "./resources/attemptedQuestions.ts";
-import type { ProjectUserBadge } from "./resources/badges.ts";
-import type { Room } from "./resources/calls.ts";
-import type { Category } from "./resources/categories.ts";
-import type * as confirmations from "./resources/confirmations.ts";
-import type { ConnectionLandingPage } from "./resources/connection.ts";
-import type { DashboardDetail } from "./resources/dashboards.ts";
-import type { AskGraduate, Graduate, GraduateAnswer, GraduateQuestion } from "./resources/experts.ts";
-import type { GoalNote } from "./resources/goalNotes.ts";
-import type * as goals from "./resources/goals.ts";
-import type { MentorOffer } from "./resources/matching.ts";
-import type * as materials from "./resources/materials.ts";
-import type { MentorChangeRequest } from "./resources/mentorChangeRequests.ts";
-import type { MentorProfile } from "./resources/mentorProfiles.ts";
-import type { UserNotification } from "./resources/notifications.ts";
-import type { OutboxEntry } from "./resources/offlineMessages.ts";
-import type { PasswordReset } from "./resources/passwordResets.ts";
-import type { Post } from "./resources/posts.ts";
-import type { AssessmentScore } from "./resources/results.ts";
-import type { Thread } from "./resources/threads.ts";
-import type { Topic } from "./resources/topics.ts";
+import type * as confirmations from "./resources/accounts/confirmations.ts";
+import type { PasswordReset } from "./resources/accounts/passwordResets.ts";
+import type * as articles from "./resources/community/articles.ts";
+import type { Category } from "./resources/community/categories.ts";
+import type { ConnectionLandingPage } from "./resources/community/connection.ts";
+import type {
+  AskGraduate,
+  Graduate,
+  GraduateAnswer,
+  GraduateQuestion,
+} from "./resources/community/experts.ts";
+import type * as materials from "./resources/community/materials.ts";
+import type { Post } from "./resources/community/posts.ts";
+import type { Thread } from "./resources/community/threads.ts";
+import type { Topic } from "./resources/community/topics.ts";
+import type { ScheduleCall } from "./resources/conversations/appointments.ts";
+import type { Room } from "./resources/conversations/calls.ts";
+import type { UserNotification } from "./resources/conversations/notifications.ts";
+import type { OutboxEntry } from "./resources/conversations/offlineMessages.ts";
+import type { MentorOffer } from "./resources/matching/matching.ts";
+import type { MentorChangeRequest } from "./resources/matching/mentorChangeRequests.ts";
+import type { MentorProfile } from "./resources/matching/mentorProfiles.ts";
+import type * as activities from "./resources/programme/activities.ts";
+import type { Assignment } from "./resources/programme/assignments.ts";
+import type { AttemptedQuestion } from "./resources/programme/attemptedQuestions.ts";
+import type { ProjectUserBadge } from "./resources/programme/badges.ts";
+import type { DashboardDetail } from "./resources/programme/dashboards.ts";
+import type { GoalNote } from "./resources/programme/goalNotes.ts";
+import type * as goals from "./resources/programme/goals.ts";
+import type { AssessmentScore } from "./resources/programme/results.ts";
 import { Table } from "./table.ts";
 
 // Names and values are the ones that go over the wire, so that a row can be sent as it stands.

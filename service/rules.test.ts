@@ -2,7 +2,7 @@ import { afterEach, beforeEach, describe, expect, test } from "vitest";
 import type { Matter } from "./decisions.ts";
 import { DEMONSTRATION_PASSWORD, type Service, startService } from "./index.ts";
 import { NO_AVATAR } from "./pictures/avatars.ts";
-import { toServerTime } from "./resources/appointments.ts";
+import { toServerTime } from "./resources/conversations/appointments.ts";
 import { visitor } from "./visitor.ts";
 
 let service: Service;

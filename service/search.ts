@@ -1,5 +1,5 @@
 import { Hono } from "hono";
-import { found } from "./resources/categories.ts";
+import { found } from "./resources/community/categories.ts";
 import type { Stage } from "./stage.ts";
 
 type Query = {

@@ -1,5 +1,5 @@
 import type { Records } from "../records.ts";
-import type { Activity, ProjectUserActivity } from "../resources/activities.ts";
+import type { Activity, ProjectUserActivity } from "../resources/programme/activities.ts";
 import { at } from "./dates.ts";
 import { memberNamed, projectNamed } from "./people.ts";
 

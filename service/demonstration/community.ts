@@ -1,5 +1,5 @@
 import type { Records } from "../records.ts";
-import type { Post } from "../resources/posts.ts";
+import type { Post } from "../resources/community/posts.ts";
 import { minutesAgo } from "./dates.ts";
 import { picture } from "./files.ts";
 import { personNamed, projectNamed } from "./people.ts";

@@ -2,7 +2,7 @@ import { joinChannel } from "../membership.ts";
 import { addMessage } from "../realtime/chat.ts";
 import * as notices from "../realtime/notices.ts";
 import type { Channel, Message, Records, User } from "../records.ts";
-import { addRoom } from "../resources/calls.ts";
+import { addRoom } from "../resources/conversations/calls.ts";
 import { at, minutesAgo } from "./dates.ts";
 import { mp4, pdf, picture, webm } from "./files.ts";
 import { memberNamed, personNamed, projectNamed } from "./people.ts";

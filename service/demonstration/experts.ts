@@ -1,6 +1,6 @@
 import { avatarOf } from "../pictures/avatars.ts";
 import type { Records } from "../records.ts";
-import type { AskGraduate, Graduate } from "../resources/experts.ts";
+import type { AskGraduate, Graduate } from "../resources/community/experts.ts";
 import { projectNamed } from "./people.ts";
 
 type Expert = [name: string, title: string, state: Graduate["state"], answer?: string];

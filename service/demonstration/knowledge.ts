@@ -1,6 +1,6 @@
 import type { Records } from "../records.ts";
-import type { Article } from "../resources/articles.ts";
-import type { Category } from "../resources/categories.ts";
+import type { Article } from "../resources/community/articles.ts";
+import type { Category } from "../resources/community/categories.ts";
 import { firstCv } from "./articleTexts.ts";
 import { day } from "./dates.ts";
 import { memberNamed } from "./people.ts";

@@ -1,6 +1,6 @@
 import { avatarOf } from "../pictures/avatars.ts";
 import type { Records } from "../records.ts";
-import { compared } from "../resources/matching.ts";
+import { compared } from "../resources/matching/matching.ts";
 import {
   BILINGUAL_MENTOR_FORM,
   bilingual,
@@ -10,8 +10,8 @@ import {
   sectors,
   subjects,
   type Words,
-} from "../resources/mentorForm.ts";
-import { emptyProfile } from "../resources/mentorProfiles.ts";
+} from "../resources/matching/mentorForm.ts";
+import { emptyProfile } from "../resources/matching/mentorProfiles.ts";
 import { memberNamed, projectNamed } from "./people.ts";
 
 const BIOGRAPHY = "I went to sea, came back and became an engineer. Ask me anything.";

@@ -1,5 +1,5 @@
 import type { Partner, Project, Records } from "../records.ts";
-import { BILINGUAL_MENTOR_FORM, MENTOR_FORM } from "../resources/mentorForm.ts";
+import { BILINGUAL_MENTOR_FORM, MENTOR_FORM } from "../resources/matching/mentorForm.ts";
 import { day } from "./dates.ts";
 
 type PartnerName = "Bryn Trust" | "Oak Fund";

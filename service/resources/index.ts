@@ -1,39 +1,40 @@
-// One file for each family of resources; a new one is added to this list.
-import { activities } from "./activities.ts";
-import { appointments } from "./appointments.ts";
-import { appReleases } from "./appReleases.ts";
-import { articles } from "./articles.ts";
-import { assignments } from "./assignments.ts";
-import { attemptedQuestions } from "./attemptedQuestions.ts";
-import { badges } from "./badges.ts";
-import { calls } from "./calls.ts";
-import { categories } from "./categories.ts";
-import { channels } from "./channels.ts";
-import { confirmations } from "./confirmations.ts";
-import { connection } from "./connection.ts";
-import { dashboards } from "./dashboards.ts";
-import { ethnicities } from "./ethnicities.ts";
-import { experts } from "./experts.ts";
-import { goalNotes } from "./goalNotes.ts";
-import { goals } from "./goals.ts";
-import { landingPages } from "./landingPages.ts";
-import { matching } from "./matching.ts";
-import { materials } from "./materials.ts";
-import { mentorChangeRequests } from "./mentorChangeRequests.ts";
-import { mentorForm } from "./mentorForm.ts";
-import { mentorProfiles } from "./mentorProfiles.ts";
-import { notifications } from "./notifications.ts";
-import { offlineMessages } from "./offlineMessages.ts";
-import { passwordResets, signInLinks } from "./passwordResets.ts";
-import { posts } from "./posts.ts";
-import { projects } from "./projects.ts";
-import { projectUsers } from "./projectUsers.ts";
-import { registration } from "./registration.ts";
-import { results } from "./results.ts";
-import { sessions } from "./sessions.ts";
-import { threads } from "./threads.ts";
-import { topics } from "./topics.ts";
-import { users } from "./users.ts";
+// One file for each family of resources, in folders by topic; a new one is added to this list.
+
+import { appReleases } from "./accounts/appReleases.ts";
+import { confirmations } from "./accounts/confirmations.ts";
+import { ethnicities } from "./accounts/ethnicities.ts";
+import { passwordResets, signInLinks } from "./accounts/passwordResets.ts";
+import { projects } from "./accounts/projects.ts";
+import { projectUsers } from "./accounts/projectUsers.ts";
+import { registration } from "./accounts/registration.ts";
+import { sessions } from "./accounts/sessions.ts";
+import { users } from "./accounts/users.ts";
+import { articles } from "./community/articles.ts";
+import { categories } from "./community/categories.ts";
+import { connection } from "./community/connection.ts";
+import { experts } from "./community/experts.ts";
+import { landingPages } from "./community/landingPages.ts";
+import { materials } from "./community/materials.ts";
+import { posts } from "./community/posts.ts";
+import { threads } from "./community/threads.ts";
+import { topics } from "./community/topics.ts";
+import { appointments } from "./conversations/appointments.ts";
+import { calls } from "./conversations/calls.ts";
+import { channels } from "./conversations/channels.ts";
+import { notifications } from "./conversations/notifications.ts";
+import { offlineMessages } from "./conversations/offlineMessages.ts";
+import { matching } from "./matching/matching.ts";
+import { mentorChangeRequests } from "./matching/mentorChangeRequests.ts";
+import { mentorForm } from "./matching/mentorForm.ts";
+import { mentorProfiles } from "./matching/mentorProfiles.ts";
+import { activities } from "./programme/activities.ts";
+import { assignments } from "./programme/assignments.ts";
+import { attemptedQuestions } from "./programme/attemptedQuestions.ts";
+import { badges } from "./programme/badges.ts";
+import { dashboards } from "./programme/dashboards.ts";
+import { goalNotes } from "./programme/goalNotes.ts";
+import { goals } from "./programme/goals.ts";
+import { results } from "./programme/results.ts";
 
 export const families = [
   activities,

@@ -1,0 +1,55 @@
+import { randomBytes } from "node:crypto";
+import { admit } from "../../admission.ts";
+import { type Document, pick, resource } from "../../api/documents.ts";
+import { Refusal, refuse } from "../../api/refusal.ts";
+import type { Routes } from "../../api/routes.ts";
+import type { Records, Session, User } from "../../records.ts";
+
+export const sessions: Routes = {
+  "POST sessions": (request) => {
+    const { records } = request;
+    const user = userByContact(records, request.text("email_or_phone_number"));
+    if (!user || records.secrets.get(user.id).password !== request.text("password")) {
+      return refuse(401, "Sign in failed", "Your email address, phone number or password is not right");
+    }
+    if (!user.verified_at) refuse(403, "Please verify your email");
+    admit(request, user);
+    if (request.text("push_token")) user.push_token = request.text("push_token");
+    return signInDocument(startSession(records, user), user);
+  },
+
+  // Opened from a sign-in link: the link's id is all the app has, so it doubles as the token.
+  "GET sessions/:id": (request) => {
+    const { records } = request;
+    const session = records.sessions.find(request.param());
+    if (!session) throw new Refusal(401, { error: "Unauthorized" });
+    return signInDocument(session, records.users.get(session.user_id));
+  },
+
+  "DELETE sessions/:id": (request) => {
+    request.records.sessions.remove(request.param());
+    return new Response(null, { status: 204 });
+  },
+};
+
+export function userByContact(records: Records, contact: string): User | undefined {
+  const email = contact.trim().toLowerCase();
+  const phone = contact.replace(/\s/g, "");
+  return records.users.all.find(
+    (user) =>
+      (email !== "" && user.email?.toLowerCase() === email) ||
+      (phone !== "" && user.phone_number?.replace(/\s/g, "") === phone),
+  );
+}
+
+export const startSession = (records: Records, user: User): Session =>
+  records.sessions.add({
+    id: randomBytes(8).toString("hex"),
+    token: randomBytes(16).toString("hex"),
+    user_id: user.id,
+  });
+
+const signInDocument = (session: Session, user: User): Document => ({
+  data: resource("sessions", pick(session, "token")),
+  included: [resource("users", pick(user, "email", "verified_at", "last_accessed_project_id"))],
+});

@@ -1,0 +1,136 @@
+import { resource } from "../../api/documents.ts";
+import type { ApiRequest } from "../../api/request.ts";
+import { paged, type Routes } from "../../api/routes.ts";
+import { fullName, menteesOf } from "../../membership.ts";
+import type { ProjectUser, Records } from "../../records.ts";
+import type { Goal } from "./goals.ts";
+
+export type DashboardDetail = {
+  id: number;
+  project_user_id: number;
+  /** Shown once: true until the app has shown them. */
+  show_badge: boolean;
+  show_goal_unlocked: boolean;
+  check_in_buddy_message: string;
+};
+
+export const dashboards: Routes = {
+  "GET dashboard_details": (request) => {
+    const { records } = request;
+    const member = records.projectUsers.get(request.filter("project_user_id"));
+    const own = { project_user_id: member.id };
+    const row =
+      records.dashboardDetails.first(own) ??
+      records.dashboardDetails.add({
+        ...own,
+        show_badge: false,
+        show_goal_unlocked: false,
+        check_in_buddy_message: "",
+      });
+    return paged(request, [row], (detail) =>
+      resource("dashboard_details", {
+        ...detail,
+        ...goalCounts(records, member),
+        ...checkIns(records, member),
+      }),
+    );
+  },
+
+  "PUT dashboard_details/:id": change,
+  "PATCH dashboard_details/:id": change,
+
+  "GET mentor_dashboards": (request) => {
+    const { records, projectUser } = request;
+    return paged(request, menteesOf(records, projectUser), ({ id, channel_id, project_user_id, user_id }) => {
+      const { last_active_at, ends_on, view_wrap_up } = records.projectUsers.get(project_user_id);
+      const user = records.users.get(user_id);
+      return resource("mentor_dashboards", {
+        id,
+        channel_id,
+        project_user_id,
+        mentee_name: fullName(user),
+        avatar_id: user.avatar_id,
+        last_active_at,
+        ends_on,
+        view_wrap_up,
+      });
+    });
+  },
+};
+
+function change(request: ApiRequest) {
+  const sent = request.changes<DashboardDetail>("show_badge", "show_goal_unlocked");
+  return {
+    data: resource("dashboard_details", request.records.dashboardDetails.change(request.param(), sent)),
+  };
+}
+
+/** Steps of the personal goal, and tasks of the programme's goals. */
+function goalCounts(records: Records, { id }: ProjectUser) {
+  const steps = records.projectUserGoalActions.where({ project_user_id: id });
+  const count = (type: Goal["type"]) => {
+    const own = steps.filter(({ goal_id }) => records.goals.get(goal_id).type === type);
+    return [own.length, own.filter(({ is_completed }) => is_completed).length];
+  };
+  const [total_personal_goals, personal_goals_completed] = count("personal");
+  const [total_goal_actions, goal_actions_completed] = count("mentoring_aim");
+  return { total_personal_goals, personal_goals_completed, total_goal_actions, goal_actions_completed };
+}
+
+export const DAY = 86_400_000;
+export const mondayOf = (time: number) => {
+  const midnight = Math.floor(time / DAY) * DAY;
+  return midnight - ((new Date(midnight).getUTCDay() + 6) % 7) * DAY;
+};
+
+/** A person checks in by telling their mood. */
+export const checkInTimes = (records: Records, { id }: ProjectUser) =>
+  records.projectUserGoals
+    .where({ project_user_id: id })
+    .flatMap(({ goal_tracker }) => Object.keys(goal_tracker).map((seconds) => Number(seconds) * 1000));
+
+function checkIns(records: Records, member: ProjectUser) {
+  const { starts_on } = records.projects.get(member.project_id);
+  const graph_tracker = Object.assign(
+    {},
+    ...records.projectUserGoals.where({ project_user_id: member.id }).map(({ goal_tracker }) => goal_tracker),
+  ) as Record<string, number>;
+  const times = checkInTimes(records, member);
+  const within = (start: number, days: number) =>
+    times.some((time) => time >= start && time < start + days * DAY);
+
+  const firstMonday = mondayOf(Date.parse(starts_on));
+  const thisMonday = mondayOf(records.clock.time);
+  const weekOf = (time: number) => Math.round((mondayOf(time) - firstMonday) / (7 * DAY)) + 1;
+  const current_week = weekOf(thisMonday);
+  const total_number_of_weeks = weekOf(Date.parse(member.ends_on));
+  const weeks = Array.from({ length: total_number_of_weeks }, (_, week) =>
+    within(firstMonday + week * 7 * DAY, 7),
+  );
+  const days = Array.from({ length: current_week * 7 }, (_, day) => within(firstMonday + day * DAY, 1));
+  const today = Math.floor((records.clock.time - firstMonday) / DAY);
+  return {
+    start_date: starts_on,
+    end_date: member.ends_on,
+    current_week,
+    total_number_of_weeks,
+    current_week_checkin_days: days.slice(-7).map(Number),
+    weekly_checkin_weeks: weeks.map(Number),
+    ...streaks("daily", days.slice(0, today + 1)),
+    ...streaks("weekly", weeks.slice(0, current_week)),
+    graph_tracker,
+  };
+}
+
+/** The run that reaches to the end, where today or this week may still be to come, and the longest one. */
+function streaks(kind: "daily" | "weekly", done: boolean[]) {
+  const runs = done
+    .map(Number)
+    .join("")
+    .split("0")
+    .map((run) => run.length);
+  return {
+    [`current_${kind}_streak`]: runs.at(done.at(-1) ? -1 : -2) ?? 0,
+    [`record_${kind}_streak`]: Math.max(0, ...runs),
+  };
+}
