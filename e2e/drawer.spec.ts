@@ -30,6 +30,20 @@ test("the menu leads everywhere, speaks both languages and signs out", async ({ 
   await expect(page.getByRole("button", { name: texts.WELCOME_SCREEN.SIGN_IN })).toBeVisible();
 });
 
+test("a language chosen in a tunnel stays, and the server hears of it afterwards", async ({ app }) => {
+  const { page, service } = app;
+  await app.signIn("mia");
+  await app.press("menu");
+  await app.goOffline();
+  await app.press("Cymraeg");
+  await app.reload();
+  await app.press("dewislen");
+  expect(service.as("mia").user.language).toBe("en");
+  await app.goOnline();
+  await expect.poll(() => service.as("mia").user.language).toBe("dy");
+  await expect(page.getByRole("button", { name: "Fy mhroffil" })).toBeVisible();
+});
+
 test("the menu shows where the user is, whichever way led there", async ({ app }) => {
   const { page, service } = app;
   const highlighted = () =>
