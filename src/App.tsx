@@ -1,3 +1,4 @@
+import { SafeAreaProviderCompat } from "@react-navigation/elements";
 import { StatusBar } from "expo-status-bar";
 import { lazy, Suspense, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
@@ -21,12 +22,17 @@ const { store, persistor } = createStore({
   onSaveFailure: () => showToast(Strings.APP_NOTICES.STORAGE_FULL, { long: true }),
 });
 
+let isRestored = false;
+persistor.restored.then(() => {
+  isRestored = true;
+});
+
 const Gallery = lazy(() => import("./gallery"));
 const gallery = askedGallery();
 
 /** The app in its providers. Nothing is drawn until the saved part of the store is back. */
 export function App() {
-  const [restored, setRestored] = useState(false);
+  const [restored, setRestored] = useState(isRestored);
   useEffect(() => {
     initBugsnag();
     persistor.restored.then(() => setRestored(true));
@@ -37,7 +43,7 @@ export function App() {
 
   return (
     <Provider store={store}>
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={SafeAreaProviderCompat.initialMetrics}>
         <StatusBar style="dark" />
         <KitProvider>
           <View style={styles.screen}>

@@ -1,11 +1,12 @@
 import type { DrawerContentComponentProps } from "@react-navigation/drawer";
-import { memo, useCallback, useDeferredValue, useEffect, useState } from "react";
+import { memo, useCallback, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { signOut } from "../../accounts/data";
 import { Container, useProjectColour } from "../../components";
 import { isOnline } from "../../core/connectivity";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
+import { usePainted } from "../../core/usePainted";
 import { channelUsers } from "../../messaging/data";
 import { applyLanguage, languageOf, tellLanguage } from "../language";
 import { publishConversations } from "./conversationList";
@@ -50,7 +51,7 @@ export const SideMenu = memo(function SideMenu({
   // Out of sight also means out of reach for keyboards and screen readers. The question outlasts the menu.
   const isSeen = useSight() !== "none";
   // The screen beside it comes first.
-  const isReady = useDeferredValue(true, false);
+  const isReady = usePainted();
   return (
     <Container
       safeAreaViewColor={colour}

@@ -61,7 +61,7 @@ const loadRecords = (): Thunk<Promise<void>> => async (dispatch) => {
   await dispatch(loadCurrentProject());
   const home = dispatch(getUserDetails()).then(() => within(secondsForHome, dispatch(dashboardAhead())));
   await Promise.all([home, dispatch(channelsUser())]);
-  await dispatch(rememberProject());
+  dispatch(rememberProject());
   await profile;
 };
 
