@@ -1,9 +1,10 @@
 import type { Thunk } from "../state";
+import { within } from "./within";
 
 type Work = Thunk<unknown>;
 const everywhere = new Set<Work>();
 const betweenProjects = new Set<Work>();
-const longestWait = 10_000;
+const longestWait = 10;
 
 /**
  * What must still be done while the user is signed in to this project: it runs before a sign-out and before a
@@ -21,10 +22,5 @@ export const finishWork =
   ({ isSwitch = false } = {}): Thunk<Promise<void>> =>
   async (dispatch) => {
     const works = [...everywhere, ...(isSwitch ? betweenProjects : [])];
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const patience = new Promise((resolve) => {
-      timer = setTimeout(() => resolve(undefined), longestWait);
-    });
-    await Promise.race([Promise.allSettled(works.map(async (work) => dispatch(work))), patience]);
-    clearTimeout(timer);
+    await within(longestWait, Promise.allSettled(works.map(async (work) => dispatch(work))));
   };

@@ -2,3 +2,4 @@
 export { beforeLeaving, finishWork } from "./beforeLeaving";
 export { useNewPayload } from "./useNewPayload";
 export { useSingleRun } from "./useSingleRun";
+export { pause, within } from "./within";

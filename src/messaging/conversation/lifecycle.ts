@@ -1,4 +1,5 @@
 import { checkNetwork } from "../../core/connectivity";
+import { pause, within } from "../../core/running";
 import type { Thunk } from "../../core/state";
 import { watchAppState } from "../../platform/appState";
 import type { ConnectivityRecord } from "../../platform/connectivity";
@@ -39,12 +40,11 @@ export const watchForeground = (): Thunk<() => void> => (dispatch) => {
 };
 
 const longestWait = 10_000;
-const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** Gives the texts a last chance to go out before a sign-out; tells how many are left, which it would delete. */
 export const sendBeforeSignOut = (): Thunk<Promise<number>> => async (dispatch, getState) => {
   const end = Date.now() + longestWait;
-  while (Date.now() < end && (await Promise.race([dispatch(sendTexts()), pause(end - Date.now())])))
-    await pause(200);
+  while (Date.now() < end && (await within((end - Date.now()) / 1000, dispatch(sendTexts()))))
+    await pause(0.2);
   return outbox(getState()).length;
 };

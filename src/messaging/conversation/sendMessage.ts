@@ -2,6 +2,7 @@ import { logEventForAnalytics } from "../../core/analytics";
 import type { StoredFile } from "../../core/attachments";
 import { isOnline } from "../../core/connectivity";
 import { membership, userId } from "../../core/project";
+import { pause } from "../../core/running";
 import type { RootState, Thunk } from "../../core/state";
 import { currentChannel } from "../messages/channelMessage";
 import { attended, deliverOutbox } from "../outbox/delivery";
@@ -55,8 +56,7 @@ const isNext = (written: UnconfirmedText, { pushed }: Conversation, state: RootS
       channel_id !== written.channel_id || key === written.key || refused || pushed.has(key),
   );
 
-const patience = 10_000;
-const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+const patience = 10;
 
 /** Over the live connection, on which the server sends the stored copy to everybody, the writer included. */
 const push =

@@ -13,12 +13,12 @@ import {
   userId,
 } from "../../core/project";
 import { mayBeIgnored } from "../../core/remote";
+import { within } from "../../core/running";
 import { signedInUserId } from "../../core/session/signInDocument";
 import type { RootState, Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
 import { dashboardAhead } from "../../landing/data";
 import { channelsUser, displayChannelItems, getChannelsName } from "../../messaging/data";
-import { within } from "./within";
 
 /** Everybody has at least the support team to talk to: without any conversation something went wrong. */
 export class NoConversations extends Error {}

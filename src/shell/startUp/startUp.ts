@@ -3,6 +3,7 @@ import { checkNetwork, isOnline } from "../../core/connectivity";
 import { isNoReply } from "../../core/http";
 import { resetNavigation, resetStackAndNavigate, whenRouteIsReady } from "../../core/navigation";
 import { mayBeIgnored } from "../../core/remote";
+import { within } from "../../core/running";
 import { isSignedIn } from "../../core/session/authorization";
 import type { Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
@@ -18,7 +19,6 @@ import { firstScreen } from "./firstScreen";
 import { launchLink, launchLinkFollowed } from "./launchLink";
 import { loadProject, NoConversations } from "./loadProject";
 import { appUpdateCheck, type Update, updateDue } from "./release";
-import { within } from "./within";
 
 /** What the start-up screen shows. */
 export type Stage =

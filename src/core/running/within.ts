@@ -1,3 +1,5 @@
+export const pause = (seconds: number) => new Promise<void>((resolve) => setTimeout(resolve, seconds * 1000));
+
 /** The result, or nothing when it takes longer; the work goes on all the same. */
 export function within<Result>(seconds: number, work: Promise<Result>): Promise<Result | undefined> {
   let timer: ReturnType<typeof setTimeout>;
