@@ -63,6 +63,5 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     gap: space.s,
-    paddingHorizontal: space.s,
   },
 });

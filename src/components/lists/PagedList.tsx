@@ -1,8 +1,9 @@
 import type { ReactElement, Ref } from "react";
-import { FlatList, type FlatListProps, StyleSheet } from "react-native";
+import { FlatList, type FlatListProps, StyleSheet, View } from "react-native";
 import type { ListView } from "../../core/lists";
 import { PullToRefresh } from "../shells/PullToRefresh";
 import { PaginationSpinner } from "../shells/Spinner";
+import { space } from "../spacing";
 import { NoRows } from "./NoRows";
 import { RetryLine } from "./RetryLine";
 import { useNearEnd } from "./useNearEnd";
@@ -45,7 +46,11 @@ export function PagedList<Row>({
 
   return (
     <>
-      {rows.length > 0 && failure?.isFirstPage && <RetryLine text={failure.words} onPress={reload} />}
+      {rows.length > 0 && failure?.isFirstPage && (
+        <View style={styles.notice}>
+          <RetryLine text={failure.words} onPress={reload} />
+        </View>
+      )}
       <FlatList
         // Reached by the tab key, so that keyboards can scroll it.
         tabIndex={0}
@@ -70,4 +75,4 @@ export function PagedList<Row>({
   );
 }
 
-const styles = StyleSheet.create({ empty: { flexGrow: 1 } });
+const styles = StyleSheet.create({ empty: { flexGrow: 1 }, notice: { padding: space.s } });

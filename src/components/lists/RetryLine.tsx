@@ -2,7 +2,7 @@ import { StyleSheet, Text } from "react-native";
 import { Strings, useLanguage } from "../../core/texts";
 import { Touchable } from "../buttons/Touchable";
 import Colors from "../Colors";
-import { space } from "../spacing";
+import { radius, space } from "../spacing";
 import { typography } from "../typography";
 
 interface RetryLineProps {
@@ -23,4 +23,6 @@ export function RetryLine({ text, onPress }: RetryLineProps) {
   );
 }
 
-const styles = StyleSheet.create({ line: { padding: space.m, backgroundColor: Colors.DASHBOARD_CARDS_BG } });
+const styles = StyleSheet.create({
+  line: { padding: space.m, borderRadius: radius.m, backgroundColor: Colors.DASHBOARD_CARDS_BG },
+});

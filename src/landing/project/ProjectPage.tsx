@@ -85,5 +85,6 @@ const styles = StyleSheet.create({
   page: { alignItems: "center", paddingVertical: space.l },
   besideButton: { marginHorizontal: knowledgeButtonWidth },
   picture: { width: "85%", maxWidth: 375 },
-  drawing: { width: "85%", aspectRatio: 3 / 2, maxHeight: 250 },
+  // Narrow enough to stand clear of the floating button.
+  drawing: { width: "70%", aspectRatio: 3 / 2, maxHeight: 250 },
 });
