@@ -3,5 +3,5 @@
 export { DashboardScreen } from "./DashboardScreen";
 export { LandingScreen } from "./LandingScreen";
 export { MenteeDetailsDashboard } from "./mentor/MenteeDetailsDashboard";
-export { ProjectListScreen } from "./projects/ProjectListScreen";
+export { ProjectListScreen } from "./projectList/ProjectListScreen";
 export { DashboardIntroSlides, DashboardIntroSlidesMentor } from "./slides/DashboardSlides";
