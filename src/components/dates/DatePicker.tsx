@@ -6,9 +6,10 @@ import { Touchable } from "../buttons/Touchable";
 import Colors from "../Colors";
 import { useColumnWidth } from "../columnWidth";
 import { FaultText, faultStyle, spokenFault } from "../fields/FaultText";
+import { fieldFrame } from "../fields/fieldFrame";
 import { IconLine, iconLine, type LineIcon } from "../fields/IconLine";
 import type { FieldOfForm } from "../fields/useFields";
-import { fontSize, radius, space } from "../spacing";
+import { fontSize } from "../spacing";
 import { DateChoice } from "./DateChoice";
 
 const latestDate = new Date(2016, 11, 31);
@@ -99,12 +100,7 @@ const android = Platform.OS === "android";
 
 const styles = StyleSheet.create({
   box: {
-    minHeight: 50,
-    paddingHorizontal: space.m,
-    borderWidth: 1,
-    borderColor: "#eaeaea",
-    borderRadius: radius.s,
-    backgroundColor: "#fafafa",
+    ...fieldFrame,
   },
   text: { ...fontMaker("regular"), color: Colors.BLACK, fontSize: fontSize.s },
   large: { fontSize: fontSize.m },

@@ -11,9 +11,10 @@ import {
 import { fontMaker } from "../../core/formatting";
 import Colors from "../Colors";
 import { useColumnWidth } from "../columnWidth";
-import { fontSize, radius, space } from "../spacing";
+import { fontSize } from "../spacing";
 import { FaultText, faultStyle, spokenFault } from "./FaultText";
 import type { Field } from "./field";
+import { fieldFrame } from "./fieldFrame";
 
 export interface AuthTextInputProps extends Omit<TextInputProps, "style" | "children"> {
   inputRef?: Ref<Field>;
@@ -53,13 +54,8 @@ export function AuthTextInput({ inputRef, fault, textStyle, children, ...rest }:
 
 const styles = StyleSheet.create({
   field: {
+    ...fieldFrame,
     ...fontMaker("regular"),
-    minHeight: 50,
-    paddingHorizontal: space.m,
-    borderWidth: 1,
-    borderColor: "#eaeaea",
-    borderRadius: radius.s,
-    backgroundColor: "#fafafa",
     color: Colors.BLACK,
     fontSize: fontSize.s,
   },

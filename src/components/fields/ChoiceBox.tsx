@@ -2,9 +2,10 @@ import MaterialIcons from "@expo/vector-icons/MaterialIcons";
 import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from "react-native";
 import { Touchable } from "../buttons/Touchable";
 import Colors from "../Colors";
-import { radius, space } from "../spacing";
+import { space } from "../spacing";
 import { typography } from "../typography";
 import { FaultText, faultStyle, spokenFault } from "./FaultText";
+import { fieldFrame } from "./fieldFrame";
 import { IconLine, type LineIcon } from "./IconLine";
 import type { FieldOfForm } from "./useFields";
 
@@ -62,16 +63,12 @@ const Field = ({
 
 const styles = StyleSheet.create({
   box: {
+    ...fieldFrame,
     flexDirection: "row",
     alignItems: "center",
-    minHeight: 50,
     paddingLeft: space.m,
     paddingRight: space.s,
     paddingVertical: space.s,
-    borderWidth: 1,
-    borderColor: "#eaeaea",
-    borderRadius: radius.s,
-    backgroundColor: "#fafafa",
   },
   line: {
     paddingLeft: space.s,

@@ -1,7 +1,8 @@
 import { StyleSheet } from "react-native";
 import { fontMaker } from "../../core/formatting";
 import Colors from "../Colors";
-import { fontSize, radius, space } from "../spacing";
+import { fontSize } from "../spacing";
+import { fieldFrame } from "./fieldFrame";
 import { TextArea, type TextAreaProps } from "./TextArea";
 
 /** Where a form takes more than a line: in the look of its other fields, with a hint that can be read. */
@@ -27,15 +28,11 @@ export const ReasonField = (props: TextAreaProps) => (
 
 const styles = StyleSheet.create({
   field: {
+    ...fieldFrame,
     ...fontMaker("regular"),
     minHeight: 120,
-    paddingHorizontal: space.m,
     paddingVertical: 12,
-    borderWidth: 1,
-    borderColor: "#eaeaea",
-    borderRadius: radius.s,
     outlineColor: Colors.LIGHT_BLUE,
-    backgroundColor: "#fafafa",
     fontSize: fontSize.m,
     lineHeight: 24,
     color: "#000",
