@@ -1,8 +1,12 @@
+import dayjs from "dayjs";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { endsThisWeek, endsWithinDays, hasEnded } from "./programmeDates";
 
 beforeEach(() => void vi.useFakeTimers());
-afterEach(() => void vi.useRealTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllEnvs();
+});
 
 test.each([
   // A Wednesday; then the Sunday of the same week, which began on 1 June.
@@ -22,4 +26,20 @@ test.each([
     thisWeek,
     withinTwoDays,
   ]);
+});
+
+test.each(["Europe/London", "America/New_York", "Pacific/Auckland"])("days are whole days in %s", (zone) => {
+  vi.stubEnv("TZ", zone);
+  vi.setSystemTime(new Date("2026-06-03T21:00"));
+  expect([hasEnded("2026-06-03"), hasEnded("2026-06-02"), endsWithinDays("2026-06-06", 2)]).toEqual([
+    false,
+    true,
+    false,
+  ]);
+  // Clocks change between these days, here or there.
+  for (const now of ["2026-03-05T09:00", "2026-03-26T09:00", "2026-09-24T09:00", "2026-10-22T09:00"]) {
+    vi.setSystemTime(new Date(now));
+    const inDays = (days: number) => dayjs().add(days, "day").format("YYYY-MM-DD");
+    expect([endsWithinDays(inDays(14), 14), endsWithinDays(inDays(15), 14)], now).toEqual([true, false]);
+  }
 });

@@ -105,6 +105,21 @@ test("after a refusal nothing of the project governs the next one", async () => 
   expect(await chosenProjectId()).toBeUndefined();
 });
 
+test("whoever signs out during a reload isn't led anywhere by its end", async () => {
+  const { service, store, dispatch } = await startApp({ signedInAs: "mia" });
+  const [project] = service.records.projects.where({ name: "Museum" });
+  await deviceStorage.write("PROJECT_SWITCHER_DATA", { id: String(project?.id) });
+  await dispatch(refreshProject());
+  service.next("GET", "v2/projects", { delay: 300 });
+  const reload = dispatch(refreshProject());
+  const end = expect(reload).rejects.toBeInstanceOf(Abandoned);
+  await deviceStorage.clear();
+  dispatch({ type: "LOGOUT_SUCCESS" });
+  const signedOut = store.getState().stay;
+  await end;
+  expect(store.getState().stay).toBe(signedOut);
+});
+
 test("offline, what is held answers, and a lost connection is no news", async () => {
   const { service, store, dispatch } = await startApp({ signedInAs: "mia" });
   const list = await dispatch(getProjectsForSurvey());

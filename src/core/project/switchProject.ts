@@ -1,4 +1,4 @@
-import { titleGiven } from "../http";
+import { Abandoned, titleGiven } from "../http";
 import { showToast } from "../messages";
 import { resetStackAndNavigate } from "../navigation";
 import { finishWork } from "../running";
@@ -56,6 +56,7 @@ export const refreshProject =
     try {
       await dispatch(getSelectedProject(lastUsed));
     } catch (reason) {
+      if (reason instanceof Abandoned) throw reason;
       const isKept = (await deviceStorage.read("LAST_ACCESSED_PROJECT_ID")) ?? (await chosenProjectId());
       if (!isKept) {
         dispatch(projectSwitcher());

@@ -7,11 +7,15 @@ import { clearFlag, hasBuddyCard, ownProfile } from "../../core/project";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
 
-/** The buddy explains the dashboard, until the card is closed; then `onClosed`. */
+/**
+ * The buddy explains the dashboard, until the card is closed; then `onClosed`. It is there from the first drawing or
+ * waits for the next visit: later it would push away what is being read.
+ */
 export function DashboardBuddy({ tips, onClosed }: { tips: string[]; onClosed: () => unknown }) {
   const dispatch = useAppDispatch();
   const isDue = useAppSelector(hasBuddyCard("buddy_intro_dashboard"));
-  if (!isDue) return null;
+  const [isInTime] = useState(isDue);
+  if (!isDue || !isInTime) return null;
   const close = () => dispatch(clearFlag("buddy_intro_dashboard")).then(onClosed);
   return <BuddyMessage tips={tips} onClose={close} />;
 }

@@ -55,7 +55,13 @@ export function Dashboard() {
           {Strings.DASHBOARD_SCREEN.DASHBOARD_TITLE}
         </Text>
         <CertificateBlock certificate={certificate} />
-        {!isFinished && <DashboardBuddy tips={[first, second, third]} onClosed={homeReload.onReload} />}
+        {!isFinished && (
+          <DashboardBuddy
+            key={record ? "known" : "coming"}
+            tips={[first, second, third]}
+            onClosed={homeReload.onReload}
+          />
+        )}
         <PictureReminder />
         {record ? (
           <Progress record={record}>{chat}</Progress>

@@ -1,7 +1,7 @@
 import { Endpoints } from "../../core/Endpoints";
 import { ApiClient, requestBody } from "../../core/http";
 import { firstRow, remoteList } from "../../core/lists";
-import { isAutomated, isMentee, membership, projectUserId } from "../../core/project";
+import { getProjectUser, isAutomated, isMentee, membership, projectUserId } from "../../core/project";
 import { remoteAction } from "../../core/remote";
 import type { RootState, Thunk } from "../../core/state";
 import type { DashboardDetails, DashboardDocument } from "../records";
@@ -27,6 +27,11 @@ export const dashboardAhead = (): Thunk<Promise<unknown>> => async (dispatch, ge
   const state = getState();
   if (!hasDashboard(state) || ownDashboard(state)) return;
   await dispatch(getDashboardDetails.ahead(String(projectUserId(state)))).catch(() => undefined);
+};
+
+/** Whether the buddy has something to say there. Learnt later, it would push the dashboard down. */
+export const buddyAhead = (): Thunk<Promise<unknown>> => async (dispatch, getState) => {
+  if (hasDashboard(getState())) await dispatch(getProjectUser.inBackground()).catch(() => undefined);
 };
 
 /** A new goal waits for the mentee on the dashboard. */

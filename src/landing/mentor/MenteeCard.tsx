@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { Card, MainButton, NoteHeader, OutlinedButton, space, typography } from "../../components";
 import Colors from "../../components/Colors";
@@ -6,13 +7,14 @@ import { formatTimestampForLastActive } from "../../core/formatting";
 import { useRecord } from "../../core/lists";
 import { navigationRef } from "../../core/navigation";
 import { useAppDispatch, useAppSelector } from "../../core/state";
-import { Strings } from "../../core/texts";
+import { Strings, useLanguage } from "../../core/texts";
 import type { GoalOwner } from "../../goals/data";
 import { goToConversation } from "../../messaging/data";
 import { endsSoon, firstNameOf, hasFinishedSurvey, type MenteeRecord } from "./mentees";
 
 /** One of the mentor's mentees, and what the mentor can do for them now. */
-export function MenteeCard({ mentee }: { mentee: MenteeRecord }) {
+export const MenteeCard = memo(function MenteeCard({ mentee }: { mentee: MenteeRecord }) {
+  useLanguage();
   const { attributes = {} } = mentee;
   const { project_user_id, avatar_id, last_active_at, channel_id } = attributes;
   const dispatch = useAppDispatch();
@@ -44,7 +46,7 @@ export function MenteeCard({ mentee }: { mentee: MenteeRecord }) {
       {endsSoon(mentee) && <WrapUp mentee={withGoal} />}
     </Card>
   );
-}
+});
 
 /** The last days of a mentee's programme. The buttons stand out until the mentor has written the last words. */
 function WrapUp({ mentee }: { mentee: MenteeRecord }) {

@@ -1,5 +1,5 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { useCallback } from "react";
+import { startTransition, useCallback, useEffect, useState } from "react";
 import { Text } from "react-native";
 import {
   Container,
@@ -75,14 +75,31 @@ function Mentees({ reload }: { reload: ReturnType<typeof useHomeReload> }) {
   );
 }
 
-const MenteeCards = ({ title, mentees }: { title: string; mentees: MenteeRecord[] }) =>
-  mentees.length > 0 && (
-    <Section title={title}>
-      {mentees.map((mentee) => (
-        <MenteeCard key={mentee.id} mentee={mentee} />
-      ))}
-    </Section>
+function MenteeCards({ title, mentees }: { title: string; mentees: MenteeRecord[] }) {
+  const shown = useGrowing(mentees.length);
+  return (
+    mentees.length > 0 && (
+      <Section title={title}>
+        {mentees.slice(0, shown).map((mentee) => (
+          <MenteeCard key={mentee.id} mentee={mentee} />
+        ))}
+      </Section>
+    )
   );
+}
+
+const cardsAtOnce = 10;
+
+/** How many cards to draw: the first ones at once, and the others a few at a time, so that the page stays in use. */
+function useGrowing(all: number): number {
+  const [shown, setShown] = useState(cardsAtOnce);
+  useEffect(() => {
+    if (shown >= all) return;
+    const timer = setTimeout(() => startTransition(() => setShown(shown + cardsAtOnce)), 50);
+    return () => clearTimeout(timer);
+  }, [all, shown]);
+  return shown;
+}
 
 const MenteesToCome = () => (
   <Placeholders>

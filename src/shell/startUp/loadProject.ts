@@ -17,7 +17,7 @@ import { within } from "../../core/running";
 import { signedInUserId } from "../../core/session/signInDocument";
 import type { RootState, Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
-import { dashboardAhead } from "../../landing/data";
+import { buddyAhead, dashboardAhead } from "../../landing/data";
 import { channelsUser, displayChannelItems, getChannelsName } from "../../messaging/data";
 
 /** Everybody has at least the support team to talk to: without any conversation something went wrong. */
@@ -59,7 +59,9 @@ const loadRecords = (): Thunk<Promise<void>> => async (dispatch) => {
   // What an earlier start has left says already whose home it will be.
   dispatch(dashboardAhead());
   await dispatch(loadCurrentProject());
-  const home = dispatch(getUserDetails()).then(() => within(secondsForHome, dispatch(dashboardAhead())));
+  const home = dispatch(getUserDetails()).then(() =>
+    within(secondsForHome, Promise.all([dispatch(dashboardAhead()), dispatch(buddyAhead())])),
+  );
   await Promise.all([home, dispatch(channelsUser())]);
   dispatch(rememberProject());
   await profile;
