@@ -13,7 +13,7 @@ import { endRoom } from "./resources/conversations/calls.ts";
 import { notify } from "./resources/conversations/notifications.ts";
 import { awardBadge, awardForWriting } from "./resources/programme/badges.ts";
 import { createServer } from "./server.ts";
-import type { Stage } from "./stage.ts";
+import type { Sent, Stage } from "./stage.ts";
 
 export { chapters, DEMONSTRATION_PASSWORD, people } from "./demonstration/index.ts";
 export type { Interception, LoggedRequest } from "./interception.ts";
@@ -25,14 +25,20 @@ type Options = {
   host?: string;
   /** A folder with the app's web build, to be served from the same address. */
   webBuild?: string;
+  /** Hears of all that would be mailed or texted. */
+  onSent?: (letter: Sent) => void;
 };
 
 /** Starts a service with records and a port of its own. What it returns is the only way to steer it. */
-export async function startService({ port = 0, host = "127.0.0.1", webBuild }: Options = {}) {
+export async function startService({ port = 0, host = "127.0.0.1", webBuild, onSent }: Options = {}) {
   const gate = new Gate();
   const stage: Stage = {
     records: createRecords(),
     sent: [],
+    send: (letter) => {
+      stage.sent.push(letter);
+      onSent?.(letter);
+    },
     files: new Map(),
     filterRepeatedOutboxes: true,
     chat: new Chat(

@@ -4,7 +4,7 @@ import type { Chat } from "./realtime/chat.ts";
 import type { Records } from "./records.ts";
 
 /** A link or code that the real service would mail or text. */
-type Sent = {
+export type Sent = {
   to: string;
   kind: "sign-in link" | "reset link" | "reset code" | "confirmation link";
   value: string;
@@ -14,6 +14,7 @@ type Sent = {
 export type Stage = {
   records: Records;
   sent: Sent[];
+  send: (letter: Sent) => void;
   chat: Chat;
   rooms: Rooms;
   /** Uploaded and drawn files by their ids. */

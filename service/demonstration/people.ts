@@ -100,7 +100,7 @@ export const chapters: Record<string, Record<string, Person>> = {
       projects: { Harvest: mentee({ ends_on: day(9) }) },
     },
     "Theo Lane": {
-      shows: "Gus's mentee on his last day",
+      shows: "Gus's mentee in his last days, with everything done",
       projects: { Harvest: mentee({ ends_on: day(1), exit_survey_state: "completed" }) },
     },
   },
@@ -136,7 +136,7 @@ export const chapters: Record<string, Record<string, Person>> = {
       projects: { Lighthouse: mentee({ ends_on: day(10) }) },
     },
     "Finn Dale": {
-      shows: "Max's mentee of the past: he can read everything and write nothing",
+      shows: "Max's mentee of the past: he can still read, but write no more",
       projects: { Lighthouse: mentee({ is_archived: true }) },
     },
     "Carol Webb": {

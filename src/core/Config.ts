@@ -22,8 +22,9 @@ export const Config = {
   S3_BUCKET_ORIGIN_URL: process.env.EXPO_PUBLIC_TAVORA_ASSETS_URL ?? `${root}/images/tavora-assets`,
   ATTACHMENT_URL: process.env.EXPO_PUBLIC_ATTACHMENT_URL ?? `${root}/files`,
   WEB_CLIENT_URL: process.env.EXPO_PUBLIC_WEB_CLIENT_URL ?? `${root}/web/`,
-  /** The site whose links open the app; empty: that of the web client. */
-  LINK_HOST: process.env.EXPO_PUBLIC_LINK_HOST ?? "",
+  /** The site whose links open the app, in a browser the page's own; empty: that of the web client. */
+  LINK_HOST:
+    process.env.EXPO_PUBLIC_LINK_HOST ?? (Platform.OS === "web" ? (globalThis.location?.host ?? "") : ""),
   GOOGLE_PDF_VIEWER_URL: process.env.EXPO_PUBLIC_PDF_VIEWER_URL ?? `${root}/viewer?embedded=true&url=`,
   /** The host of a site whose documents open inside the app, as they are; empty: none. */
   DOCUMENT_SITE: process.env.EXPO_PUBLIC_DOCUMENT_SITE ?? "",

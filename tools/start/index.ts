@@ -10,7 +10,12 @@ const servicePort = await freePort(4000);
 const appPort = await freePort(8081);
 const pagePort = await freePort(3000);
 
-const { service, chapters, password } = await start({ port: servicePort });
+const { service, chapters, password } = await start({
+  port: servicePort,
+  // Nobody gets mail from here. Its links are meant for the app.
+  onSent: ({ to, kind, value }) =>
+    console.log(`${to} is sent a ${kind}:  ${value.replace(`:${servicePort}/`, `:${appPort}/`)}`),
+});
 const metro = startMetro({ port: appPort, serviceUrl: `http://localhost:${servicePort}` });
 const page = createServer((_, response) => {
   response.setHeader("content-type", "text/html; charset=utf-8");

@@ -36,7 +36,7 @@ export function developmentPage({ appPort, password, chapters }: Options): strin
   h1 { margin: 0 0 8px; font-size: 20px; }
   h2 { margin: 24px 0 0; font-size: 16px; }
   ul { padding: 0; list-style: none; }
-  li { display: flex; flex-wrap: wrap; gap: 2px 12px; align-items: center; margin: 10px 0; }
+  li { display: grid; grid-template-columns: 172px 1fr; gap: 12px; align-items: baseline; margin: 10px 0; }
   button, select { font: inherit; color: inherit; background: #fff; border: 1px solid #b7c0ca; border-radius: 6px;
     padding: 4px 10px; cursor: pointer; }
   li button { font-weight: 600; }
@@ -54,9 +54,11 @@ export function developmentPage({ appPort, password, chapters }: Options): strin
     <button id="add">Second phone</button>
     <select id="size" aria-label="Size of the phones">${sizes.join("")}</select>
   </p>
-  <p>Sign in with the password <button data-copy="${password}">${password}</button> as</p>
+  <p>Sign in with the password <button data-copy="${password}">${password}</button> as one of these people, or
+    begin with <a href="http://localhost:${appPort}/invitations/orchard" target="_blank">Fern's invitation</a>.</p>
   ${lists.join("")}
-  <p>A click copies. The service starts afresh with <code>npm start</code>.</p>
+  <p>A click copies. What the service would mail, links and codes, is printed where <code>npm start</code> runs;
+    everything begins anew with it.</p>
 </aside>
 <script>
   const second = document.getElementById("second");

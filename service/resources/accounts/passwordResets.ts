@@ -22,8 +22,8 @@ export const passwordResets: Routes = {
     const byMail = to.includes("@");
     const code = byMail ? randomBytes(16).toString("hex") : String(randomInt(10_000, 100_000));
     const reset = records.passwordResets.add({ user_id: user.id, code, presented: false });
-    if (byMail) stage.sent.push({ to, kind: "reset link", value: `${origin}/passwords/${code}` });
-    else stage.sent.push({ to, kind: "reset code", value: code });
+    if (byMail) stage.send({ to, kind: "reset link", value: `${origin}/passwords/${code}` });
+    else stage.send({ to, kind: "reset code", value: code });
     return { data: resource("password_resets", { id: reset.id }) };
   },
 
@@ -53,7 +53,7 @@ export const signInLinks: Routes = {
     const user = userByContact(records, to);
     if (!user) return refuse(404, { title: "User not found", code: 100 });
     const session = startSession(records, user);
-    stage.sent.push({ to, kind: "sign-in link", value: `${origin}/?session=${signInToken(session.id)}` });
+    stage.send({ to, kind: "sign-in link", value: `${origin}/?session=${signInToken(session.id)}` });
     return { data: resource("sso_tokens", { id: session.id }) };
   },
 };

@@ -82,7 +82,7 @@ function Post({ post }: { post: Partial<TrendingPost> }) {
   );
 }
 
-const marks = writtenMarks<StyleProp<TextStyle>>(markedWords);
+const marks = writtenMarks<StyleProp<TextStyle>>({ link: {}, ...markedWords });
 
 const styles = StyleSheet.create({
   post: {
