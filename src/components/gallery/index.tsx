@@ -1,3 +1,4 @@
+// The gallery of the kit: every member in its states, at /?gallery.
 import { useState } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { useAppDispatch } from "../../core/state";

@@ -1,4 +1,4 @@
-// Each service's library is read when the first call through it begins.
+// Video calls, one way for all services. Each one's library is read when the first call through it begins.
 import { Platform } from "react-native";
 import type { ConnectService } from "./service";
 
