@@ -6,7 +6,7 @@ import { configFor } from "./config.ts";
 import { decide, type Matter } from "./decisions.ts";
 import { demonstrationRecords } from "./demonstration/index.ts";
 import { personNamed, projectNamed } from "./demonstration/people.ts";
-import { Gate, type Interception } from "./interception.ts";
+import { type Disturbance, Gate, type Interception } from "./interception.ts";
 import { Chat } from "./realtime/chat.ts";
 import { createRecords, type Message } from "./records.ts";
 import { endRoom } from "./resources/conversations/calls.ts";
@@ -123,6 +123,10 @@ export async function startService({ port = 0, host = "127.0.0.1", webBuild, onS
     /** Decides what the next request of this kind gets. "users" also stands for "users/12". */
     next: (method: string, path: string, interception: Interception) =>
       gate.expect(method, path, interception),
+    /** A bad line: decides what all other requests get. Without anything the line is good again. */
+    disturb: (disturbance?: Disturbance) => {
+      gate.disturbance = disturbance;
+    },
 
     /** Cuts the live connections of one person, or of everybody. */
     dropConnections: (firstName?: string) => {

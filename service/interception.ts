@@ -26,11 +26,15 @@ export type LoggedRequest = {
   body: unknown;
 };
 
+/** Decides about a request that no test has asked about in particular. */
+export type Disturbance = (request: LoggedRequest) => Interception | undefined;
+
 type Expected = { method: string; path: string; interception: Interception };
 
 /** Notes every request and decides the fate of those that a test has asked about. */
 export class Gate {
   readonly requests: LoggedRequest[] = [];
+  disturbance: Disturbance | undefined;
   #expected: Expected[] = [];
 
   /** `path` also stands for everything below it: "users" for "users/12". */
@@ -41,24 +45,25 @@ export class Gate {
   clear(): void {
     this.requests.length = 0;
     this.#expected = [];
+    this.disturbance = undefined;
   }
 
   readonly middleware: MiddlewareHandler = async (context, next) => {
     const { method } = context.req;
     const path = context.req.path.replace(/^\/(api\/)?/, "");
     const isJson = context.req.header("content-type")?.includes("json");
-    this.requests.push({
+    const request = {
       method,
       path,
       query: Object.fromEntries(new URL(context.req.url).searchParams),
       headers: context.req.header(),
       body: isJson ? await context.req.json().catch(() => undefined) : undefined,
-    });
+    };
+    this.requests.push(request);
 
     const expected = this.#expected.find((each) => each.method === method && isWithin(path, each.path));
-    if (!expected) return next();
     this.#expected = this.#expected.filter((each) => each !== expected);
-    const { delay, takesEffect, ...fate } = expected.interception;
+    const { delay, takesEffect, ...fate } = expected?.interception ?? this.disturbance?.(request) ?? {};
     if (delay) await new Promise((resolve) => setTimeout(resolve, delay));
     const replaced = Object.keys(fate).length > 0;
     if (takesEffect || !replaced) await next();

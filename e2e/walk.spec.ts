@@ -1,0 +1,28 @@
+import { people } from "../service/index.ts";
+import { expect, test } from "./test.ts";
+import { Walker } from "./walker.ts";
+
+/**
+ * Each has a person, a language and chance of its own: `WALKS=60 npx playwright test walk`. Chance is no part of the
+ * usual tests, which have to end the same each time.
+ */
+const walks = Number(process.env.WALKS ?? 0);
+const steps = Number(process.env.STEPS ?? 36);
+
+// Two are signed out at once.
+const walkers = Object.keys(people).filter((name) => !/Una|Otto/.test(name));
+
+for (let walk = 0; walk < walks; walk++) {
+  const [person = ""] = (walkers[(walk * 7) % walkers.length] ?? "").toLowerCase().split(" ");
+  test.describe(() => {
+    test.use({ language: walk % 2 ? "cy" : "en", contextOptions: { reducedMotion: "reduce" } });
+
+    test(`walk ${walk}: ${person} presses and types anything on a bad line`, async ({ app }) => {
+      test.setTimeout(30_000 + steps * 2000);
+      const walker = new Walker(app, person, walk);
+      await walker.start();
+      await walker.walk(steps);
+      expect(walker.findings.join("\n\n")).toBe("");
+    });
+  });
+}

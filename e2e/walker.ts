@@ -1,0 +1,280 @@
+import { Table } from "../service/table.ts";
+import { cy } from "../src/core/texts/cy";
+import { en } from "../src/core/texts/en";
+import type { App } from "./app.ts";
+import { fate } from "./badLine.ts";
+import { Chance } from "./chance.ts";
+import { type Control, look, type Sight } from "./sight.ts";
+
+/** Requests without an answer are given up after a minute, uploads after five. Here that has to be sooner. */
+const longestWait = 4000;
+
+/** Leads away from everything that is worth a visit. */
+const leaving = ["Sign out", "Sign Out", "Allgofnodi"];
+
+const spoken = [en, cy].map(({ APP_NOTICES }) => APP_NOTICES.SPOKEN);
+const homes = [...spoken.map(({ MENU }) => MENU), "Log in", "Mewngofnodi", "Sign out", "Allgofnodi"];
+const closing = [
+  ...spoken.flatMap(({ CLOSE, BACK }) => [CLOSE, BACK]),
+  ...["Dismiss", "Cancel", "Canslo", "Cau", "OK", "Iawn", "I'd like to stay", "Hoffwn i aros"],
+];
+
+/** These copies of a text are wanted. */
+const copies = new Set(["userNotifications", "outboxEntries", "sessions"]);
+
+/** Walks through the app at random on a bad line, and notes whatever a user would complain about. */
+export class Walker {
+  readonly findings: string[] = [];
+  /** What it has done so far, newest last. */
+  readonly trail: string[] = [];
+  readonly #app: App;
+  readonly #person: string;
+  readonly #chance: Chance;
+  readonly #pressed = new Map<string, number>();
+  readonly #typed: string[] = [];
+  #lastPress: Control | undefined;
+  #isOffline = false;
+  /** Texts that a request has failed to bring to the service since the last look. */
+  readonly #refused = new Set<string>();
+
+  constructor(app: App, person: string, seed: number) {
+    this.#app = app;
+    this.#person = person;
+    this.#chance = new Chance(seed);
+  }
+
+  async start(): Promise<void> {
+    const { page } = this.#app;
+    await page.addInitScript((longest) => {
+      const wait = window.setTimeout;
+      const hurried = (run: TimerHandler, time = 0, ...rest: unknown[]) =>
+        wait(run, time > 15_000 ? longest : time, ...rest);
+      window.setTimeout = hurried as typeof window.setTimeout;
+    }, longestWait);
+    page.context().on("page", (other) => void other.close());
+    page.on("filechooser", (chooser) => void chooser.setFiles("docs/screens.png").catch(() => undefined));
+    for (const words of leaving) this.#pressed.set(words, 6);
+    await this.#app.signIn(this.#person);
+    await this.#recover();
+  }
+
+  async walk(steps: number): Promise<void> {
+    for (let step = 1; step <= steps; step++) {
+      if (step % 12 === 1) await this.#turnWeather();
+      await this.#act();
+      await this.#app.page.waitForTimeout(this.#chance.next() * 250);
+      await this.#check();
+      if (step % 12 === 0) await this.#recover();
+    }
+    await this.#recover();
+    this.#lookForDoubles();
+  }
+
+  async #turnWeather() {
+    const { service } = this.#app;
+    const weather = this.#chance.among([
+      [2, "good"],
+      [6, "bad"],
+      [1, "offline"],
+    ] as const);
+    this.trail.push(`— the line is ${weather} —`);
+    if (weather === "offline") await this.#app.goOffline();
+    this.#isOffline = weather === "offline";
+    if (weather !== "bad") return;
+    service.disturb(({ method, path, body }) => {
+      const given = fate(this.#chance, method);
+      const hasFailed = method !== "GET" && given && Object.keys(given).some((key) => key !== "delay");
+      const sent = hasFailed ? JSON.stringify(body ?? "") : "";
+      for (const words of this.#typed) if (sent.includes(words)) this.#refused.add(words);
+      if (given && !path.startsWith("images"))
+        this.trail.push(`  ${method} ${path}: ${JSON.stringify(given)}`);
+      return given;
+    });
+    if (this.#chance.next() < 0.3) service.dropConnections();
+    if (this.#chance.next() < 0.2) service.loseEvents("shout");
+    if (this.#chance.next() < 0.1) service.refuseJoins();
+  }
+
+  async #act() {
+    const { page } = this.#app;
+    const { controls } = await look(page);
+    const press = this.#chooseAmong(controls.filter(({ kind }) => kind === "press"));
+    // The service finds people by their names.
+    const isName = ({ name }: Control) => /first name|enw cyntaf/i.test(name);
+    const write = this.#chooseAmong(
+      controls.filter((control) => control.kind === "write" && !isName(control)),
+    );
+    const again = controls.find(({ name }) => name === this.#lastPress?.name);
+    const act = this.#chance.among<() => Promise<unknown>>([
+      [press ? 50 : 0, () => this.#press(press)],
+      [write ? 25 : 0, () => this.#write(write)],
+      [again ? 8 : 0, () => this.#press(again)],
+      [6, () => this.#scroll()],
+      [2, () => this.#visitAgain()],
+    ]);
+    await act();
+  }
+
+  /** What has been pressed often is less tempting. */
+  #chooseAmong(controls: Control[]): Control | undefined {
+    if (controls.length === 0) return undefined;
+    return this.#chance.among(
+      controls.map((control) => [1 / (1 + (this.#pressed.get(control.name) ?? 0)) ** 2, control] as const),
+    );
+  }
+
+  async #press(control: Control | undefined) {
+    if (!control) return;
+    const { name, x, y } = control;
+    this.#pressed.set(name, (this.#pressed.get(name) ?? 0) + 1);
+    this.#lastPress = control;
+    this.trail.push(`press "${name}"`);
+    await this.#app.page.mouse.click(x, y);
+  }
+
+  async #write(field: Control | undefined) {
+    if (!field) return;
+    const { page } = this.#app;
+    this.#pressed.set(field.name, (this.#pressed.get(field.name) ?? 0) + 1);
+    await page.mouse.click(field.x, field.y);
+    const words = `typed${this.#typed.length}x${Math.floor(this.#chance.next() * 1e6)}`;
+    const rest = this.#chance.among([
+      [3, ""],
+      [1, " <b>&'\"%"],
+      [1, " 👩‍👧 ŵ"],
+    ] as const);
+    this.#typed.push(words);
+    this.trail.push(`write "${words}${rest}" into "${field.name}"`);
+    await page.keyboard.insertText(words + rest);
+  }
+
+  async #scroll() {
+    this.trail.push("scroll");
+    await this.#app.page.mouse.move(195, 500);
+    await this.#app.page.mouse.wheel(
+      0,
+      this.#chance.among([
+        [3, 500],
+        [1, -600],
+      ] as const),
+    );
+  }
+
+  async #visitAgain() {
+    const language = this.#chance.among([
+      [2, undefined],
+      [1, "cy"],
+      [1, "en"],
+    ] as const);
+    this.trail.push(`start again${language ? ` in ${language}` : ""}`);
+    if (language)
+      await this.#app.page.evaluate((chosen) => localStorage.setItem("ENGLISH", chosen), language);
+    await this.#app.reload();
+  }
+
+  async #check() {
+    const sight = await this.#sightThat(({ isBlank }) => !isBlank, 4000);
+    if (sight.isBlank) await this.#find("a white page");
+    this.#app.complaints
+      .splice(0)
+      .forEach((complaint) => void this.#find(`complaint: ${complaint.slice(0, 600)}`));
+    for (const words of [en, cy].flatMap(({ BROKEN }) => Object.values(BROKEN))) {
+      if (sight.text.includes(words)) await this.#find(`broken: ${words}`);
+    }
+    for (const words of this.#refused) {
+      const { text } = await this.#sightThat((seen) => seen.text.includes(words), 1500);
+      // What is still to be sent stays on the phone wherever the user goes.
+      const kept = await this.#app.page.evaluate(() => JSON.stringify(localStorage));
+      if (!text.includes(words) && !kept.includes(words)) await this.#find(`a text is lost: ${words}`);
+    }
+    this.#refused.clear();
+  }
+
+  /** With a good line everything that turns ends, and something can be done. */
+  async #recover() {
+    const { service } = this.#app;
+    service.disturb();
+    service.loseEvents();
+    service.refuseJoins(false);
+    if (this.#isOffline) await this.#app.goOnline();
+    this.#isOffline = false;
+    this.trail.push("— the line is good again —");
+    const sight = await this.#sightThat((seen) => !seen.isBusy && seen.controls.length > 0, 15_000);
+    if (sight.isBusy) await this.#find("an endless spinner");
+    else if (sight.controls.length === 0) await this.#find("no way out");
+    await this.#check();
+    await this.#tryAgain();
+    await this.#goHome();
+    await this.#signInAgain();
+  }
+
+  /** From everywhere a few presses lead to the menu, or to where one signs in. */
+  async #goHome() {
+    if (this.#chance.next() < 0.5) return;
+    for (let press = 0; press < 10; press++) {
+      const { controls } = await look(this.#app.page);
+      const names = controls.map(({ name }) => name);
+      if (names.some((name) => homes.includes(name))) return;
+      // Pages that greet or say goodbye lead on by their last button.
+      const way =
+        controls.find(({ name }) => closing.some((word) => name.startsWith(word))) ??
+        controls.findLast(({ kind }) => kind === "press");
+      // The phone's back button closes what has no button for it.
+      await (way ? this.#press(way) : this.#app.page.keyboard.press("Escape"));
+      await this.#app.page.waitForTimeout(500);
+    }
+    await this.#find("no way home");
+  }
+
+  /** Each part of a screen may have failed by itself. */
+  async #tryAgain() {
+    const retry = ({ controls }: Sight) =>
+      controls.find(({ name }) => name.endsWith(en.RETRY) || name.endsWith(cy.RETRY));
+    let sight = await look(this.#app.page);
+    for (let press = 0; press < 5 && retry(sight); press++) {
+      await this.#press(retry(sight));
+      sight = await this.#sightThat((seen) => !seen.isBusy && !retry(seen), 5000);
+    }
+    if (retry(sight)) await this.#find("no second try helps");
+  }
+
+  async #signInAgain() {
+    const isSignedIn = await this.#app.page.evaluate(() =>
+      Object.keys(localStorage).some((key) => key.startsWith("secret:LOGGED_IN")),
+    );
+    if (isSignedIn) return;
+    this.trail.push("sign in");
+    await this.#app.signIn(this.#person);
+  }
+
+  async #sightThat(isGood: (sight: Sight) => boolean, patience: number): Promise<Sight> {
+    const end = Date.now() + patience;
+    for (;;) {
+      const isLate = Date.now() > end;
+      // While the app starts there may be no page to look at.
+      const sight = await look(this.#app.page).catch((reason) =>
+        isLate ? Promise.reject(reason) : undefined,
+      );
+      if (sight && (isLate || isGood(sight))) return sight;
+      await this.#app.page.waitForTimeout(100);
+    }
+  }
+
+  #lookForDoubles() {
+    for (const [name, table] of Object.entries(this.#app.service.records)) {
+      if (copies.has(name) || !(table instanceof Table)) continue;
+      const rows = table.all.map((row) => JSON.stringify(row));
+      for (const words of this.#typed) {
+        const found = rows.filter((row) => row.includes(words));
+        if (found.length > 1) this.findings.push(`doubled in ${name}: ${found.join("\n")}`);
+      }
+    }
+  }
+
+  async #find(what: string) {
+    if (this.findings.some((known) => known.startsWith(what))) return;
+    const picture = `test-results/walk/${this.#person}-${Date.now()}.png`;
+    this.findings.push(`${what} (${picture})\n${this.trail.slice(-25).join("\n")}`);
+    await this.#app.page.screenshot({ path: picture }).catch(() => undefined);
+  }
+}
