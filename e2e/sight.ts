@@ -41,8 +41,19 @@ function seen(): Sight {
     if (isOff || !isDrawn(element) || !hit || !element.contains(hit)) return [];
     const name =
       element.getAttribute("aria-label") || element.textContent || element.getAttribute("placeholder");
+    // Icons are letters of a font of their own.
     const kind = element.matches(writable) ? ("write" as const) : ("press" as const);
-    return [{ kind, name: (name || element.tagName).trim().slice(0, 60), x, y }];
+    return [
+      {
+        kind,
+        name: (name || element.tagName)
+          .replace(/\p{Co}/gu, "")
+          .trim()
+          .slice(0, 60),
+        x,
+        y,
+      },
+    ];
   });
 
   const fields = [...document.querySelectorAll<HTMLInputElement>("input,textarea")].map(({ value }) => value);
