@@ -343,15 +343,11 @@ test("an appointment is proposed, moved, accepted by its link and joined at its 
   await expect(heading(max, max.texts.CODE_OF_CONDUCT.WAITING_FOR_PARTICIPANT)).toBeVisible();
 });
 
-test("the page for trying out camera and sound closes itself once they work", async ({
-  app: mia,
-  service,
-}) => {
+test("the page for trying out camera and sound closes itself once they work", async ({ app: mia }) => {
   const { page, texts } = mia;
-  for (const project of service.records.projects.all) project.zoom_video_call_enabled = true;
-  await openChat(mia, "mia", /^Max/);
-  await mia.press("Video call");
-  await mia.press(texts.CODE_OF_CONDUCT.ZOOM_TEXT);
+  await mia.signIn("mia");
+  await expect(page.getByRole("button", { name: "menu" })).toBeVisible();
+  await openRoute(page, "ZoomTests");
   await page.frameLocator(`iframe[title="${texts.SCHEDULE_SCREEN.VIDEO_CALL}"]`).getByRole("link").click();
   await expect(page.getByText(texts.VIDEO_CALL.VIDEO_CALL_TESTED_SUCCESSFULLY)).toBeVisible();
   await expect(page.getByRole("heading", { name: "Zoom Test" })).toBeHidden();

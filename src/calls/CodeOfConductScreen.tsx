@@ -1,10 +1,9 @@
 import { StyleSheet, Text, View } from "react-native";
-import { BandedPopup, Button, MainButton, space, typography, VectorIcon } from "../components";
+import { BandedPopup, MainButton, space, typography, VectorIcon } from "../components";
 import Colors from "../components/Colors";
-import { navigateToScreen } from "../core/navigation";
-import { useAppDispatch, useAppSelector } from "../core/state";
+import { useAppDispatch } from "../core/state";
 import { Strings, useLanguage } from "../core/texts";
-import { beginCall, projectProvider } from "./call/status";
+import { beginCall } from "./call/status";
 import type { CalledChannel } from "./records";
 
 interface CodeOfConductProps {
@@ -17,16 +16,11 @@ interface CodeOfConductProps {
 export function CodeOfConductScreen({ channel, showVideoCallModal }: CodeOfConductProps) {
   useLanguage();
   const dispatch = useAppDispatch();
-  const hasTestPage = useAppSelector(projectProvider) === "Zoom";
   const words = Strings.CODE_OF_CONDUCT;
   const rules = [words.DETAIL_POINT_1, words.DETAIL_POINT_2, words.DETAIL_POINT_3];
   function agree() {
     dispatch(beginCall(channel));
     showVideoCallModal();
-  }
-  function tryOut() {
-    showVideoCallModal();
-    navigateToScreen("ZoomTests");
   }
   return (
     <BandedPopup
@@ -48,7 +42,6 @@ export function CodeOfConductScreen({ channel, showVideoCallModal }: CodeOfCondu
           <Text style={[typography.body, styles.words]}>{rule}</Text>
         </View>
       ))}
-      {hasTestPage && <Button onPress={tryOut}>{words.ZOOM_TEXT}</Button>}
     </BandedPopup>
   );
 }

@@ -44,12 +44,6 @@ const answerWithCamera: Step = async ({ page, service, language, constructor: Ph
   await page.waitForTimeout(1_000);
 };
 
-/** Zoom has a page of its own to try out camera and sound. */
-const withZoom: Step = async (app) => {
-  for (const project of app.service.records.projects.all) project.zoom_video_call_enabled = true;
-  await app.reload();
-};
-
 export const calls: Record<string, Screen> = {
   "chat-call": as("mia", press("menu", "Max Moor"), atNoon, press("Video call")),
   "call-waiting": as("mia", call),
@@ -71,13 +65,6 @@ export const calls: Record<string, Screen> = {
     const [appointment] = app.service.records.scheduleCalls.all;
     await app.open(`/channels/${appointment?.channel_id}?call=${appointment?.id}&state=decline`);
   }),
-  "chat-call-zoom": as("mia", withZoom, press("menu", "Max Moor"), atNoon, press("Video call")),
-  "video-test": as(
-    "mia",
-    withZoom,
-    press("menu", "Max Moor"),
-    atNoon,
-    press("Video call", "Test Audio/Video"),
-  ),
+  "video-test": as("mia", open("ZoomTests")),
   "call-feedback": as("mia", call, answer, press("End call")),
 };

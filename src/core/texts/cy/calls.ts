@@ -48,7 +48,6 @@ export const calls: Translation<typeof english> = {
     DETAIL_POINT_3: "Gwisga'n addas a gwna'n siŵr dy fod mewn lle priodol ar gyfer galwad fideo",
     DETAIL_POINT_4: "Mae pob galwad yn cael ei recordio am resymau diogelu",
     OK_GOT_IT: "Iawn, wedi deall!",
-    ZOOM_TEXT: "Profi sain a fideo",
     FEEDBACK_POINT1: "Rhanna unrhyw adborth am dy alwad yma:",
     FEEDBACK_POINT2: "Pa mor fodlon wyt ti ar dy alwad?",
     FEEDBACK_POINT3:

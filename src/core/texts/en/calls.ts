@@ -45,7 +45,6 @@ export const calls = {
     DETAIL_POINT_3: "Dress suitably and ensure you are in an appropriate environment for a video call",
     DETAIL_POINT_4: "All calls are recorded for safeguarding reasons",
     OK_GOT_IT: "Ok, got it!",
-    ZOOM_TEXT: "Test Audio/Video",
     FEEDBACK_POINT1: "Please share any feedback on your call here:",
     FEEDBACK_POINT2: "How satisfied are you with your call?",
     FEEDBACK_POINT3:
