@@ -54,7 +54,7 @@ function Fade({ children }: { children: ReactNode }) {
         style={StyleSheet.absoluteFill}
         pointerEvents="none"
       />
-      {children}
+      <View style={styles.column}>{children}</View>
     </View>
   );
 }
@@ -65,10 +65,11 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     left: 0,
-    gap: space.s,
     paddingTop: space.xl,
     paddingHorizontal: space.l,
   },
+  // On a tablet no wider than on a phone.
+  column: { alignSelf: "center", width: "100%", maxWidth: 480, gap: space.s },
   step: { flexDirection: "row", alignItems: "center", justifyContent: "flex-start", gap: space.xs },
   next: { justifyContent: "flex-end" },
   words: { flexShrink: 1 },

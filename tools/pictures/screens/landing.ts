@@ -34,6 +34,13 @@ const everybodysHome = Object.fromEntries(
   }),
 );
 
+/** What the buddy says above the dashboard. */
+const closeTips: Step = async ({ page }) => {
+  const tips = page.getByRole("button", { name: /^(Close|Cau)$/ });
+  await tips.first().waitFor();
+  for (let left = await tips.count(); left > 0; left--) await tips.first().click();
+};
+
 export const landing: Record<string, Screen> = {
   ...everybodysHome,
   "home-offline": as(
@@ -49,6 +56,7 @@ export const landing: Record<string, Screen> = {
   "mentees-loading": as("jon", unanswered(/mentor_dashboards/), (app) => app.reload()),
   "dashboard-slides-mentor": as("jon", open("DashboardSliderStackMentor")),
   "feed-failed": as("carol", toCrossroads, refused(/connection_landing_pages/), (app) => app.reload()),
+  dashboard: as("zoe", closePopUp, closeTips),
   "dashboard-goals": as("zoe", closePopUp, scrollDown(330)),
   "dashboard-weeks": as("zoe", closePopUp, scrollDown(5_000)),
   "dashboard-failed": as("tom", refused(/dashboard_details/), (app) => app.reload()),
