@@ -36,8 +36,11 @@ test.describe("in Welsh", () => {
     await openThreads(mia);
     await expect(shown(mia, "How do you revise?")).toBeInViewport();
     await mia.page.mouse.move(100, 500);
-    await mia.page.mouse.wheel(0, 1_000);
-    await expect(shown(mia, "How do you revise?")).not.toBeInViewport();
+    // A turn of the wheel before the list stands moves nothing.
+    await expect(async () => {
+      await mia.page.mouse.wheel(0, 1_000);
+      await expect(shown(mia, "How do you revise?")).not.toBeInViewport({ timeout: 500 });
+    }).toPass();
     await mia.press("Add Thread button");
     await mia.page.getByRole("button", { name: COMMUNITIES_SCREEN.ADD_THREAD, exact: true }).click();
     const [name, post] = [0, 1].map((place) => mia.page.getByRole("textbox").nth(place));
