@@ -1,9 +1,9 @@
 import { defineConfig } from "@playwright/test";
-import { phone } from "./e2e/phone.ts";
+import { phone } from "./e2e/support/phone.ts";
 
 export default defineConfig({
   testDir: "e2e",
-  globalSetup: "./e2e/buildApp.ts",
+  globalSetup: "./e2e/support/buildApp.ts",
   outputDir: "test-results",
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),

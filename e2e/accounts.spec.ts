@@ -1,7 +1,7 @@
 import { DEMONSTRATION_PASSWORD } from "../service/index.ts";
-import type { App, Language } from "./app.ts";
-import { homeOf } from "./homeOf.ts";
-import { expect, test } from "./test.ts";
+import type { App, Language } from "./support/app.ts";
+import { homeOf } from "./support/homeOf.ts";
+import { expect, test } from "./support/test.ts";
 
 /** A phone that nobody is signed in on, in its owner's language. */
 async function start(app: App) {

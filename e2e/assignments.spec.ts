@@ -1,5 +1,5 @@
-import type { App, Language } from "./app.ts";
-import { expect, test } from "./test.ts";
+import type { App, Language } from "./support/app.ts";
+import { expect, test } from "./support/test.ts";
 
 async function openAssignments(app: App) {
   await app.press("menu");

@@ -1,8 +1,8 @@
 import { readFile } from "node:fs/promises";
 import dayjs from "dayjs";
 import { WelshDate } from "../src/core/formatting/WelshDate";
-import type { App, Language } from "./app.ts";
-import { expect, test } from "./test.ts";
+import type { App, Language } from "./support/app.ts";
+import { expect, test } from "./support/test.ts";
 
 async function openChat(app: App, partner: string) {
   await app.press("menu");

@@ -1,6 +1,6 @@
-import { type App, intendedFault } from "./app.ts";
-import { openRoute } from "./everyRoute.ts";
-import { expect, test } from "./test.ts";
+import { type App, intendedFault } from "./support/app.ts";
+import { openRoute } from "./support/everyRoute.ts";
+import { expect, test } from "./support/test.ts";
 
 /** Calls have their hours. The clock goes on from noon, and can be turned. */
 const atNoon = ({ page }: App) => page.clock.install({ time: new Date().setHours(12, 0, 0, 0) });

@@ -1,4 +1,4 @@
-import { expect, test } from "./test.ts";
+import { expect, test } from "./support/test.ts";
 
 test("records of other kinds than agreed are shown as far as they go", async ({ app }) => {
   const { page, service } = app;

@@ -1,6 +1,6 @@
-import { openRoute } from "./everyRoute.ts";
-import { countRedraws } from "./redraws.ts";
-import { expect, test } from "./test.ts";
+import { openRoute } from "./support/everyRoute.ts";
+import { countRedraws } from "./support/redraws.ts";
+import { expect, test } from "./support/test.ts";
 
 test("the menu leads everywhere, speaks both languages and signs out", async ({ app }) => {
   const { page, texts, service } = app;

@@ -1,6 +1,6 @@
-import type { App } from "./app.ts";
-import { openRoute } from "./everyRoute.ts";
-import { expect, test } from "./test.ts";
+import type { App } from "./support/app.ts";
+import { openRoute } from "./support/everyRoute.ts";
+import { expect, test } from "./support/test.ts";
 
 /** As the dashboard of a mentor does for one of the mentees. */
 async function openTopics(app: App, mentee: string) {

@@ -1,4 +1,4 @@
-import { expect, test } from "./test.ts";
+import { expect, test } from "./support/test.ts";
 
 for (const language of ["en", "cy"] as const) {
   test.describe(language, () => {

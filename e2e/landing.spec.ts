@@ -1,5 +1,5 @@
-import type { App } from "./app.ts";
-import { expect, test } from "./test.ts";
+import type { App } from "./support/app.ts";
+import { expect, test } from "./support/test.ts";
 
 const words = ({ page }: App, text: string | RegExp) =>
   page.getByText(text).filter({ visible: true }).first();

@@ -1,7 +1,7 @@
-import type { App } from "./app.ts";
-import { homeOf } from "./homeOf.ts";
-import { signInToken } from "./signInToken.ts";
-import { expect, test } from "./test.ts";
+import type { App } from "./support/app.ts";
+import { homeOf } from "./support/homeOf.ts";
+import { signInToken } from "./support/signInToken.ts";
+import { expect, test } from "./support/test.ts";
 
 const comesHome = (app: App, person: "Mia" | "Max") => expect(homeOf(app, person)).toBeVisible();
 

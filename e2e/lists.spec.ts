@@ -1,4 +1,4 @@
-import { expect, test } from "./test.ts";
+import { expect, test } from "./support/test.ts";
 
 test.describe("on a tablet", () => {
   test.use({ viewport: { width: 1024, height: 1366 } });

@@ -1,5 +1,5 @@
-import type { App, Language } from "./app.ts";
-import { expect, test } from "./test.ts";
+import type { App, Language } from "./support/app.ts";
+import { expect, test } from "./support/test.ts";
 
 const submitForm = ({ page }: App) =>
   page.frameLocator("iframe").getByRole("button", { name: "Submit" }).click();

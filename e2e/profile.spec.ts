@@ -1,5 +1,5 @@
-import type { App, Language } from "./app.ts";
-import { expect, test } from "./test.ts";
+import type { App, Language } from "./support/app.ts";
+import { expect, test } from "./support/test.ts";
 
 const field = ({ page }: App, name: string) => page.getByRole("textbox", { name, exact: true });
 const user = ({ service }: App, firstName: string) => service.as(firstName).user;

@@ -1,5 +1,5 @@
-import { openRoute, routeNames } from "./everyRoute.ts";
-import { expect, test } from "./test.ts";
+import { openRoute, routeNames } from "./support/everyRoute.ts";
+import { expect, test } from "./support/test.ts";
 
 // These lead on by themselves.
 const passages = ["SplashScreen", "AuthLoadingScreen"];

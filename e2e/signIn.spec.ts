@@ -1,5 +1,5 @@
 import { DEMONSTRATION_PASSWORD } from "../service/index.ts";
-import { expect, test } from "./test.ts";
+import { expect, test } from "./support/test.ts";
 
 test("sign in by password, come back to the same place, sign out", async ({ app }) => {
   const { page } = app;

@@ -1,6 +1,6 @@
 import { people } from "../service/index.ts";
-import { expect, test } from "./test.ts";
-import { Walker } from "./walker.ts";
+import { expect, test } from "./support/test.ts";
+import { Walker } from "./support/walker.ts";
 
 /**
  * Each has a person, a language and chance of its own: `WALKS=60 npx playwright test walk`. Chance is no part of the

@@ -1,4 +1,4 @@
-import { test } from "../../e2e/test.ts";
+import { test } from "../../e2e/support/test.ts";
 import { figure, medians } from "./figure.ts";
 
 /** Runs in the browser: presses the button and waits for the first picture that a camera has taken. */

@@ -1,5 +1,5 @@
-import type { App } from "../../e2e/app.ts";
-import { expect, test } from "../../e2e/test.ts";
+import type { App } from "../../e2e/support/app.ts";
+import { expect, test } from "../../e2e/support/test.ts";
 import type { Service } from "../../service/index.ts";
 import { figure, medians } from "./figure.ts";
 import { drawnMessages } from "./inThePage.ts";

@@ -1,4 +1,4 @@
-import { expect, test } from "../../e2e/test.ts";
+import { expect, test } from "../../e2e/support/test.ts";
 
 export const OVER_LIMIT = "over its limit";
 

@@ -1,4 +1,4 @@
-import { expect, test } from "../../e2e/test.ts";
+import { expect, test } from "../../e2e/support/test.ts";
 import { figuresOfScrolling } from "./scrolling.ts";
 
 /** As fast as a list is flung. */

@@ -1,5 +1,5 @@
 import type { Locator } from "@playwright/test";
-import { expect, test } from "../../e2e/test.ts";
+import { expect, test } from "../../e2e/support/test.ts";
 import { figure, median } from "./figure.ts";
 import { slowDown } from "./slowDown.ts";
 

@@ -1,7 +1,7 @@
 import type { Locator } from "@playwright/test";
-import type { App } from "../../e2e/app.ts";
-import { countRedraws } from "../../e2e/redraws.ts";
-import { expect, test } from "../../e2e/test.ts";
+import type { App } from "../../e2e/support/app.ts";
+import { countRedraws } from "../../e2e/support/redraws.ts";
+import { expect, test } from "../../e2e/support/test.ts";
 import { figure, medians } from "./figure.ts";
 import { slowDown } from "./slowDown.ts";
 

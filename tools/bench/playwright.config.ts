@@ -1,5 +1,5 @@
 import { defineConfig } from "@playwright/test";
-import { phone } from "../../e2e/phone.ts";
+import { phone } from "../../e2e/support/phone.ts";
 
 export default defineConfig({
   testMatch: "*.bench.ts",

@@ -1,4 +1,4 @@
-import { signedInStorage } from "../../e2e/signedInStorage.ts";
+import { signedInStorage } from "../../e2e/support/signedInStorage.ts";
 import type { Service } from "../../service/index.ts";
 import { savedMessages } from "../../src/messaging/savedMessages";
 

@@ -1,4 +1,4 @@
-import { expect, test } from "../../e2e/test.ts";
+import { expect, test } from "../../e2e/support/test.ts";
 import { figure, median } from "./figure.ts";
 import { phoneWithMessages } from "./savedConversation.ts";
 

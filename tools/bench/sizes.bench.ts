@@ -1,5 +1,5 @@
 import { globSync, statSync } from "node:fs";
-import { test } from "../../e2e/test.ts";
+import { test } from "../../e2e/support/test.ts";
 import { appBuild, webBuildForService } from "../appBuild.ts";
 import { figure } from "./figure.ts";
 

@@ -1,5 +1,5 @@
 import type { Browser } from "@playwright/test";
-import { App } from "../../e2e/app.ts";
+import { App } from "../../e2e/support/app.ts";
 import type { Service } from "../../service/index.ts";
 import { slowDown } from "./slowDown.ts";
 

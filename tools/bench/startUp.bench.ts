@@ -1,5 +1,5 @@
-import { signedInStorage } from "../../e2e/signedInStorage.ts";
-import { test } from "../../e2e/test.ts";
+import { signedInStorage } from "../../e2e/support/signedInStorage.ts";
+import { test } from "../../e2e/support/test.ts";
 import { startService } from "../../service/index.ts";
 import { figure, medians } from "./figure.ts";
 import { phoneWithMessages } from "./savedConversation.ts";

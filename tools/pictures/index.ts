@@ -3,7 +3,7 @@ import { mkdir, writeFile } from "node:fs/promises";
 import { join } from "node:path";
 import { parseArgs } from "node:util";
 import { chromium } from "@playwright/test";
-import type { Language } from "../../e2e/app.ts";
+import type { Language } from "../../e2e/support/app.ts";
 import { ensureBrowser } from "../browser.ts";
 import { type PhoneSize, phoneSizes } from "../phoneSizes.ts";
 import { run } from "../run.ts";

@@ -1,4 +1,4 @@
-import { test } from "../../e2e/test.ts";
+import { test } from "../../e2e/support/test.ts";
 import { startService } from "../../service/index.ts";
 import { freePort } from "../ports.ts";
 

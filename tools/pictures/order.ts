@@ -1,5 +1,5 @@
 import { join } from "node:path";
-import type { Language } from "../../e2e/app.ts";
+import type { Language } from "../../e2e/support/app.ts";
 import type { PhoneSize } from "../phoneSizes.ts";
 import { projectFolder } from "../run.ts";
 

@@ -1,6 +1,6 @@
 import { existsSync } from "node:fs";
 import { join } from "node:path";
-import type { Language } from "../../e2e/app.ts";
+import type { Language } from "../../e2e/support/app.ts";
 import type { PhoneSize } from "../phoneSizes.ts";
 import { fileName, picturesFolder } from "./order.ts";
 

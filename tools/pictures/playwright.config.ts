@@ -1,9 +1,9 @@
 import { defineConfig } from "@playwright/test";
-import { phone } from "../../e2e/phone.ts";
+import { phone } from "../../e2e/support/phone.ts";
 
 export default defineConfig({
   testMatch: "take.spec.ts",
-  globalSetup: "../../e2e/buildApp.ts",
+  globalSetup: "../../e2e/support/buildApp.ts",
   outputDir: "../../test-results/pictures",
   fullyParallel: true,
   reporter: "line",

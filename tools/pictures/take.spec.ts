@@ -1,6 +1,6 @@
 import { join } from "node:path";
-import type { App } from "../../e2e/app.ts";
-import { test as onBuild } from "../../e2e/test.ts";
+import type { App } from "../../e2e/support/app.ts";
+import { test as onBuild } from "../../e2e/support/test.ts";
 import { phoneSizes } from "../phoneSizes.ts";
 import { onRunningApp } from "./live.ts";
 import { fileName, type Order, picturesFolder } from "./order.ts";

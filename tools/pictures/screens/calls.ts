@@ -1,5 +1,5 @@
 import type { Browser } from "@playwright/test";
-import type { App } from "../../../e2e/app.ts";
+import type { App } from "../../../e2e/support/app.ts";
 import { as, open, openList, press, refused, type Screen, type Step, withKeyboard, write } from "./steps.ts";
 
 /** Calls have their hours. */

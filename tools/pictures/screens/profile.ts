@@ -1,4 +1,4 @@
-import { openRoute } from "../../../e2e/everyRoute.ts";
+import { openRoute } from "../../../e2e/support/everyRoute.ts";
 import { as, fill, press, refused, type Screen, type Step } from "./steps.ts";
 
 /** As the survey does, which leads there. */

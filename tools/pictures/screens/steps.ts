@@ -1,6 +1,6 @@
 // Steps that lead to the screens of several features.
-import type { App } from "../../../e2e/app.ts";
-import { openRoute } from "../../../e2e/everyRoute.ts";
+import type { App } from "../../../e2e/support/app.ts";
+import { openRoute } from "../../../e2e/support/everyRoute.ts";
 import { DEMONSTRATION_PASSWORD } from "../../../service/index.ts";
 
 export type Step = (app: App) => Promise<unknown>;

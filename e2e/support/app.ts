@@ -1,8 +1,8 @@
 import { AxeBuilder } from "@axe-core/playwright";
 import { expect, type Page } from "@playwright/test";
-import type { Service } from "../service/index.ts";
-import { cy } from "../src/core/texts/cy";
-import { en } from "../src/core/texts/en";
+import type { Service } from "../../service/index.ts";
+import { cy } from "../../src/core/texts/cy";
+import { en } from "../../src/core/texts/en";
 import { signedInStorage } from "./signedInStorage.ts";
 import { words } from "./words.ts";
 

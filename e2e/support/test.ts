@@ -1,5 +1,5 @@
 import { test as base, expect } from "@playwright/test";
-import { type Service, startService } from "../service/index.ts";
+import { type Service, startService } from "../../service/index.ts";
 import { App, type Language } from "./app.ts";
 
 export { expect };

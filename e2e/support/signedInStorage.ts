@@ -1,5 +1,5 @@
-import { DEMONSTRATION_PASSWORD } from "../service/index.ts";
-import { inPieces } from "../src/platform/storage/inPieces";
+import { DEMONSTRATION_PASSWORD } from "../../service/index.ts";
+import { inPieces } from "../../src/platform/storage/inPieces";
 
 /** What the browser holds after this person has signed in: `mia` for `mia@example.org`. */
 export async function signedInStorage(serviceUrl: string, firstName: string): Promise<Map<string, string>> {

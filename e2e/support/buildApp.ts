@@ -1,4 +1,4 @@
-import { webBuildForService } from "../tools/appBuild.ts";
+import { webBuildForService } from "../../tools/appBuild.ts";
 
 /** All tests share one web build. */
 export default async function buildApp() {

@@ -1,4 +1,4 @@
-import { ensureBrowser } from "../tools/browser.ts";
+import { ensureBrowser } from "../../tools/browser.ts";
 
 /** The window of every test: a phone's. */
 export const phone = {

@@ -1,6 +1,6 @@
-import { cy } from "../src/core/texts/cy";
-import { en } from "../src/core/texts/en";
-import { sideMenu } from "../src/core/texts/sideMenu";
+import { cy } from "../../src/core/texts/cy";
+import { en } from "../../src/core/texts/en";
+import { sideMenu } from "../../src/core/texts/sideMenu";
 
 const welsh = new Map<string, Set<string>>();
 collect(en, cy);

@@ -1,4 +1,4 @@
-import type { Interception } from "../service/index.ts";
+import type { Interception } from "../../service/index.ts";
 import type { Chance } from "./chance.ts";
 
 const refusal = (status: number) => ({ status, body: { errors: [{ title: `Refused ${status}` }] } });

@@ -1,6 +1,6 @@
-import { Table } from "../service/table.ts";
-import { cy } from "../src/core/texts/cy";
-import { en } from "../src/core/texts/en";
+import { Table } from "../../service/table.ts";
+import { cy } from "../../src/core/texts/cy";
+import { en } from "../../src/core/texts/en";
 import type { App } from "./app.ts";
 import { fate } from "./badLine.ts";
 import { Chance } from "./chance.ts";
