@@ -48,8 +48,9 @@ const makeRoomFor =
     const userData = rememberedSignIn(getState());
     const kept = await Promise.all(notTheUsers.map((key) => deviceStorage.read(key)));
     dispatch(forgetUser());
-    dispatch(userSignInInfo(userData));
     await deviceStorage.clear();
+    // Only now: what the store had saved before went with the rest.
+    dispatch(userSignInInfo(userData));
     for (const [place, key] of notTheUsers.entries()) {
       const value = kept[place];
       if (value) await deviceStorage.write(key, value);

@@ -2,6 +2,7 @@ import { expect, test, vi } from "vitest";
 import { startApp } from "../../testing";
 import { checkNetwork } from "../connectivity";
 import { Abandoned } from "../http";
+import { beforeLeaving, pause } from "../running";
 import type { Thunk } from "../state";
 import { deviceStorage } from "../storage";
 import { Strings } from "../texts";
@@ -20,6 +21,7 @@ import {
   projectSwitcher,
   refreshProject,
   setSideMenuItems,
+  switchProject,
   updateIntroSlidesFlag,
   updateProfileDetail,
 } from ".";
@@ -105,19 +107,23 @@ test("after a refusal nothing of the project governs the next one", async () => 
   expect(await chosenProjectId()).toBeUndefined();
 });
 
-test("whoever signs out during a reload isn't led anywhere by its end", async () => {
+test("whoever signs out during a reload or a switch isn't led anywhere by its end", async () => {
   const { service, store, dispatch } = await startApp({ signedInAs: "mia" });
   const [project] = service.records.projects.where({ name: "Museum" });
   await deviceStorage.write("PROJECT_SWITCHER_DATA", { id: String(project?.id) });
   await dispatch(refreshProject());
   service.next("GET", "v2/projects", { delay: 300 });
-  const reload = dispatch(refreshProject());
-  const end = expect(reload).rejects.toBeInstanceOf(Abandoned);
+  const leaving = beforeLeaving(() => pause(0.3), { onlySwitch: true });
+  const ends = [refreshProject(), switchProject({ id: String(project?.id) })].map((work) =>
+    expect(dispatch(work)).rejects.toBeInstanceOf(Abandoned),
+  );
   await deviceStorage.clear();
   dispatch({ type: "LOGOUT_SUCCESS" });
   const signedOut = store.getState().stay;
-  await end;
+  await Promise.all(ends);
+  leaving();
   expect(store.getState().stay).toBe(signedOut);
+  expect(await onDevice()).toEqual([null, null, null]);
 });
 
 test("offline, what is held answers, and a lost connection is no news", async () => {

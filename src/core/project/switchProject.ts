@@ -29,7 +29,9 @@ export const switchProject =
   async (dispatch, getState) => {
     const { id } = project;
     if (!id) throw new Error("The project has no record");
+    const { stay } = getState();
     await dispatch(finishWork({ isSwitch: true }));
+    if (getState().stay !== stay) throw new Abandoned("The user has gone on");
     await deviceStorage.write("PROJECT_SWITCHER_DATA", project);
     await deviceStorage.write("LAST_ACCESSED_PROJECT_ID", id);
     const user = userId(getState());

@@ -76,6 +76,19 @@ test("what a full storage refuses holds until the app ends", async () => {
   expect(await deviceStorage.read("PROJECT_ID")).toBeNull();
 });
 
+test("whoever signs out is signed out, also on a storage that gives nothing up", async () => {
+  await startApp({ signedInAs: "mia" });
+  await deviceStorage.write("PROJECT_ID", "1");
+  vi.spyOn(localStorage, "removeItem").mockImplementation(() => {
+    throw new Error("disk is full");
+  });
+  await deviceStorage.clear();
+  expect(await isSignedIn()).toBe(false);
+  expect(await deviceStorage.read("PROJECT_ID")).toBeNull();
+  await deviceStorage.write("PROJECT_ID", "2");
+  expect(await deviceStorage.read("PROJECT_ID")).toBe("2");
+});
+
 test("a new installation inherits no secrets, a sign-out leaves only the remembered credentials", async () => {
   await startApp({ signedInAs: "mia" });
   await rememberedCredentials.write({ username: "mia@example.org", password: "lighthouse" });

@@ -7,18 +7,30 @@ import { type DeviceKey, type DeviceValue, deviceKeys, type Form } from "./devic
 const INSTALLED = "INSTALLED";
 // The remembered name and password outlive a sign-out, as the one-tap sign-in needs them.
 const REMEMBERED_CREDENTIALS = "REMEMBERED_CREDENTIALS";
-const secretKeys = (Object.keys(deviceKeys) as DeviceKey[]).filter((key) => deviceKeys[key].secret);
+const allKeys = Object.keys(deviceKeys) as DeviceKey[];
+const secretKeys = allKeys.filter((key) => deviceKeys[key].secret);
+const plainKeys = allKeys.filter((key) => !deviceKeys[key].secret);
 
 const storeOf = (key: DeviceKey) =>
   deviceKeys[key].secret
     ? secureStorage
     : { get: storage.get, set: storage.set, remove: (plain: string) => storage.removeMany([plain]) };
 
-// What a full storage refused to take holds at least until the app ends: an outdated project id, say, would
-// send every later request to the wrong project.
-const untaken = new Map<DeviceKey, string>();
+// What a full storage refused to take, or to give up (null), holds at least until the app ends: an outdated project
+// id, say, would send every later request to the wrong project.
+const refused = new Map<DeviceKey, string | null>();
 
-const storedText = async (key: DeviceKey) => untaken.get(key) ?? (await storeOf(key).get(key));
+async function storedText(key: DeviceKey): Promise<string | null> {
+  const text = refused.get(key);
+  return text === undefined ? storeOf(key).get(key) : text;
+}
+
+async function forget(keys: DeviceKey[], remove: () => Promise<unknown>) {
+  for (const key of keys) refused.delete(key);
+  await remove().catch(() => {
+    for (const key of keys) if (!refused.has(key)) refused.set(key, null);
+  });
+}
 
 /** Rejects only when the storage itself fails; a missing or unreadable value is null. */
 async function readOrFail<Key extends DeviceKey>(key: Key): Promise<DeviceValue<Key> | null> {
@@ -44,24 +56,20 @@ export const deviceStorage = {
     const text = (deviceKeys[key] as unknown as Form<DeviceValue<Key>>).toText(value);
     try {
       await storeOf(key).set(key, text);
-      untaken.delete(key);
+      refused.delete(key);
       return true;
     } catch {
-      untaken.set(key, text);
+      refused.set(key, text);
       return false;
     }
   },
   async remove(...keys: DeviceKey[]): Promise<void> {
-    for (const key of keys) untaken.delete(key);
-    await Promise.allSettled(keys.map((key) => storeOf(key).remove(key)));
+    await Promise.all(keys.map((key) => forget([key], () => storeOf(key).remove(key))));
   },
   /** Everything of the signed-in user goes; the remembered credentials stay. */
   async clear(): Promise<void> {
-    untaken.clear();
-    await Promise.allSettled([
-      storage.keys().then((keys) => storage.removeMany(keys.filter((key) => key !== INSTALLED))),
-      ...secretKeys.map((key) => secureStorage.remove(key)),
-    ]);
+    const emptied = async () => storage.removeMany((await storage.keys()).filter((key) => key !== INSTALLED));
+    await Promise.all([forget(plainKeys, emptied), deviceStorage.remove(...secretKeys)]);
   },
 };
 
