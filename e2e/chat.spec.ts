@@ -1,4 +1,5 @@
 import type { App } from "./support/app.ts";
+import { stepBack } from "./support/everyRoute.ts";
 import { expect, test } from "./support/test.ts";
 
 /** Opens a conversation through the drawer. */
@@ -304,7 +305,11 @@ test("a first message leads to the slides once, and back to the chat ever after"
   await openChat(app, /^Jon/);
   await say(app, "Hello Jon!");
   await expect(box(app)).toBeHidden();
-  await app.reload();
+  // The conversation was left: nobody comes back to an empty chat.
+  await stepBack(page);
+  await expect(
+    page.getByRole("button", { name: app.texts.DASHBOARD_SCREEN.CHAT_WITH_MY_MENTOR }),
+  ).toBeInViewport();
   await openChat(app, /^Jon/);
   await expect(said(app, "Hello Jon!")).toBeInViewport();
   await page.waitForTimeout(500);

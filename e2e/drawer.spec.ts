@@ -72,6 +72,22 @@ test("the menu shows where the user is, whichever way led there", async ({ app }
   await expect(page.getByRole("button", { name: "Ask the" })).toBeHidden();
 });
 
+test("whoever asks for experts that can't be had stays where they are", async ({ app, service }) => {
+  const { page, texts } = app;
+  await app.signIn("mia");
+  await app.press("menu");
+  await app.press(/^Everybody/);
+  await expect(page.getByRole("textbox")).toBeInViewport();
+  service.next("GET", "ask_graduates", { status: 500, body: { errors: [{ title: "No experts today" }] } });
+  await app.press("menu");
+  await app.press(/^Ask the/);
+  await expect(page.getByText("No experts today")).toBeVisible();
+  await app.press(texts.ALERT_MESSAGES.DISMISS);
+  // Beside the menu.
+  await page.getByRole("button", { name: "Close" }).click({ position: { x: 320, y: 300 } });
+  await expect(page.getByRole("textbox")).toBeInViewport();
+});
+
 test("a message redraws nothing that doesn't show it", async ({ app }) => {
   const { page, service } = app;
   const redraws = await countRedraws(page);

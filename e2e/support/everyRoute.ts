@@ -15,8 +15,18 @@ export async function openRoute(page: Page, name: string, params?: object): Prom
   });
 }
 
-/** Runs in the browser: finds the navigators in React's tree, and opens the route from the outermost. */
-function navigators({ name, params }: { name?: string; params?: object }): string[][] {
+/** What a phone's own back button or a swipe does; a browser has neither. */
+export const stepBack = (page: Page) => page.evaluate(navigators, { goesBack: true });
+
+interface Step {
+  /** The route to open. */
+  name?: string;
+  params?: object;
+  goesBack?: boolean;
+}
+
+/** Runs in the browser: finds the navigators in React's tree, and lets the outermost take the step. */
+function navigators({ name, params, goesBack }: Step): string[][] {
   // biome-ignore lint/suspicious/noExplicitAny: React's tree, as it hangs on its root
   type Node = any;
   const root: Node = document.getElementById("root");
@@ -32,5 +42,6 @@ function navigators({ name, params }: { name?: string; params?: object }): strin
   }
   const all = [...found.values()];
   if (name) all[0]?.navigation.navigate(name, params);
+  if (goesBack) all[0]?.navigation.goBack();
   return all.map(({ names }) => names);
 }

@@ -11,6 +11,7 @@ import type { ChannelItem } from "../records";
 import { Conversation } from "./Conversation";
 import { ChannelRemoved } from "./notices/ChannelRemoved";
 import { useVisit } from "./opening/useVisit";
+import { useWayHome } from "./opening/useWayHome";
 
 /** The user's channels are known, and the open one isn't among them any more. */
 function isRemoved(state: RootState): boolean {
@@ -28,6 +29,7 @@ function openChannelItem(state: RootState): ChannelItem | undefined {
 /** The chat: whatever conversation is open. */
 export function MessageScreen() {
   useLanguage();
+  useWayHome();
   const visit = useVisit();
   const channel = useAppSelector(openChannelItem, shallowEqual);
   const removed = useAppSelector(isRemoved);

@@ -76,9 +76,9 @@ export const followPush =
   };
 
 const showBadges = (): Thunk<Promise<void>> => async (dispatch) => {
-  dispatch(closeChannel());
   emitter.emit("setSideMenuItemIndex", null);
   await show("achievement");
+  dispatch(closeChannel());
 };
 
 /** Makes the notification's project the current one. Whatever fails on the way ends the routing. */

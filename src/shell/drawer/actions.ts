@@ -43,9 +43,9 @@ export const openEntry =
 
 /** The screen needs to know the project's word for its experts, and whether one can be asked. */
 export const openExperts = (): Thunk<Promise<void>> => async (dispatch) => {
-  dispatch(closeChannel());
   dispatch(getProfileDetail.inBackground());
   const settings = await dispatch(getAskGraduateDetail());
+  dispatch(closeChannel());
   navigationRef.navigate("AskTheGuruScreen", {
     expertTitle: expertWord(settings) ?? Strings.ASK_THE_GURU_SCREEN.GRADUATE,
     expertIsAvailable: activeExperts(settings).length > 0,
