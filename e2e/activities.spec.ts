@@ -85,6 +85,23 @@ test("with two mentees on one activity, each row opens its own answers", async (
   await app.expectAccessible();
 });
 
+test("a review opened from a conversation names its activity, wherever that stands in the mentor's list", async ({
+  app,
+  service,
+}) => {
+  const { page, texts } = app;
+  const { activities, projectUserActivities } = service.records;
+  const run = projectUserActivities
+    .where({ activity_id: activities.first({ title: "Asking for help" })?.id })
+    .at(-1);
+  service.as("Sam").write("Sam and Max", `Done! (Review it now|<https://tavora.example/review/${run?.id}>)`);
+  await app.signIn("max");
+  await app.press("menu");
+  await app.press("Sam Reed");
+  await page.getByText(texts.MESSAGE_SCREEN.REVIEW_IT_NOW.trim()).last().click();
+  await expect(page.getByRole("heading", { name: "Asking for help" })).toBeVisible();
+});
+
 test("activities that can't be loaded say so; archived members read on, but begin nothing", async ({
   app,
   service,

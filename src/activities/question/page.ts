@@ -8,6 +8,7 @@ import {
 } from "../../core/http";
 import { recordOf } from "../../core/lists";
 import { errorHandler } from "../../core/messages";
+import { within } from "../../core/running";
 import type { Thunk } from "../../core/state";
 import { getProjectUserActivitiesMentor, reloadActivities } from "../list/activities";
 import type { AnswerOption, Attempt, Question, Run } from "../records";
@@ -67,14 +68,26 @@ export const loadPage =
     return pageOf(run, asked);
   };
 
-/** A run that somebody else reads. Whoever comes from a conversation hasn't seen the list, which has the activities beside their runs. */
+/**
+ * Whoever comes from a conversation hasn't seen the list of runs, and only there the activities stand beside them:
+ * on any of its pages.
+ */
+const findActivity =
+  (id: number | undefined): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isMissing = () => !recordOf(getState(), "activities", id);
+    if (isMissing()) await dispatch(getProjectUserActivitiesMentor.open());
+    while (isMissing() && (await dispatch(getProjectUserActivitiesMentor.next())));
+  };
+const secondsForActivity = 3;
+
+/** A run that somebody else reads. */
 export const reviewedRun =
   (id: string): Thunk<Promise<Resource<Run>>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     const run = withRecord(await dispatch(getProjectUserMentorActivitiesQuestion(id))).data ?? {};
-    if (!recordOf(getState(), "activities", run.attributes?.activity_id)) {
-      await dispatch(getProjectUserActivitiesMentor.open()).catch(() => undefined);
-    }
+    const search = dispatch(findActivity(run.attributes?.activity_id)).catch(() => undefined);
+    await within(secondsForActivity, search);
     return run;
   };
 
