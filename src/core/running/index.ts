@@ -1,5 +1,6 @@
 // Things that run: one at a time, once for each reply, and before the user leaves.
 export { beforeLeaving, finishWork } from "./beforeLeaving";
+export { fewAtOnce } from "./fewAtOnce";
 export { useNewPayload } from "./useNewPayload";
 export { useSingleRun } from "./useSingleRun";
 export { pause, within } from "./within";

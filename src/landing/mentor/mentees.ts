@@ -3,6 +3,7 @@ import { rowsOf } from "../../core/lists";
 import { navigationRef, resetStackAndNavigate } from "../../core/navigation";
 import { endsWithinDays } from "../../core/programmeDates";
 import { getUserDetails, membership } from "../../core/project";
+import { fewAtOnce } from "../../core/running";
 import type { RootState, Thunk } from "../../core/state";
 import { getPersonalGoal } from "../../goals/data";
 import type { Mentee } from "../records";
@@ -22,6 +23,15 @@ export const hasFinishedSurvey = (state: RootState) =>
 
 export const ownProjectId = (state: RootState) => String(membership(state)?.attributes?.project_id ?? "");
 
+/** A mentor may have hundreds of mentees. Who leaves them needs no more goals, and asks again on coming back. */
+const getGoals =
+  (mentees: MenteeRecord[]): Thunk<Promise<void>> =>
+  (dispatch) =>
+    fewAtOnce(mentees, async ({ attributes }) => {
+      const id = attributes?.project_user_id;
+      if (id && isOnDashboard()) await dispatch(getPersonalGoal.open(String(id)));
+    });
+
 /** The mentor's mentees with their goals. Whoever has finished is first led to the farewell. */
 const menteesBy =
   (load: (projectId: string) => Thunk<Promise<unknown>>) =>
@@ -31,9 +41,7 @@ const menteesBy =
     await dispatch(load(project));
     const mentees = rowsOf(getState(), getMentorDashboardDetails, project);
     if (mentees.length === 0) return;
-    for (const { attributes } of mentees) {
-      if (attributes?.project_user_id) dispatch(getPersonalGoal(String(attributes.project_user_id)));
-    }
+    void dispatch(getGoals(mentees));
     await dispatch(getUserDetails());
     if (!hasFinishedSurvey(getState())) return;
     if (hasSaidGoodbye(getState())) await dispatch(repeatGoodbye());
