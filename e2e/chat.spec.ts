@@ -246,6 +246,17 @@ test("somebody who was removed from a channel is told so", async ({ app, service
   await expect(page.getByRole("button", { name: /^Quiet/ })).toBeHidden();
 });
 
+test("who may no longer take part is told why a call can't be joined", async ({ app, service }) => {
+  const { page, texts } = app;
+  for (const { id } of service.records.projectUsers.where({ user_id: service.as("Mia").user.id }))
+    service.records.projectUsers.change(id, { is_archived: true });
+  await app.signIn("mia");
+  await app.press("menu");
+  await app.press("Max Moor");
+  await page.getByRole("button", { name: "Join call with Max" }).last().click();
+  await expect(page.getByRole("dialog")).toContainText(texts.MESSAGE_SCREEN.ARCHIVED_USER);
+});
+
 test("notifications are read page by page and dismissed one by one", async ({ app, service }) => {
   const { page, texts } = app;
   await app.signIn("mia");

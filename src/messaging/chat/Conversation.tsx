@@ -4,6 +4,7 @@ import { EarnedModal } from "../../achievements";
 import { AppointmentAnswer, CodeOfConductScreen } from "../../calls";
 import { callMayBegin } from "../../calls/data";
 import { useKeyboardShown } from "../../components";
+import { errorHandler } from "../../core/messages";
 import { useAppDispatch } from "../../core/state";
 import { useLanguage } from "../../core/texts";
 import { KeyboardAvoidingView } from "../../platform/views/keyboard";
@@ -34,7 +35,10 @@ export const Conversation = memo(function Conversation({ channel }: { channel: C
   const isMentoring = channel.channelType === "mentoring";
   useFirstMessageSlides();
 
-  const startCall = useCallback(() => dispatch(callMayBegin()) && setBeginsCall(true), [dispatch]);
+  const startCall = useCallback(() => {
+    if (archived) dispatch(errorHandler(archived));
+    else if (dispatch(callMayBegin())) setBeginsCall(true);
+  }, [dispatch, archived]);
   useChatHeader({
     channel,
     isReporting: chosen.length === 1,
