@@ -11,6 +11,7 @@ async function openThreads(app: App) {
 
 test("a thread is found by words and topics, its like taken back, and others looked up among the archived ones", async ({
   app,
+  service,
 }) => {
   const { page, texts } = app;
   await app.signIn("mia");
@@ -27,6 +28,12 @@ test("a thread is found by words and topics, its like taken back, and others loo
   await app.press("1 Like");
   await expect(page.getByRole("button", { name: "0 Like" })).toBeInViewport();
   await app.expectAccessible();
+
+  // Staff close the topic meanwhile.
+  Object.assign(service.records.topics.first({ name: "Getting started" }) ?? {}, { is_active: false });
+  await app.press("Select topics");
+  await expect(page.getByRole("checkbox", { name: "Getting started" })).toBeHidden();
+  await app.press("Close");
 
   // Taking the topic away ends the search.
   await app.press("Remove Getting started");

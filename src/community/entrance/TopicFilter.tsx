@@ -1,24 +1,29 @@
 import { useState } from "react";
+import { shallowEqual } from "react-redux";
 import { ChipField } from "../../components";
-import { useList } from "../../core/lists";
+import { recordOf } from "../../core/lists";
+import { useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
+import type { Topic } from "../records";
 import { TopicPicker } from "../TopicPicker";
-import { getAllTopics } from "../topics";
 import { withTopics } from "./threadChoice";
 import type { ThreadChooser } from "./useThreadChoice";
 
 /** The topics that the next search is limited to. */
 export function TopicFilter({ chooser: { choice, change } }: { chooser: ThreadChooser }) {
   const [isOpen, setOpen] = useState(false);
-  const { rows: topics } = useList(getAllTopics);
   const { topicIds } = choice;
   const choose = (ids: readonly string[]) => change((before) => withTopics(before, ids));
-  const nameOf = (id: string) => topics.find((topic) => topic.id === id)?.attributes?.name ?? "";
+  // A topic that was closed since then is in no list any more.
+  const names = useAppSelector(
+    (state) => topicIds.map((id) => recordOf<Topic>(state, "topics", id)?.attributes?.name ?? ""),
+    shallowEqual,
+  );
   return (
     <>
       <ChipField
         label={Strings.COMMUNITIES_SCREEN.SELECT_TOPICS}
-        chosen={topicIds.map((id) => ({ id, name: nameOf(id) }))}
+        chosen={topicIds.map((id, place) => ({ id, name: names[place] ?? "" }))}
         onRemove={(removed) => choose(topicIds.filter((id) => id !== removed))}
         onPress={() => setOpen(true)}
         mostShown={3}
