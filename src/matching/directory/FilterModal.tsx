@@ -31,7 +31,7 @@ export function FilterModal({ filters, applied, onApply, onClose }: FilterModalP
   };
   const { CLEAR, SHOW_RESULTS } = Strings.MATCHING_NOTICES;
   return (
-    <View style={styles.panel} role="dialog" aria-label={filtersTitle(picked)}>
+    <View style={styles.panel} role="dialog" aria-modal aria-label={filtersTitle(picked)}>
       <View style={styles.bar}>
         <Text role="heading" style={typography.heading}>
           {filtersTitle(picked)}

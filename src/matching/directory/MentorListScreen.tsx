@@ -31,24 +31,27 @@ export function MentorListScreen() {
   const { CHOOSE_MY_MENTOR, SEARCH_KEY_WORDS } = Strings.MATCHING_NOTICES;
   return (
     <Container>
-      <View style={styles.head}>
-        <Text role="heading" style={typography.title}>
-          {CHOOSE_MY_MENTOR}
-        </Text>
-        <View style={styles.tools}>
-          <SearchField
-            text={query}
-            onChangeText={setQuery}
-            placeholder={SEARCH_KEY_WORDS}
-            style={styles.search}
-          />
-          <Touchable onPress={() => show(true)} style={styles.filters}>
-            <Text style={typography.strong}>{filtersTitle(applied)}</Text>
-            <Ionicons name="chevron-down" size={18} color={Colors.GRAY} />
-          </Touchable>
+      {/* The open panel hides it from screen readers, too. */}
+      <View style={styles.page} importantForAccessibility={open ? "no-hide-descendants" : "auto"}>
+        <View style={styles.head}>
+          <Text role="heading" style={typography.title}>
+            {CHOOSE_MY_MENTOR}
+          </Text>
+          <View style={styles.tools}>
+            <SearchField
+              text={query}
+              onChangeText={setQuery}
+              placeholder={SEARCH_KEY_WORDS}
+              style={styles.search}
+            />
+            <Touchable onPress={() => show(true)} style={styles.filters}>
+              <Text style={typography.strong}>{filtersTitle(applied)}</Text>
+              <Ionicons name="chevron-down" size={18} color={Colors.GRAY} />
+            </Touchable>
+          </View>
         </View>
+        <MentorResults ref={list} query={searched} filters={applied} onReloaded={showAll} />
       </View>
-      <MentorResults ref={list} query={searched} filters={applied} onReloaded={showAll} />
       {open && (
         <FilterModal filters={filters} applied={applied} onApply={setApplied} onClose={() => show(false)} />
       )}
@@ -57,6 +60,7 @@ export function MentorListScreen() {
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   head: { gap: space.s, paddingTop: space.m, paddingHorizontal: space.m },
   tools: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: space.m },
   search: { flexGrow: 1, flexBasis: 180 },
