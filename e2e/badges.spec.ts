@@ -89,8 +89,14 @@ for (const language of ["en", "cy"] satisfies Language[]) {
       await expect(page.getByLabel(texts.APP_NOTICES.LOADING).filter({ visible: true })).toBeVisible();
       await expect(page.getByText(texts.APP_NOTICES.SOMETHING_WENT_WRONG)).toBeVisible();
       const again = page.waitForEvent("download");
+      service.next("POST", "gamification_certificates", { delay: 300 });
+      const asked = () =>
+        service.requests.filter(({ path }) => path.startsWith("gamification_certificates")).length;
+      const before = asked();
+      await app.press("Download Certificate");
       await app.press("Download Certificate");
       expect((await again).suggestedFilename()).toMatch(certificate);
+      expect(asked()).toBe(before + 1);
     });
   });
 }

@@ -3,6 +3,7 @@ import { useCallback } from "react";
 import { Container, Tabs } from "../components";
 import { useHeader } from "../core/navigation";
 import { projectUserId } from "../core/project";
+import { useSingleRun } from "../core/running";
 import { useAppDispatch, useAppSelector } from "../core/state";
 import { Strings, useLanguage } from "../core/texts";
 import { AchievementTabScreen } from "./AchievementTabScreen";
@@ -16,10 +17,8 @@ export function AchievementScreen() {
   const id = useAppSelector(projectUserId);
   // The drawer keeps the screen: each visit asks anew.
   useFocusEffect(useCallback(() => void dispatch(loadAchievements()), [dispatch]));
-  useHeader({
-    IconFlag: useAppSelector(hasCertificate),
-    handleFile: useCallback(() => void dispatch(downloadCertificate()), [dispatch]),
-  });
+  const [handleFile] = useSingleRun(() => dispatch(downloadCertificate()));
+  useHeader({ IconFlag: useAppSelector(hasCertificate), handleFile });
   const { ACHIEVEMENTS, MESSAGE_STREAKS } = Strings.ACHIEVEMENT_SCREEN;
   const { ACHIEVEMENTS_TAB, STREAK_TAB } = Strings.BADGE_VIEWS;
   return (

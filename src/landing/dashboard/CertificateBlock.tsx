@@ -4,11 +4,13 @@ import { Placeholder, Placeholders, radius, space, Touchable, typography } from 
 import Colors from "../../components/Colors";
 import Picture from "../../components/Picture";
 import { handleDownload } from "../../core/device";
+import { useSingleRun } from "../../core/running";
 import { Strings } from "../../core/texts";
 import type { Certificate } from "../../goals/data";
 
 /** The certificate, to be looked at and kept. Its place stays free while it is being made. */
 export function CertificateBlock({ certificate: { image, isLoading } }: { certificate: Certificate }) {
+  const [download] = useSingleRun(() => handleDownload(image));
   const { CERTIFICATE, DOWNLOAD_CERTIFICATE } = Strings.DASHBOARDS;
   if (isLoading) {
     return (
@@ -23,7 +25,7 @@ export function CertificateBlock({ certificate: { image, isLoading } }: { certif
   return (
     <View>
       <Picture of={`data:image/png;base64,${image}`} label={CERTIFICATE} style={styles.frame} />
-      <Touchable onPress={() => handleDownload(image)} style={styles.download}>
+      <Touchable onPress={() => download()} style={styles.download}>
         <Text style={typography.strong}>{DOWNLOAD_CERTIFICATE}</Text>
         <Ionicons name="chevron-forward" size={20} color={Colors.BLACK} />
       </Touchable>

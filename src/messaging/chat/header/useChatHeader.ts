@@ -1,7 +1,8 @@
-import { useCallback, useMemo } from "react";
+import { useMemo } from "react";
 import { downloadCertificate, hasEarned } from "../../../achievements/data";
 import { useHeader } from "../../../core/navigation";
 import { isMentee, projectFlag } from "../../../core/project";
+import { useSingleRun } from "../../../core/running";
 import { type RootState, useAppDispatch, useAppSelector } from "../../../core/state";
 import type { ChannelItem } from "../../records";
 import { mayCall } from "./mayCall";
@@ -30,6 +31,7 @@ export function useChatHeader({
 }: ChatHeader) {
   const dispatch = useAppDispatch();
   const mentee = useAppSelector(isMentee);
+  const [handleFile] = useSingleRun(() => dispatch(downloadCertificate()));
   useHeader({
     currentChannelData: useMemo(
       () => ({ channelId, channelType, channelName }),
@@ -43,6 +45,6 @@ export function useChatHeader({
     showVideoCallModal: startCall,
     missionAccomplished: useAppSelector(hasLastBadge) && mentee,
     IconFlag: mentee,
-    handleFile: useCallback(() => void dispatch(downloadCertificate()), [dispatch]),
+    handleFile,
   });
 }

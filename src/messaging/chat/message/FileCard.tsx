@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { ActivityIndicator, Text, View } from "react-native";
 import { Touchable } from "../../../components/buttons/Touchable";
 import Images from "../../../components/Images";
@@ -6,19 +5,15 @@ import Picture from "../../../components/Picture";
 import { useProjectColour } from "../../../components/projectColour";
 import { saveAttachment } from "../../../core/device";
 import { bytesConverter } from "../../../core/formatting";
+import { useSingleRun } from "../../../core/running";
 import { Strings } from "../../../core/texts";
 import type { AttachedFile } from "../../records";
 import { MessageStyles } from "./MessageStyles";
 
 /** A file that only other apps can show: its name, its size and a button that saves it. */
 export function FileCard({ file }: { file: AttachedFile }) {
-  const [saving, setSaving] = useState(false);
+  const [save, saving] = useSingleRun(() => saveAttachment(file));
   const colour = useProjectColour();
-  async function save() {
-    setSaving(true);
-    await saveAttachment(file);
-    setSaving(false);
-  }
   const name = file.attachment_filename?.trim();
   const { DOWNLOAD_FILE } = Strings.APP_NOTICES.SPOKEN;
   return (
@@ -32,7 +27,7 @@ export function FileCard({ file }: { file: AttachedFile }) {
         aria-busy={saving}
         disabled={saving}
         style={MessageStyles.buttonContainer}
-        onPress={save}
+        onPress={() => save()}
       >
         {saving ? (
           <ActivityIndicator color={colour} />
