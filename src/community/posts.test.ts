@@ -69,16 +69,18 @@ test("what has arrived although its answer was lost isn't there twice", async ()
 
 test("a changed post keeps its picture until another takes its place", async () => {
   const { service, dispatch, thread, attributesOf } = await inForum("How do you revise?");
-  await dispatch(getThreadsData(thread.slug));
   const own = service.records.posts.first({ content: "My desk today" });
   if (own) own.user_id = service.as("mia").user.id;
+  // As the app itself has sent it.
+  const held = own?.attachments.map((file) => ({ ...file, attachment_size: "52000" as unknown as number }));
+  Object.assign(own ?? {}, { attachments: held });
+  await dispatch(getThreadsData(thread.slug));
   const postId = String(own?.id);
   const change = { threadId: "", postId, attachments: attributesOf<Post>("posts", postId)?.attachments };
-  const names = () => own?.attachments.map(({ attachment_filename }) => attachment_filename);
   await dispatch(sendPost({ ...change, content: "Still my desk", picture: null }));
-  expect(names()).toEqual(["picture-desk.png"]);
+  expect(own?.attachments).toEqual(held);
   await dispatch(sendPost({ ...change, content: "A new desk", picture: picture("new.png") }));
-  expect(names()).toEqual(["new.png"]);
+  expect(own?.attachments).toMatchObject([{ attachment_filename: "new.png" }]);
   expect(attributesOf<Post>("posts", postId)).toMatchObject({ content: "A new desk", state: "pending" });
 });
 

@@ -10,7 +10,7 @@ const lastWords: [Kind, words: string][] = [
       "quote reason role slug state statement stopwords story summery text tip title token type url version",
   ],
   ["time", "at date on time"],
-  ["number", "count size"],
+  ["number", "count"],
   ["texts", "interests sector skills studied tasks"],
   ["records", "attachments avatars errors files included items messages"],
   ["record", "attributes links meta relationships"],
