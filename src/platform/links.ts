@@ -5,7 +5,6 @@ import { onLink } from "./arrivingLinks";
 export const links = {
   launchLink: async (): Promise<string | null> => (await Linking.getInitialURL()) ?? null,
   onLink,
-  canOpen: (address: string): Promise<boolean> => Linking.canOpenURL(address),
   open: (address: string): Promise<unknown> => Linking.openURL(address),
   openAppSettings: (): Promise<void> => Linking.openSettings(),
 };
