@@ -1,6 +1,6 @@
-import { type ReactNode, useState } from "react";
-import { StyleSheet, Text, View } from "react-native";
-import { NoRows, RetryLine, ScrollPage, space, typography } from "../components";
+import { useState } from "react";
+import { StyleSheet, Text } from "react-native";
+import { NoRows, RetryLine, ScrollPage, Section, typography } from "../components";
 import Colors from "../components/Colors";
 import type { Resource } from "../core/http";
 import { useList } from "../core/lists";
@@ -58,16 +58,4 @@ function NextGoal({ badge }: { badge?: Resource<Badge> }) {
   );
 }
 
-const Section = ({ title, children }: { title: string; children: ReactNode }) => (
-  <View style={styles.section}>
-    <Text role="heading" style={typography.heading}>
-      {title}
-    </Text>
-    {children}
-  </View>
-);
-
-const styles = StyleSheet.create({
-  section: { gap: space.s },
-  accent: { color: Colors.CYAN_BLUE },
-});
+const styles = StyleSheet.create({ accent: { color: Colors.CYAN_BLUE } });

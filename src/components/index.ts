@@ -15,6 +15,7 @@ export { Card } from "./cards/Card";
 export { CategoryTag } from "./cards/CategoryTag";
 export { ListRow } from "./cards/ListRow";
 export { OptionCard } from "./cards/OptionCard";
+export { Section } from "./cards/Section";
 export { StreakCard } from "./cards/StreakCard";
 export { useColumnWidth } from "./columnWidth";
 export { Draggable } from "./controls/Draggable";

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
-import { BuddyMessage, NoteHeader } from "../components";
+import { StyleSheet, View } from "react-native";
+import { BuddyMessage, NoteHeader, space } from "../components";
 import { pictureAddress } from "../core/device";
 import { firstWord, formatTimestampForLastActive } from "../core/formatting";
 import { clearFlag, hasBuddyCard, ownProfile } from "../core/project";
@@ -28,7 +29,7 @@ export function GoalsHead({ page, title, note, mentee, lastActive, children }: G
   const name = mentee ? firstWord(mentee.mentee_name) : own?.first_name;
   const seen = mentee ? mentee.last_active_at : lastActive;
   return (
-    <>
+    <View style={styles.head}>
       <NoteHeader
         accentName={mentee ? `${name || "User"}'s ` : Strings.GOALS_SCREEN.MY}
         normalName={title}
@@ -40,6 +41,8 @@ export function GoalsHead({ page, title, note, mentee, lastActive, children }: G
         <BuddyMessage tips={goalTips(page, name ?? "", !!mentee)} onClose={() => dispatch(clearFlag(flag))} />
       )}
       {children}
-    </>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ head: { gap: space.l, paddingBottom: space.m } });

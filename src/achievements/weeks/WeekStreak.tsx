@@ -10,7 +10,7 @@ import { Shield } from "./Shield";
 import { StreakPair } from "./StreakPair";
 
 /** The members of somebody's dashboard record that tell of weeks. */
-export interface Weeks {
+interface Weeks {
   /** For each week of the programme whether its badge was earned: 1. */
   weekly_checkin_weeks?: readonly number[];
   current_week?: number;

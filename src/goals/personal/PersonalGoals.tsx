@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text } from "react-native";
 import { Accent, Container, PagedList, space, typography } from "../../components";
 import { firstWord } from "../../core/formatting";
 import type { Resource } from "../../core/http";
@@ -41,19 +41,18 @@ export function PersonalGoals() {
         emptyText={Strings.PROJECT_LIST_SCREEN.NO_RECORDS_FOUND}
         contentContainerStyle={styles.page}
         ListHeaderComponent={
-          <View style={styles.head}>
-            <GoalsHead
-              page="personal"
-              title={Strings.MENTOR_DASHBOARD_SCREEN.PERSONAL_GAOL_PAGE}
-              note={goalNote && `"${goalNote}"`}
-              mentee={mentee}
-              lastActive={owner?.last_active_at}
-            />
+          <GoalsHead
+            page="personal"
+            title={Strings.MENTOR_DASHBOARD_SCREEN.PERSONAL_GAOL_PAGE}
+            note={goalNote && `"${goalNote}"`}
+            mentee={mentee}
+            lastActive={owner?.last_active_at}
+          >
             <Text role="heading" style={typography.title}>
               <Accent>{mentee ? `${firstWord(mentee.mentee_name) || "User"}'s ` : MY}</Accent>
               {mentee ? NAME_PROGRESS_SO_FAR : PROGRESS_SO_FAR}
             </Text>
-          </View>
+          </GoalsHead>
         }
         renderItem={({ item, index }) => (
           <ProgressCard
@@ -77,7 +76,4 @@ export function PersonalGoals() {
   );
 }
 
-const styles = StyleSheet.create({
-  page: { padding: space.m },
-  head: { gap: space.l, paddingBottom: space.m },
-});
+const styles = StyleSheet.create({ page: { padding: space.m } });

@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { Container, PagedList, space } from "../../components";
 import { useList, useRecord } from "../../core/lists";
 import { useOnReturn } from "../../core/navigation";
@@ -41,14 +41,12 @@ export function ProgrammeGoals() {
         emptyText={Strings.PROJECT_LIST_SCREEN.NO_RECORDS_FOUND}
         contentContainerStyle={styles.page}
         ListHeaderComponent={
-          <View style={styles.head}>
-            <GoalsHead
-              page="programme"
-              title={Strings.MENTOR_DASHBOARD_SCREEN.MENTORING_AIMS}
-              note={project?.attributes?.mentoring_aim}
-              mentee={mentee}
-            />
-          </View>
+          <GoalsHead
+            page="programme"
+            title={Strings.MENTOR_DASHBOARD_SCREEN.MENTORING_AIMS}
+            note={project?.attributes?.mentoring_aim}
+            mentee={mentee}
+          />
         }
         renderItem={({ item }) => (
           <ProgrammeGoalDropDown
@@ -65,7 +63,4 @@ export function ProgrammeGoals() {
   );
 }
 
-const styles = StyleSheet.create({
-  page: { padding: space.m },
-  head: { gap: space.l, paddingBottom: space.m },
-});
+const styles = StyleSheet.create({ page: { padding: space.m } });

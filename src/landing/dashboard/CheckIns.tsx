@@ -1,13 +1,12 @@
 import { Text } from "react-native";
 import { WeekStreak } from "../../achievements";
-import { Accent, HtmlRenderer, typography } from "../../components";
+import { Accent, HtmlRenderer, Section, typography } from "../../components";
 import { hasEnded } from "../../core/programmeDates";
 import { greetingName } from "../../core/project";
 import { useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
 import type { DashboardDetails } from "../records";
 import { CheckInCard } from "./CheckInCard";
-import { Section } from "./Section";
 import { TavoraBot } from "./TavoraBot";
 
 /** The days of this week on which the mentee has checked in. */

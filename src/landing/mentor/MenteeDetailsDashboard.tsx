@@ -8,6 +8,7 @@ import {
   ProgressBar,
   RetryLine,
   ScrollPage,
+  Section,
   space,
   typography,
 } from "../../components";
@@ -25,7 +26,6 @@ import { CheckInCard } from "../dashboard/CheckInCard";
 import { DashBoardButton } from "../dashboard/DashBoardButton";
 import { DashboardToCome } from "../dashboard/DashboardToCome";
 import { getDashboardDetails } from "../dashboard/dashboardDetails";
-import { Section } from "../dashboard/Section";
 import { TaskCards } from "../dashboard/TaskCards";
 import type { DashboardDetails, Mentee } from "../records";
 import { firstNameOf } from "./mentees";

@@ -8,6 +8,7 @@ import {
   RetryLine,
   radius,
   ScrollPage,
+  Section,
   typography,
 } from "../../components";
 import { useList } from "../../core/lists";
@@ -17,7 +18,6 @@ import { Strings, useLanguage } from "../../core/texts";
 import { useCertificate } from "../../goals/data";
 import { DashboardBuddy } from "../dashboard/BuddyCards";
 import { CertificateBlock } from "../dashboard/CertificateBlock";
-import { Section } from "../dashboard/Section";
 import { useHomeReload } from "../home/useHomeReload";
 import { getMentorDashboardDetails } from "./dashboardRecords";
 import { hasSaidGoodbye } from "./goodbye";

@@ -1,9 +1,10 @@
 import type { ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { space, typography } from "../../components";
-import Colors from "../../components/Colors";
+import Colors from "../Colors";
+import { space } from "../spacing";
+import { typography } from "../typography";
 
-/** One matter of a dashboard under its title, below a line. */
+/** One matter of a page under its title, below a line. */
 export const Section = ({ title, children }: { title?: ReactNode; children: ReactNode }) => (
   <View style={styles.section}>
     {title && (
