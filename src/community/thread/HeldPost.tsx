@@ -23,7 +23,7 @@ export const HeldPost = ({ content, written, picture }: HeldPostProps) => (
       </Text>
     </View>
     <PostText>{content}</PostText>
-    {picture && <PagePicture of={picture} label={Strings.FORUM.HELD_PICTURE} />}
+    {picture && <PagePicture of={picture} label={Strings.FORUM.HELD_PICTURE} style={styles.picture} />}
     <Text style={[typography.small, styles.notice]}>
       {Strings.VALIDATION_MESSAGES.FlAGGED_MODERATION_THREAD_MESSAGE}
     </Text>
@@ -34,5 +34,13 @@ const styles = StyleSheet.create({
   card: { gap: space.s, padding: space.m, opacity: 0.6 },
   line: { flexDirection: "row", alignItems: "center", gap: space.s },
   words: { flex: 1 },
-  notice: { padding: space.s, borderWidth: 1, borderColor: Colors.SEPARATOR_COLOR, borderRadius: radius.s },
+  // Half of the card's own 60 %.
+  picture: { opacity: 0.5 },
+  notice: {
+    padding: space.s,
+    borderWidth: 1,
+    borderColor: Colors.MODERATION_COLOR,
+    borderRadius: radius.s,
+    color: Colors.FOOTER_COLOR,
+  },
 });
