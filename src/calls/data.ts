@@ -55,4 +55,4 @@ export const callsReducers: Reducers<CallsState> = {
 
 export { answerLinked, readAnswer } from "./appointments/link";
 export { callMayBegin } from "./call/callMayBegin";
-export { callStatus, isCalling, isCallShown } from "./call/status";
+export { isCalling, isCallShown } from "./call/status";

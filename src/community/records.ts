@@ -6,7 +6,7 @@ export interface Topic {
   is_active: boolean;
   can_edit: boolean;
 }
-export interface Likes {
+interface Likes {
   like_count: number;
   current_user_like_status: boolean;
 }

@@ -11,26 +11,17 @@ type IconName = keyof typeof Ionicons.glyphMap;
 
 interface FloatingActionButtonProps {
   label: string;
-  color?: string;
-  icon?: IconName;
   onPress?: () => void;
   /** In place of one action: several, shown above the button once it is pressed. */
   items?: { label: string; icon: IconName; color: string; onPress: () => void }[];
 }
 
 /** The action of a list, floating over its lower right corner. */
-export function FloatingActionButton({
-  label,
-  icon = "add",
-  onPress,
-  items,
-  ...look
-}: FloatingActionButtonProps) {
-  const projectColour = useProjectColour();
+export function FloatingActionButton({ label, onPress, items }: FloatingActionButtonProps) {
+  const backgroundColor = useProjectColour();
   const [open, setOpen] = useState(false);
   const [isCovered, setCovered] = useState(false);
   useKeyboardShown(setCovered);
-  const backgroundColor = look.color ?? projectColour;
   // What a keyboard leaves of the list is too little to stand in.
   if (isCovered) return null;
   return (
@@ -58,7 +49,7 @@ export function FloatingActionButton({
         onPress={items ? () => setOpen(!open) : onPress}
         style={[styles.button, { backgroundColor }]}
       >
-        <Ionicons name={open ? "close" : icon} size={32} color={inkOn(backgroundColor)} />
+        <Ionicons name={open ? "close" : "add"} size={32} color={inkOn(backgroundColor)} />
       </Touchable>
     </View>
   );

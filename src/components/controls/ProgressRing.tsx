@@ -9,16 +9,10 @@ interface ProgressRingProps {
   /** What a screen reader says is progressing. */
   label: string;
   size?: number;
-  color?: string;
 }
 
 /** Fills clockwise from the top. */
-export function ProgressRing({
-  progress,
-  label,
-  size = 20,
-  color = Colors.DASHBOARD_BTN,
-}: ProgressRingProps) {
+export function ProgressRing({ progress, label, size = 20 }: ProgressRingProps) {
   const percent = percentOf(progress);
   const stroke = size / 10;
   const radius = (size - stroke) / 2;
@@ -30,7 +24,7 @@ export function ProgressRing({
         <Circle {...circle} stroke={withAlpha(Colors.GRAY, "30")} />
         <Circle
           {...circle}
-          stroke={color}
+          stroke={Colors.DASHBOARD_BTN}
           strokeDasharray={whole}
           strokeDashoffset={whole * (1 - percent / 100)}
         />

@@ -99,9 +99,7 @@ function Field({ date, onPress, inputRef, fault, iconDatePicker, ...line }: Fiel
 const android = Platform.OS === "android";
 
 const styles = StyleSheet.create({
-  box: {
-    ...fieldFrame,
-  },
+  box: fieldFrame,
   text: { ...fontMaker("regular"), color: Colors.BLACK, fontSize: fontSize.s },
   large: { fontSize: fontSize.m },
   empty: { color: Colors.PLACEHOLDER, opacity: android ? 0.6 : 1 },

@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     backgroundColor: Colors.WHITE,
   },
-  smallList: { width: "50%", backgroundColor: Colors.WHITE },
+  smallList: { width: "35%", backgroundColor: Colors.WHITE },
   smallRow: { paddingVertical: 10, paddingLeft: "5%" },
   smallRowText: { ...fontMaker("regular"), color: "#000", fontSize: 17 },
   up: { marginBottom: -6 },

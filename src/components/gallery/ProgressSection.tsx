@@ -22,7 +22,7 @@ export function ProgressSection() {
       />
       <View style={styles.row}>
         <ProgressRing progress={progress} label={label} />
-        <ProgressRing progress={progress} label={label} size={64} color={Colors.LOGO} />
+        <ProgressRing progress={progress} label={label} size={64} />
         <OutlinedButton onPress={() => setProgress(progress < 1 ? progress + 0.2 : 0)}>More</OutlinedButton>
       </View>
     </View>

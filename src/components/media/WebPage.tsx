@@ -9,7 +9,7 @@ import { FailedView } from "../shells/StateView";
 import { WhenLoaded } from "../shells/WhenLoaded";
 
 /** Where a page stands. On its way to the next one it may still have the title of the last. */
-export interface Visit {
+interface Visit {
   url: string;
   title: string;
   /** It has left the page that it began with. */

@@ -1,7 +1,7 @@
 import { type Pattern, RichTextPatterns } from "./patterns";
 
 /** How the stretches of one pattern look, and what pressing one of them does. */
-export interface Look<Style> {
+interface Look<Style> {
   style?: Style;
   press?: (match: string) => void;
   /** What stands in place of the match; otherwise the match without its marks. */

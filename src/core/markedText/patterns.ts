@@ -1,5 +1,5 @@
 /** A stretch that a pattern takes, from `start` up to `end`, and what is shown of it. */
-export interface Found {
+interface Found {
   start: number;
   end: number;
   shown: string;

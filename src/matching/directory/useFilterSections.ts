@@ -6,7 +6,7 @@ import { Strings } from "../../core/texts";
 import { getFormMentorData } from "../mentorForm/mentorProfile";
 import type { FormDefinition } from "../records";
 
-export type Topic = keyof ReturnType<typeof topicTitles>;
+type Topic = keyof ReturnType<typeof topicTitles>;
 export interface FilterSection {
   id: Topic;
   /** As the form has them; some are in both languages. */
@@ -19,7 +19,7 @@ export const topicTitles = () => {
   return { position: POSITION, subjects: SUBJECTS, sector: SECTOR, interests: INTERESTS };
 };
 
-export function sectionsOf(form: FormDefinition): FilterSection[] {
+function sectionsOf(form: FormDefinition): FilterSection[] {
   const topics = topicTitles();
   return (form.fields ?? []).flatMap(({ ref = "", type, properties }) =>
     type === "multiple_choice" && Object.hasOwn(topics, ref)

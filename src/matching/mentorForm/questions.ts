@@ -5,7 +5,7 @@ import { helpTopics, topicName } from "../helpTopics";
 import type { FormDefinition, FormField, MentorProfileDocument } from "../records";
 
 /** An answer that can be ticked. */
-export interface Option {
+interface Option {
   /** What stands for it among the answers. */
   id: string;
   /** In the user's language. */

@@ -3,7 +3,7 @@ import type { NavigationProp, ParamListBase } from "@react-navigation/native";
 import type { ComponentProps } from "react";
 import type { ImageKey } from "../../components/Images";
 
-export type Glyph = ComponentProps<typeof FontAwesome>["name"];
+type Glyph = ComponentProps<typeof FontAwesome>["name"];
 export type HeaderNavigation = Pick<NavigationProp<ParamListBase>, "goBack" | "dispatch">;
 
 /** Something to press in a header. Without `press` it stays in its place and does nothing. */

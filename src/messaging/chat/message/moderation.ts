@@ -21,7 +21,7 @@ export type Outcome =
 
 const nothing: Outcome = { shows: "nothing" };
 
-export const hasText = ({ body }: Pick<ChatMessage, "body">) => !!body?.trim();
+const hasText = ({ body }: Pick<ChatMessage, "body">) => !!body?.trim();
 
 export function moderationOutcome(message: ChatMessage, viewpoint: Viewpoint): Outcome {
   return isFromOther(message, viewpoint) ? ofOther(message, viewpoint) : ofViewer(message, viewpoint);

@@ -19,7 +19,7 @@ type Messages = readonly ChatMessage[];
 const minute = 60_000;
 
 /** People write several messages in one go when less than six minutes lie between each two. */
-export function startsRun(messages: Messages, index: number): boolean {
+function startsRun(messages: Messages, index: number): boolean {
   const [message, older] = [messages[index], messages[index + 1]];
   if (!message || !older || older.user_id !== message.user_id || older.date !== message.date) return true;
   const minutes = Math.floor((Date.parse(message.inserted_at) - Date.parse(older.inserted_at)) / minute);
