@@ -1,9 +1,9 @@
 import { DefaultTheme, NavigationContainer } from "@react-navigation/native";
 import { useEffect, useLayoutEffect, useState } from "react";
-import { BackHandler, StyleSheet, View } from "react-native";
+import { BackHandler } from "react-native";
 import { authorization, isSigningOut } from "../accounts/data";
 import { isCallShown } from "../calls/data";
-import { Spinner } from "../components";
+import { Behind, Spinner } from "../components";
 import Colors from "../components/Colors";
 import { errorHandler } from "../core/messages";
 import { navigationRef } from "../core/navigation";
@@ -45,8 +45,7 @@ export function AppNavigator() {
 
   return (
     <>
-      {/* A call on the whole screen hides the others from screen readers, too. */}
-      <View style={styles.screens} importantForAccessibility={isCovered ? "no-hide-descendants" : "auto"}>
+      <Behind covered={isCovered}>
         <NavigationContainer
           ref={navigationRef.container}
           onUnhandledAction={navigationRef.whenUnhandled}
@@ -55,7 +54,7 @@ export function AppNavigator() {
         >
           <RootStack />
         </NavigationContainer>
-      </View>
+      </Behind>
       <Calls onCover={setCovered} />
       <Spinner animating={signingOut} />
     </>
@@ -84,5 +83,3 @@ const linkArrived =
     const link = readLink(address, signedIn);
     if (link) await dispatch(followLink(link, { isSignedIn: signedIn }));
   };
-
-const styles = StyleSheet.create({ screens: { flex: 1 } });

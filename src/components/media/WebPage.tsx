@@ -5,6 +5,7 @@ import { isShowable, showableOrigins } from "../../core/showable";
 import { Strings, useLanguage } from "../../core/texts";
 import { type PageHandle, WebView } from "../../platform/views/WebView";
 import Colors from "../Colors";
+import { Behind } from "../shells/Behind";
 import { FailedView } from "../shells/StateView";
 import { WhenLoaded } from "../shells/WhenLoaded";
 
@@ -54,27 +55,29 @@ function Page({ address, label, isFinished, onFinished, cookies, bounces = false
 
   return (
     <View style={styles.whole}>
-      <WebView
-        ref={view}
-        source={{ uri: address }}
-        originWhitelist={showableOrigins()}
-        aria-label={label}
-        style={styles.whole}
-        onNavigationStateChange={follow}
-        // Android reports a failed page as loaded as well, either before or after.
-        onLoad={() => setState((now) => (now === "failed" ? now : "shown"))}
-        onError={fail}
-        onHttpError={({ nativeEvent }) => nativeEvent.statusCode >= 500 && fail()}
-        renderError={() => <View />}
-        incognito
-        thirdPartyCookiesEnabled={cookies === "all sites"}
-        javaScriptEnabled
-        allowsInlineMediaPlayback
-        bounces={bounces}
-        {...rest}
-      />
+      <Behind covered={state !== "shown"}>
+        <WebView
+          ref={view}
+          source={{ uri: address }}
+          originWhitelist={showableOrigins()}
+          aria-label={label}
+          style={styles.whole}
+          onNavigationStateChange={follow}
+          // Android reports a failed page as loaded as well, either before or after.
+          onLoad={() => setState((now) => (now === "failed" ? now : "shown"))}
+          onError={fail}
+          onHttpError={({ nativeEvent }) => nativeEvent.statusCode >= 500 && fail()}
+          renderError={() => <View />}
+          incognito
+          thirdPartyCookiesEnabled={cookies === "all sites"}
+          javaScriptEnabled
+          allowsInlineMediaPlayback
+          bounces={bounces}
+          {...rest}
+        />
+      </Behind>
       {state !== "shown" && (
-        <View style={styles.cover}>
+        <View style={styles.cover} accessibilityViewIsModal>
           <WhenLoaded
             ready={false}
             busy={state === "loading"}

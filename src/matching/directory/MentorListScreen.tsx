@@ -1,7 +1,7 @@
 import Ionicons from "@expo/vector-icons/Ionicons";
 import { useCallback, useDeferredValue, useRef, useState } from "react";
 import { type FlatList, Keyboard, StyleSheet, Text, View } from "react-native";
-import { Container, SearchField, space, Touchable, typography } from "../../components";
+import { Behind, Container, SearchField, space, Touchable, typography } from "../../components";
 import Colors from "../../components/Colors";
 import { Strings, useLanguage } from "../../core/texts";
 import { FilterModal, filtersTitle } from "./FilterModal";
@@ -31,8 +31,7 @@ export function MentorListScreen() {
   const { CHOOSE_MY_MENTOR, SEARCH_KEY_WORDS } = Strings.MATCHING_NOTICES;
   return (
     <Container>
-      {/* The open panel hides it from screen readers, too. */}
-      <View style={styles.page} importantForAccessibility={open ? "no-hide-descendants" : "auto"}>
+      <Behind covered={open}>
         <View style={styles.head}>
           <Text role="heading" style={typography.title}>
             {CHOOSE_MY_MENTOR}
@@ -51,7 +50,7 @@ export function MentorListScreen() {
           </View>
         </View>
         <MentorResults ref={list} query={searched} filters={applied} onReloaded={showAll} />
-      </View>
+      </Behind>
       {open && (
         <FilterModal filters={filters} applied={applied} onApply={setApplied} onClose={() => show(false)} />
       )}
@@ -60,7 +59,6 @@ export function MentorListScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   head: { gap: space.s, paddingTop: space.m, paddingHorizontal: space.m },
   tools: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: space.m },
   search: { flexGrow: 1, flexBasis: 180 },
