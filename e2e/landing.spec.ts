@@ -114,6 +114,7 @@ test("a mentor sees who ends soon, how each mentee gets on, and writes to them",
 
 test("going to a connection project leads to its feed, and from there to all that it tells of", async ({
   app,
+  service,
 }) => {
   const { page, texts } = app;
   await app.signIn("carol");
@@ -130,4 +131,11 @@ test("going to a connection project leads to its feed, and from there to all tha
   await app.press("Go Back");
   await app.press("Submit my article");
   await expect(page.getByRole("heading", { name: texts.HEADER_TEXTS.LANDING_SCREEN })).toBeHidden();
+
+  // The day after the event nobody is invited to it any more.
+  for (const { id } of service.records.connectionLandingPages.all)
+    service.records.connectionLandingPages.change(id, { event_end_time: "2025-01-05T15:00:00.000Z" });
+  await app.reload();
+  await expect(words(app, "Submit an article")).toBeVisible();
+  await expect(words(app, "Meet an engineer")).toBeHidden();
 });

@@ -14,6 +14,7 @@ import Images from "../../components/Images";
 import Picture from "../../components/Picture";
 import { firstRow } from "../../core/lists";
 import { navigationRef } from "../../core/navigation";
+import { hasEnded } from "../../core/programmeDates";
 import { person, projectFlag } from "../../core/project";
 import { type RootState, type Thunk, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
@@ -68,7 +69,7 @@ export function ConnectionLandingScreen() {
         {hasRecord && <StoryCard story={record} />}
         {withForum && <TrendingCard />}
         <ExpertCard />
-        {hasRecord && <EventCard event={record} />}
+        {hasRecord && !hasEnded(record.event_end_time) && <EventCard event={record} />}
         <ArticleCard />
       </ScrollPage>
       <KnowledgeButton />
