@@ -3,8 +3,9 @@ import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { Strings } from "../../core/texts";
 import { Touchable } from "../buttons/Touchable";
 import Colors from "../Colors";
-import { radius, space, touchSize } from "../spacing";
+import { radius, space } from "../spacing";
 import { typography } from "../typography";
+import { fieldFrame } from "./fieldFrame";
 
 interface ChipFieldProps {
   /** What is chosen here. It shows while nothing is. */
@@ -62,14 +63,11 @@ export const ChipField = ({
 
 const styles = StyleSheet.create({
   field: {
+    ...fieldFrame,
     flexDirection: "row",
     alignItems: "center",
     gap: space.s,
-    minHeight: touchSize + 4,
     paddingHorizontal: space.s,
-    borderWidth: 1,
-    borderColor: Colors.CHANNEL_SEPARATOR_COLOR,
-    borderRadius: radius.pill,
   },
   scroll: { flexGrow: 0 },
   chips: { alignItems: "center", gap: space.s },
@@ -80,8 +78,10 @@ const styles = StyleSheet.create({
     gap: space.xs,
     minHeight: 32,
     paddingHorizontal: space.s,
+    borderWidth: 1,
+    borderColor: Colors.SEPARATOR_COLOR,
     borderRadius: radius.pill,
-    backgroundColor: Colors.DASHBOARD_CARDS_BG,
+    backgroundColor: Colors.WHITE,
   },
   name: { flexShrink: 1, color: Colors.TITLE_TEXT },
   open: {

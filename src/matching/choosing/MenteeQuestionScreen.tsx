@@ -5,6 +5,7 @@ import {
   Container,
   PullToRefresh,
   RetryLine,
+  radius,
   space,
   typography,
   WhenLoaded,
@@ -107,5 +108,5 @@ function Count({ of: count }: { of: number }) {
 
 const styles = StyleSheet.create({
   list: { gap: space.m, padding: space.m },
-  picture: { height: 160, marginBottom: space.s },
+  picture: { height: 160, marginBottom: space.s, borderRadius: radius.m },
 });

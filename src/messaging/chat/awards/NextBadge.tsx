@@ -13,7 +13,7 @@ import { earnsBadges } from "./news";
 import { openAchievements } from "./openAchievements";
 
 /** The badge to aim at next; none before the first award and after the last one. */
-function nextBadge(state: RootState): string | undefined {
+export function nextBadge(state: RootState): string | undefined {
   const left = badgesLeft(state);
   const isUnderway = left.length > 0 && left.length < allBadges;
   return isUnderway && earnsBadges(state) ? left[0] : undefined;

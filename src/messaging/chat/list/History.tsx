@@ -1,6 +1,6 @@
 import { memo, type Ref } from "react";
 import { StyleSheet, View } from "react-native";
-import { BusyView, FailedView, OfflineView } from "../../../components";
+import { BusyView, FailedView, OfflineView, space } from "../../../components";
 import { isOnline } from "../../../core/connectivity";
 import type { RootState } from "../../../core/state";
 import { useAppSelector } from "../../../core/state";
@@ -8,13 +8,13 @@ import { useLanguage } from "../../../core/texts";
 import { currentChannel } from "../../messages/channelMessage";
 import { unconfirmedTexts } from "../../outbox/outbox";
 import type { ChannelItem } from "../../records";
-import { NextBadge } from "../awards/NextBadge";
+import { NextBadge, nextBadge } from "../awards/NextBadge";
 import { EmptyConversation } from "../notices/EmptyConversation";
 import type { useHistory } from "../opening/useHistory";
 import { Announcement } from "./Announcement";
 import { MessageList, type MessageListProps, type MessageListRef } from "./MessageList";
 
-interface HistoryProps extends MessageListProps {
+interface HistoryProps extends Omit<MessageListProps, "roomAbove"> {
   ref?: Ref<MessageListRef>;
   channel: ChannelItem;
   outcome: ReturnType<typeof useHistory>["outcome"];
@@ -35,11 +35,12 @@ export const History = memo(function History({
   ...list
 }: HistoryProps) {
   useLanguage();
+  const hasReminder = !!useAppSelector(nextBadge) && channel.channelType === "mentoring";
   if (!useAppSelector(hasMessages)) return <Nothing {...{ channel, outcome, onRetry }} />;
   return (
     <View style={styles.whole}>
-      <MessageList {...list} />
-      {channel.channelType === "mentoring" && <NextBadge isHidden={isWriting} />}
+      <MessageList {...list} roomAbove={hasReminder ? space.xxl : space.s} />
+      {hasReminder && <NextBadge isHidden={isWriting} />}
       <Announcement />
     </View>
   );

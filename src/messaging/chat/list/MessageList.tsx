@@ -1,5 +1,5 @@
 import { memo, type Ref, useCallback, useMemo } from "react";
-import { FlatList, type ListRenderItemInfo, StyleSheet, View } from "react-native";
+import { FlatList, type ListRenderItemInfo, View } from "react-native";
 import { space } from "../../../components";
 import { type RootState, useAppSelector } from "../../../core/state";
 import { useLanguage } from "../../../core/texts";
@@ -18,13 +18,15 @@ export interface MessageListProps
   ref?: Ref<MessageListRef>;
   /** Chosen for a report. */
   chosen: readonly ChatMessage[];
+  /** Lets the first message be pulled out from under what floats over the conversation. */
+  roomAbove: number;
 }
 
 const none: ChatMessage[] = [];
 const storedMessages = (state: RootState) => currentChannel(state)?.messages ?? none;
 
 /** A conversation, newest at the bottom. A new message draws itself and its neighbour, whatever the length. */
-export function MessageList({ ref, chosen, ...row }: MessageListProps) {
+export function MessageList({ ref, chosen, roomAbove, ...row }: MessageListProps) {
   const chat = useChat();
   const waiting = useAppSelector(unconfirmedTexts);
   const stored = useAppSelector(storedMessages);
@@ -70,7 +72,8 @@ export function MessageList({ ref, chosen, ...row }: MessageListProps) {
       maintainVisibleContentPosition={staysInPlace}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="interactive"
-      contentContainerStyle={styles.content}
+      // The list stands on its head.
+      contentContainerStyle={{ paddingTop: space.s, paddingBottom: roomAbove }}
       ListFooterComponent={
         <Beginning ref={older} isComplete={stored.length === 0 || stored.at(-1)?.last_page === true} />
       }
@@ -92,9 +95,3 @@ const keyOf = (message: ChatMessage & { key?: string }) => message.key ?? String
 
 /** Who reads further up stays there when something new is written; who is at the bottom sees it. */
 const staysInPlace = { minIndexForVisible: 0, autoscrollToTopThreshold: 80 };
-
-const styles = StyleSheet.create({
-  // The list stands on its head: the space below the newest message, and above the first one, so that it can be
-  // pulled out from under what floats over the conversation.
-  content: { paddingTop: space.s, paddingBottom: space.xxl },
-});

@@ -56,7 +56,7 @@ function SupportWelcome() {
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, justifyContent: "center", paddingVertical: space.m },
+  content: { flexGrow: 1, justifyContent: "center", paddingVertical: space.s },
   notice: { alignItems: "center", gap: space.s, paddingHorizontal: space.l },
   picture: { width: 180, height: 150 },
 });

@@ -73,5 +73,5 @@ function FirstTips() {
 
 const styles = StyleSheet.create({
   whole: { paddingBottom: space.m },
-  card: { margin: space.m },
+  card: { margin: space.m, marginTop: space.s },
 });
