@@ -82,6 +82,6 @@ function Controls({ post, thread }: PostCardProps) {
 
 const styles = StyleSheet.create({
   card: { gap: space.s, padding: space.m },
-  like: { paddingHorizontal: space.s },
+  like: { paddingHorizontal: space.xs },
   controls: { flexDirection: "row", alignItems: "center", marginRight: -space.s },
 });

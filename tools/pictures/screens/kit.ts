@@ -25,7 +25,8 @@ export const kit: Record<string, Screen> = {
   ...Object.fromEntries(
     ["Confirm", "Reason", "Check list"].map((name) => [
       `gallery-${name.toLowerCase().replace(" ", "-")}`,
-      at("/?gallery=dialogs", press(name)),
+      // Names in the gallery are English in both languages.
+      at("/?gallery=dialogs", press(new RegExp(name))),
     ]),
   ),
 };
