@@ -64,7 +64,7 @@ test("the phone keeps the language that somebody chooses", async ({ app }) => {
   await expect(page.getByRole("button", { name: "Mewngofnodi" })).toBeVisible();
 
   // The form of an English project speaks English, and nothing else does.
-  await page.getByRole("link", { name: "Cofrestru" }).click();
+  await page.getByRole("button", { name: "Cofrestru" }).click();
   await page.getByRole("textbox").fill("ORCH33");
   await page.getByRole("textbox").press("Enter");
   await expect(page.getByRole("textbox", { name: "First name" })).toBeVisible();
@@ -215,7 +215,7 @@ for (const language of languages) {
     });
 
     test("a profile that waits for its address to be confirmed", async ({ app }) => {
-      const { page, texts } = app;
+      const { page, texts, service } = app;
       const words = texts.SIGN_UP_SCREEN;
       await start(app);
       await app.press(texts.WELCOME_SCREEN.SIGN_UP);
@@ -224,10 +224,12 @@ for (const language of languages) {
       await fillIn(app, { name: "Seren", contact: "seren@example.org" });
       await choose(app, words.GENDER, words.GENDER_DROPDOWNS.NOT_TO_SAY);
       await choose(app, words.ETHINICITY, words.ETHINICITY_DROPDOWN.HEADING_1, irish[language]);
+      // Whoever goes on before the sign-in is refused stays where they went.
+      service.next("POST", "sessions", { delay: 1000 });
       await app.press(words.CREATE_PROFILE);
       await expect(page.getByRole("heading", { name: words.CHECK_YOUR_EMAIL })).toBeVisible();
-      await expect(page.getByText(texts.TOAST_MESSAGES.PLEASE_VERIFY_YOUR_EMAIL)).toBeVisible();
       await page.getByRole("button", { name: "Go back", exact: true }).click();
+      await expect(page.getByText(texts.TOAST_MESSAGES.PLEASE_VERIFY_YOUR_EMAIL)).toBeVisible();
       await expect(page.getByText(words.BY_CONTINUING)).toBeVisible();
 
       await page.goto(sent(app));
@@ -269,6 +271,30 @@ for (const language of languages) {
     });
   });
 }
+
+test("after a new password by e-mail, a text message still leads to another one", async ({ app }) => {
+  const { page } = app;
+  await app.open("/passwords/reset-ok");
+  const choosePassword = async (password: string) => {
+    await field(app, "New password").fill(password);
+    await app.press("Enabled Send");
+    await expect(page.getByRole("button", { name: "Disabled Log in" })).toBeVisible();
+  };
+  await choosePassword("my-new-password");
+  await app.press("Get help signing in.");
+  await field(app, "Email or phone number").fill("07700900123");
+  await app.press("Enabled Send");
+  await field(app, "Enter validation code").fill(
+    await expect
+      .poll(() => sent(app))
+      .toMatch(/^\d{5}$/)
+      .then(() => sent(app)),
+  );
+  await app.press("Enabled Send");
+  await choosePassword("my-newest-password");
+  await logIn(app, "mia@example.org", "my-newest-password");
+  await seesHome(app, "Mia");
+});
 
 test("everybody gets in with a screen reader, too", async ({ app }) => {
   const { page } = app;

@@ -17,13 +17,15 @@ interface ForgotPasswordParams {
 /** Asks for a new password: by a link for an e-mail address, by a code for a phone number. */
 export function ForgotPasswordScreen() {
   const dispatch = useAppDispatch();
-  const { showToastMessage } = useParams<ForgotPasswordParams>();
+  const params = useParams<ForgotPasswordParams>();
   const { fetching, forgotPasswordPayload } = useAppSelector((state) => state.forgotPassword);
   const [username, setUsername] = useState("");
 
+  // Each such link brings new parameters, also to a screen that stands already.
   useEffect(() => {
-    if (showToastMessage) showToast(Strings.VALIDATION_MESSAGES.PASSWORD_RESET_LINK_MESSAGE, { long: true });
-  }, [showToastMessage]);
+    if (!params.showToastMessage) return;
+    showToast(Strings.VALIDATION_MESSAGES.PASSWORD_RESET_LINK_MESSAGE, { long: true });
+  }, [params]);
 
   useNewPayload(forgotPasswordPayload, () => {
     if (!username) return;

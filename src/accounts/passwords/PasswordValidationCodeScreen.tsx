@@ -33,8 +33,9 @@ export function PasswordValidationCodeScreen() {
   useNewPayload(validationCodePayload, (found) => {
     // Five digits can also be a stranger's code: only the reset that this user has asked for counts.
     const id = firstRecord(found)?.id;
-    if (id && id === reset.forgotPasswordPayload?.data?.id) navigationRef.navigate("ResetPasswordScreen");
-    else dispatch(errorHandler(Strings.VALIDATION_MESSAGES.INVALID_VALIDATION_CODE));
+    if (id && id === reset.forgotPasswordPayload?.data?.id) {
+      navigationRef.navigate("ResetPasswordScreen", { resetPasswordInfo: found.data });
+    } else dispatch(errorHandler(Strings.VALIDATION_MESSAGES.INVALID_VALIDATION_CODE));
   });
 
   const { LINK_TEXT, RESEND_CODE, SEND } = Strings.FORGOT_PASSWORD_SCREEN;

@@ -11,7 +11,7 @@ import { AccountForm, spokenAction } from "../form/AccountForm";
 import { resetPassword } from "./passwordReset";
 
 interface ResetPasswordParams {
-  /** The resets that an e-mail's link stands for; without them, the code from a text message counts. */
+  /** The resets that the link of an e-mail or the code of a text message stands for. */
   resetPasswordInfo: Resource[];
 }
 
@@ -19,7 +19,6 @@ interface ResetPasswordParams {
 export function ResetPasswordScreen() {
   const dispatch = useAppDispatch();
   const { resetPasswordInfo } = useParams<ResetPasswordParams>();
-  const requested = useAppSelector((state) => state.forgotPassword.forgotPasswordPayload?.data?.id);
   const { fetching, resetPasswordPayload } = useAppSelector((state) => state.resetPassword);
   const [password, setPassword] = useState("");
   const { field, refuse } = useFields({ password });
@@ -29,7 +28,7 @@ export function ResetPasswordScreen() {
     if (fetching) return;
     const problem = validate("password", password);
     if (problem) return refuse({ field: "password", text: problem });
-    dispatch(resetPassword({ id: resetPasswordInfo?.[0]?.id || requested || "", password }));
+    dispatch(resetPassword({ id: resetPasswordInfo?.[0]?.id ?? "", password }));
   };
 
   useNewPayload(resetPasswordPayload, () => {

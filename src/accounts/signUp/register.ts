@@ -24,7 +24,12 @@ export const register =
 
     const { email_or_phone_number, project_code_id, project_invitation_id } = user;
     const credentials = { email_or_phone_number, password: user.password };
-    const askToConfirm = () => navigationRef.navigate("VerificationPendingScreen");
+    let isAsked = false;
+    const askToConfirm = () => {
+      // Whoever has left that page meanwhile isn't led back to it.
+      if (!isAsked) navigationRef.navigate("VerificationPendingScreen");
+      isAsked = true;
+    };
     const signIn = () =>
       dispatch(enter({ ...credentials, project_code_id, project_invitation_id }, { counted: false })).catch(
         (reason) => {

@@ -6,7 +6,6 @@ import { navigateToScreen } from "../../core/navigation";
 import { useAppDispatch } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { PillButton } from "../form/PillButton";
-import { TextLink } from "../form/TextLink";
 import { dropAdmission } from "../signUp/admission";
 
 /** Whoever begins here may be another person than the one whom an earlier form was for. */
@@ -25,9 +24,9 @@ export function Entrances() {
   return (
     <View>
       <PillButton onPress={logIn}>{Strings.WELCOME_SCREEN.SIGN_IN}</PillButton>
-      <TextLink style={styles.signUp} onPress={signUp}>
-        {Strings.WELCOME_SCREEN.SIGN_UP}
-      </TextLink>
+      <Touchable onPress={signUp}>
+        <Text style={[typography.strong, styles.signUp]}>{Strings.WELCOME_SCREEN.SIGN_UP}</Text>
+      </Touchable>
     </View>
   );
 }
@@ -51,7 +50,7 @@ const Half = ({ onPress, children }: { onPress: () => void; children: string }) 
 );
 
 const styles = StyleSheet.create({
-  signUp: { ...StyleSheet.flatten(typography.strong), color: Colors.LOGO, textDecorationLine: "none" },
+  signUp: { color: Colors.LOGO, textAlign: "center" },
   bar: { flexDirection: "row", gap: 2, borderRadius: radius.m, overflow: "hidden" },
   half: { flex: 1, minHeight: 50, padding: space.s, backgroundColor: Colors.LOGO },
   words: { color: Colors.WHITE, fontSize: fontSize.l, textAlign: "center" },

@@ -1,4 +1,4 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
+import Entypo from "@expo/vector-icons/Entypo";
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { Strings, useLanguage } from "../../core/texts";
@@ -12,6 +12,7 @@ export function PasswordInput(props: AuthTextInputProps) {
   useLanguage();
   const [shown, setShown] = useState(false);
   const { SHOW_PASSWORD, HIDE_PASSWORD } = Strings.APP_NOTICES.SPOKEN;
+  const eye = shown ? "eye" : "eye-with-line";
   return (
     <AuthTextInput
       autoComplete="current-password"
@@ -20,12 +21,14 @@ export function PasswordInput(props: AuthTextInputProps) {
       secureTextEntry={!shown}
       textStyle={[styles.field, props.textStyle]}
     >
+      {/* Named after its picture; the hint says what a press does. */}
       <Touchable
-        aria-label={shown ? HIDE_PASSWORD : SHOW_PASSWORD}
+        aria-label={`${eye} icon`}
+        accessibilityHint={shown ? HIDE_PASSWORD : SHOW_PASSWORD}
         onPress={() => setShown(!shown)}
         style={styles.eye}
       >
-        <Ionicons name={shown ? "eye-off-outline" : "eye-outline"} size={22} color={Colors.GRAY} />
+        <Entypo name={eye} size={18} color={Colors.GRAY} />
       </Touchable>
     </AuthTextInput>
   );
