@@ -30,8 +30,9 @@ test("what the phone has kept opens the app when nothing answers", async ({ app 
   await app.signIn("mia");
   await expect(home(app)).toBeVisible();
   await page.route("**/api/**", () => undefined);
-  await app.reload();
-  await expect(home(app)).toBeVisible({ timeout: 15_000 });
+  // Nor does an invitation that nobody can look up keep its reader waiting.
+  await app.open("/invitations/new");
+  await expect(home(app)).toBeVisible({ timeout: 20_000 });
 });
 
 test("after a first load that broke off, a start without connection offers to try again", async ({ app }) => {

@@ -20,15 +20,7 @@ const lastUserId = (): Thunk<Promise<string | undefined>> => async (_, getState)
   return known ?? outboxOwner(getState())?.toString();
 };
 
-const notTheUsers = ["ENGLISH", "PUSH_TOKEN", "LAST_ACCESSED_PROJECT_ID"] as const;
-
-/** The sign-in has noted the newcomer's password and project, which must not stand for the present user's. */
-const forgetNewcomer = (): Thunk<Promise<void>> => async (dispatch) => {
-  dispatch(userSignInInfo({}));
-  const project = await deviceStorage.read("PROJECT_ID");
-  if (project) await deviceStorage.write("LAST_ACCESSED_PROJECT_ID", project);
-  else await deviceStorage.remove("LAST_ACCESSED_PROJECT_ID");
-};
+const notTheUsers = ["ENGLISH", "PUSH_TOKEN"] as const;
 
 /** Without a sign-out in between, the same user goes on where the session was lost; anybody else starts afresh. */
 const makeRoomFor =
@@ -40,7 +32,8 @@ const makeRoomFor =
     if (!last || last === sessionUser(session)?.id) return;
     if (present) {
       if (!(await agreesToSignOut("ANOTHER_USER"))) {
-        await dispatch(forgetNewcomer());
+        // The form has noted the newcomer's password, which must not stand for the present user's.
+        dispatch(userSignInInfo({}));
         throw new Abandoned("The user stays signed in");
       }
       await dispatch(endSession()).catch(() => undefined);
@@ -57,9 +50,23 @@ const makeRoomFor =
     }
   };
 
+/** How somebody has come by the session. */
+type Way = "password" | "new profile" | "link";
+
+/** The app opens in the project that the user was in last. A link leaves nobody else's password behind. */
+const noteNewcomer =
+  (session: SignInDocument, way: Way): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { id, attributes } = sessionUser(session) ?? {};
+    const project = attributes?.last_accessed_project_id;
+    if (project) await deviceStorage.write("LAST_ACCESSED_PROJECT_ID", String(project));
+    else if (way !== "link") await deviceStorage.remove("LAST_ACCESSED_PROJECT_ID");
+    if (way === "link" && rememberedSignIn(getState()).userId !== id) dispatch(userSignInInfo({}));
+  };
+
 /** Makes the device a signed-in one and starts the app with the new session. */
 export const completeSignIn =
-  (session: SignInDocument, { counted = true } = {}): Thunk<Promise<void>> =>
+  (session: SignInDocument, way: Way = "password"): Thunk<Promise<void>> =>
   async (dispatch) => {
     await dispatch(makeRoomFor(session));
     const isStored =
@@ -70,7 +77,8 @@ export const completeSignIn =
       showToast(Strings.APP_NOTICES.SOMETHING_WENT_WRONG, { long: true });
       throw new Abandoned("The phone cannot keep the sign-in");
     }
-    if (counted) logEventForAnalytics("signIn");
+    await dispatch(noteNewcomer(session, way));
+    if (way === "password") logEventForAnalytics("signIn");
     await setBugsnagMetaData();
     navigationRef.reset("SplashScreen");
     // Used up: the next sign-in on this phone may be somebody else's.
@@ -80,6 +88,6 @@ export const completeSignIn =
 
 /** Signs in with name and password and opens the app, whichever screen shows by then. */
 export const enter =
-  (who: Credentials, options?: { counted?: boolean }): Thunk<Promise<void>> =>
+  (who: Credentials, way?: Way): Thunk<Promise<void>> =>
   async (dispatch) =>
-    dispatch(completeSignIn(await dispatch(signIn(who)), options));
+    dispatch(completeSignIn(await dispatch(signIn(who)), way));

@@ -3,9 +3,11 @@ import { DEMONSTRATION_PASSWORD } from "../../../service/index.ts";
 import { onToast } from "../../core/messages";
 import { userSignInInfo } from "../../core/session/rememberedSignIn";
 import { sessionUser } from "../../core/session/signInDocument";
+import type { Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
 import { Strings } from "../../core/texts";
 import { startApp } from "../../testing";
+import { completeSignIn, enter } from "./completeSignIn";
 import { magicLinkGetData, signIn } from "./signIn";
 
 const mia = { email_or_phone_number: "mia@example.org", password: DEMONSTRATION_PASSWORD };
@@ -68,9 +70,9 @@ test("the request carries what the server needs, and the last project is opened 
   const user = service.records.users.first({ email: "mia@example.org" });
 
   Strings.setLanguage("cy");
-  await dispatch(signIn(mia));
+  await dispatch(enter(mia));
   Strings.setLanguage("en");
-  const request = service.requests.at(-1);
+  const request = service.requests.find(({ method }) => method === "POST");
   expect(request?.query).toEqual({ locale: "dy" });
   expect(request?.body).toEqual({
     data: {
@@ -89,11 +91,14 @@ test("the request carries what the server needs, and the last project is opened 
   expect(await project()).toBe(String(user?.last_accessed_project_id));
 
   service.records.users.change(user?.id, { last_accessed_project_id: null });
-  await dispatch(magicLinkGetData("link-ok"));
+  await dispatch(enterByLink());
   expect(await project(), "kept by a link").not.toBeNull();
-  await dispatch(signIn(mia));
+  await dispatch(enter(mia));
   expect(await project(), "forgotten by a password").toBeNull();
 });
+
+const enterByLink = (): Thunk<Promise<void>> => async (dispatch) =>
+  dispatch(completeSignIn(await dispatch(magicLinkGetData("link-ok")), "link"));
 
 test("a sign-in by link forgets the remembered password of anybody else", async () => {
   const { service, store, dispatch } = await startApp();
@@ -105,16 +110,16 @@ test("a sign-in by link forgets the remembered password of anybody else", async 
   };
 
   const session = await remember("mia@example.org");
-  await dispatch(magicLinkGetData("link-ok"));
+  await dispatch(enterByLink());
   expect(remembered()).toMatchObject({ username: "mia@example.org", userId: sessionUser(session)?.id });
 
   await remember("max@example.org");
-  await dispatch(magicLinkGetData("link-ok"));
-  expect(remembered()).toMatchObject({ username: "", password: "", rememberMe: false });
+  await dispatch(enterByLink());
+  expect(remembered()).toEqual({});
 
   // A wrong password says nothing about whose name it is.
   service.next("POST", "sessions", refusal("Wrong"));
   await remember("mia@example.org").catch(() => undefined);
-  await dispatch(magicLinkGetData("link-ok"));
-  expect(remembered().rememberMe).toBe(false);
+  await dispatch(enterByLink());
+  expect(remembered()).toEqual({});
 });

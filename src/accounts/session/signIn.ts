@@ -19,9 +19,8 @@ import {
   type Tools,
 } from "../../core/remote";
 import { rememberedSignIn, userSignInInfo } from "../../core/session/rememberedSignIn";
-import { type SignedInUser, type SignInDocument, sessionUser } from "../../core/session/signInDocument";
+import { type SignInDocument, sessionUser } from "../../core/session/signInDocument";
 import type { RootState, Thunk } from "../../core/state";
-import { deviceStorage } from "../../core/storage";
 import { Strings } from "../../core/texts";
 import { areConversationsLoading, pushToken } from "../../messaging/data";
 import { device } from "../../platform/device";
@@ -41,15 +40,11 @@ const noSession: Failure = { status: 200, data: {} };
 export const asksForConfirmation = (reason: unknown) =>
   titleGiven(reason)?.includes("Please verify your email") === true;
 
-const attributesOf = (session: SignInDocument) =>
-  sessionUser(session)?.attributes as Partial<SignedInUser> | undefined;
-
-/** The project to open, of a session that counts. One whose user has not confirmed the address does not. */
-function lastProject(session: SignInDocument): string | undefined {
-  const user = attributesOf(session);
-  if (user?.verified_at === null) throw unconfirmed;
+/** A session whose user has not confirmed the address doesn't count. */
+function usable(session: SignInDocument): SignInDocument {
+  if (sessionUser(session)?.attributes?.verified_at === null) throw unconfirmed;
   if (!session?.data?.attributes?.token) throw noSession;
-  return user?.last_accessed_project_id ? String(user.last_accessed_project_id) : undefined;
+  return session;
 }
 
 const requestSession = remoteAction("SIGN_IN", {
@@ -66,11 +61,8 @@ const requestSession = remoteAction("SIGN_IN", {
     return ApiClient.httpPost<SignInDocument>(`${Endpoints.SIGN_IN}?locale=${localeNow()}`, body);
   },
   payload: "signInPayload",
-  async accept(session, tools, who) {
-    const project = lastProject(session);
-    if (project) await deviceStorage.write("LAST_ACCESSED_PROJECT_ID", project);
-    else await deviceStorage.remove("LAST_ACCESSED_PROJECT_ID");
-    noteWhose(session, who, tools);
+  accept(session, tools, who) {
+    noteWhose(usable(session), who, tools);
     return session;
   },
   message: (reason) => (asksForConfirmation(reason) ? undefined : secondOrFirstTitle(reason)),
@@ -111,19 +103,11 @@ const requestLinkSession = remoteAction("MAGIC_LINK_GET", {
       token: encodeURIComponent(id),
     }),
   payload: "signInPayload",
-  async accept(session, { dispatch, getState }) {
-    const project = lastProject(session);
-    if (project) await deviceStorage.write("LAST_ACCESSED_PROJECT_ID", project);
-    const { userId } = rememberedSignIn(getState());
-    if (!userId || userId !== sessionUser(session)?.id) {
-      dispatch(userSignInInfo({ username: "", password: "", rememberMe: false }));
-    }
-    return session;
-  },
+  accept: usable,
   message: (reason) => (reason === unconfirmed ? undefined : linkMessage(reason)),
 });
 
-/** Fetches the session that a sign-in link names, without touching the one on the device. */
+/** Fetches the session that a sign-in link names. Nothing on the device changes. */
 export const magicLinkGetData =
   (id: string): Thunk<Promise<SignInDocument>> =>
   (dispatch) => {

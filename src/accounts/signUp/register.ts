@@ -31,7 +31,7 @@ export const register =
       isAsked = true;
     };
     const signIn = () =>
-      dispatch(enter({ ...credentials, project_code_id, project_invitation_id }, { counted: false })).catch(
+      dispatch(enter({ ...credentials, project_code_id, project_invitation_id }, "new profile")).catch(
         (reason) => {
           // An invitation doesn't say whether its project has addresses confirmed.
           if (asksForConfirmation(reason)) askToConfirm();

@@ -1,4 +1,4 @@
-import { included, type RecordDocument } from "../http/jsonApi";
+import { included, type RecordDocument, type Resource } from "../http/jsonApi";
 import { deviceStorage } from "../storage";
 
 /** What the server answers to a sign-in: the session and its user. */
@@ -10,7 +10,7 @@ export interface SignedInUser {
   last_accessed_project_id: string | number | null;
 }
 
-export const sessionUser = (session: SignInDocument | null | undefined) =>
+export const sessionUser = (session: SignInDocument | null | undefined): Resource<SignedInUser> | undefined =>
   included<SignedInUser>(session, "users")[0] ?? session?.included?.[0];
 
 export const signedInUserId = async (): Promise<string | undefined> =>

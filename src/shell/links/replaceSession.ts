@@ -13,8 +13,7 @@ import { Constants } from "../../core/Constants";
 import { firstTitle } from "../../core/http";
 import { showToast } from "../../core/messages";
 import { navigationRef, resetNavigation } from "../../core/navigation";
-import { rememberedSignIn, userSignInInfo } from "../../core/session/rememberedSignIn";
-import { type SignedInUser, sessionUser, signedInUserId } from "../../core/session/signInDocument";
+import { sessionUser, signedInUserId } from "../../core/session/signInDocument";
 import type { Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
 import { Strings } from "../../core/texts";
@@ -27,8 +26,8 @@ type HasMoved = Thunk<Promise<boolean>>;
 async function isSettled({ data }: InvitationDocument): Promise<boolean> {
   const { state, email, existing_user_id } = data?.attributes ?? {};
   const user = sessionUser(await deviceStorage.read("USER_DATA"));
-  const address = (user?.attributes as Partial<SignedInUser> | undefined)?.email;
-  const isOwn = String(existing_user_id) === user?.id || (!!email && sameAddress(email, address));
+  const isOwn =
+    String(existing_user_id) === user?.id || (!!email && sameAddress(email, user?.attributes?.email));
   return state === "accepted" && isOwn;
 }
 const sameAddress = (one: string, other = "") => one.toLowerCase() === other.toLowerCase();
@@ -59,33 +58,19 @@ export const followInvitation =
 /** Fetches the new session first; only when it is there, and the user agrees, does the old one end. */
 export const followSessionLink =
   (sessionId: string): HasMoved =>
-  async (dispatch, getState) => {
-    const remembered = rememberedSignIn(getState());
-    const lastProject = await deviceStorage.read("LAST_ACCESSED_PROJECT_ID");
-    const putBack = async () => {
-      dispatch(userSignInInfo(remembered));
-      if (lastProject) await deviceStorage.write("LAST_ACCESSED_PROJECT_ID", lastProject);
-      else await deviceStorage.remove("LAST_ACCESSED_PROJECT_ID");
-    };
+  async (dispatch) => {
     try {
       const session = await dispatch(magicLinkGetData(sessionId));
       const present = await signedInUserId();
       if (present) {
         // Whoever is signed in already needs no further session; the link may be the one that has led in.
         const isSamePerson = present === sessionUser(session)?.id;
-        if (isSamePerson || !(await agreesToSignOut("ANOTHER_USER"))) {
-          await putBack();
-          return false;
-        }
+        if (isSamePerson || !(await agreesToSignOut("ANOTHER_USER"))) return false;
         await dispatch(logOut(Constants.SIGN_IN_SESSION_OUT_MESSAGE));
-        const { last_accessed_project_id: project } = (sessionUser(session)?.attributes ??
-          {}) as Partial<SignedInUser>;
-        if (project) await deviceStorage.write("LAST_ACCESSED_PROJECT_ID", String(project));
       }
-      await dispatch(completeSignIn(session, { counted: false }));
+      await dispatch(completeSignIn(session, "link"));
       return true;
     } catch (reason) {
-      await putBack();
       if (hasExpired(reason)) {
         showToast(Strings.TOAST_MESSAGES.YOUR_LINK_HAS_EXPIRED_PLEASE_LOG_IN_AGAIN, { long: true });
       }

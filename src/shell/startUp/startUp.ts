@@ -59,6 +59,8 @@ const findUpdate = (): Thunk<Promise<Update | undefined>> => async (dispatch) =>
 
 // Not knowing of a newer version is no reason to keep anybody out.
 const secondsForRelease = 2;
+// A link that no answer comes for is followed on beside the start, as one that arrives later is.
+const secondsForLink = 5;
 
 const welcome = (): Thunk => (_, getState) =>
   resetNavigation(screenAfterSignOut(getState()) ?? "WelcomeScreen");
@@ -93,7 +95,7 @@ const run =
       ? Promise.race([updateFound, loading])
       : within(secondsForRelease, updateFound));
     if (update && isThere()) return { shows: "update", update };
-    if (comesFirst && (await follow(link))) return spinner;
+    if (comesFirst && (await within(secondsForLink, follow(link)))) return spinner;
 
     if (signedIn) {
       await (loading ?? dispatch(loadProject()));
