@@ -77,14 +77,17 @@ test("an invitation that can be used signs out and leads on, if the user likes",
 });
 
 test("who is signed in comes back into the app from a form that a link has opened", async ({ app }) => {
-  const { page, texts } = app;
+  const { page, service, texts } = app;
+  // Her project speaks English only, whatever she has chosen elsewhere on this phone.
+  for (const partner of service.records.partners.all) partner.multilingual_enabled = false;
   await app.signIn("mia");
-  await comesHome(app, "Mia");
+  await page.evaluate(() => localStorage.setItem("ENGLISH", "cy"));
   for (const link of ["/?project_code=LIGHT3", "/sign-in"]) {
     await app.open(link);
     await expect(page.getByRole("textbox").first(), link).toBeVisible();
     await app.press(texts.APP_NOTICES.SPOKEN.BACK);
     await comesHome(app, "Mia");
+    await expect(page.getByRole("heading", { name: texts.HEADER_TEXTS.LANDING_SCREEN })).toBeVisible();
   }
 });
 

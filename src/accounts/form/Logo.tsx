@@ -9,6 +9,10 @@ const { accessibilityLabel } = Constants.ACCESSIBILITY.TAVORA_LOGO;
 export function Logo({ share = 0.8 }: { share?: number }) {
   const width = useColumnWidth(share);
   return (
-    <Picture of={Images.FOOTER_LOGO} label={accessibilityLabel} style={{ width, aspectRatio: 192 / 56 }} />
+    <Picture
+      of={Images.FOOTER_LOGO}
+      label={accessibilityLabel}
+      style={{ width, maxWidth: "100%", aspectRatio: 192 / 56 }}
+    />
   );
 }

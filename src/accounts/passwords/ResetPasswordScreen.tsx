@@ -60,4 +60,6 @@ export function ResetPasswordScreen() {
   );
 }
 
-const styles = StyleSheet.create({ heading: { marginVertical: space.l } });
+const styles = StyleSheet.create({
+  heading: { marginVertical: space.l, paddingHorizontal: space.m, textAlign: "center" },
+});

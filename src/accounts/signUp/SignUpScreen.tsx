@@ -21,7 +21,7 @@ import { AccountForm } from "../form/AccountForm";
 import { identifierField } from "../form/identifier";
 import { useWayOut } from "../form/leaving";
 import { TextLink } from "../form/TextLink";
-import { applyChosenLanguage, applyProjectLanguage } from "../language/languageChoice";
+import { applyProjectLanguage } from "../language/languageChoice";
 import { Consent } from "./Consent";
 import { register } from "./register";
 import { asksForDetails, faultOf, formFor, isFilledIn, newUser, type SignUpForm } from "./signUpForm";
@@ -49,10 +49,11 @@ export function SignUpScreen() {
     leave();
     return true;
   });
+  const [spokenBefore] = useState(() => Strings.getLanguage());
   useEffect(() => {
-    applyProjectLanguage({ multilingual });
-    return () => void applyChosenLanguage();
-  }, [multilingual]);
+    const applied = applyProjectLanguage({ multilingual });
+    return () => void applied.then(() => Strings.setLanguage(spokenBefore));
+  }, [multilingual, spokenBefore]);
 
   const [submit, busy] = useSingleRun(async () => {
     Keyboard.dismiss();

@@ -46,8 +46,8 @@ export function WelcomeScreen() {
     <Container fetching={busy || signingIn}>
       <ScrollView contentContainerStyle={styles.column} bounces={false}>
         <View style={styles.top}>
-          <Animated.View style={still ? undefined : fadingIn}>
-            <Logo share={0.5} />
+          <Animated.View style={[styles.logo, !still && fadingIn]}>
+            <Logo share={0.63} />
           </Animated.View>
           <LanguageToggle />
         </View>
@@ -85,7 +85,15 @@ const styles = StyleSheet.create({
     gap: space.m,
     padding: space.m,
   },
-  top: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", alignSelf: "stretch" },
+  top: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    gap: space.s,
+    alignSelf: "stretch",
+  },
+  // Larger letters beside it leave less room.
+  logo: { flexShrink: 1 },
   middle: { flexGrow: 1, alignSelf: "stretch", justifyContent: "center", gap: space.m },
   scene: { alignSelf: "stretch" },
   tagline: { color: "#666", fontSize: fontSize.l, textAlign: "center" },
