@@ -1,32 +1,40 @@
-import { at, press, type Screen } from "./steps.ts";
+import { at, type Screen, type Step } from "./steps.ts";
+
+/** The gallery itself begins in English. */
+const inLanguage: Step = ({ page, language }) =>
+  page.getByRole("button", { name: language, exact: true }).click();
+
+const section = (name: string, ...steps: Step[]) => at(`/?gallery=${name}`, inLanguage, ...steps);
+
+/** The buttons of the gallery's own are English in both languages. */
+const dialog = (button: string) =>
+  section("dialogs", ({ page }) => page.getByRole("button", { name: button, exact: true }).click());
+
+const sections = [
+  "fields",
+  "people",
+  "html",
+  "buttons",
+  "cards",
+  "controls",
+  "moments",
+  "progress",
+  "streaks",
+];
 
 export const kit: Record<string, Screen> = {
-  gallery: at("/?gallery"),
-  "gallery-fields": at("/?gallery=fields"),
-  "gallery-people": at("/?gallery=people"),
-  "gallery-html": at("/?gallery=html"),
-  "gallery-sheet": at("/?gallery=dialogs", press("Bottom sheet")),
-  "gallery-web-page": at("/?gallery=web pages"),
-  ...Object.fromEntries(
-    ["buttons", "cards", "controls", "moments", "progress", "streaks"].map((section) => [
-      `gallery-${section}`,
-      at(`/?gallery=${section}`),
-    ]),
-  ),
-  "gallery-week-badge": at("/?gallery=streaks", ({ page }) =>
+  gallery: at("/?gallery", inLanguage),
+  ...Object.fromEntries(sections.map((name) => [`gallery-${name}`, section(name)])),
+  "gallery-web-page": section("web pages"),
+  "gallery-confirm": dialog("Confirm"),
+  "gallery-reason": dialog("Reason"),
+  "gallery-check-list": dialog("Check list"),
+  "gallery-sheet": dialog("Bottom sheet"),
+  "gallery-week-badge": section("streaks", ({ page }) =>
     page
       .getByRole("button", { name: /^(Week|Wythnos) 1:/ })
       .first()
       .click(),
   ),
-  "gallery-cards-end": at("/?gallery=cards", ({ page }) =>
-    page.getByText("Anonymous").scrollIntoViewIfNeeded(),
-  ),
-  ...Object.fromEntries(
-    ["Confirm", "Reason", "Check list"].map((name) => [
-      `gallery-${name.toLowerCase().replace(" ", "-")}`,
-      // Names in the gallery are English in both languages.
-      at("/?gallery=dialogs", press(new RegExp(name))),
-    ]),
-  ),
+  "gallery-cards-end": section("cards", ({ page }) => page.getByText("Anonymous").scrollIntoViewIfNeeded()),
 };
