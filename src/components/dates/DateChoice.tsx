@@ -1,10 +1,11 @@
 import { useState } from "react";
-import { Pressable, StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import { fontMaker } from "../../core/formatting";
 import { Strings, useLanguage } from "../../core/texts";
 import { DateField } from "../../platform/views/DateField";
 import { Touchable } from "../buttons/Touchable";
 import Colors from "../Colors";
+import { Backdrop } from "../dialogs/Backdrop";
 import { ScreenModal } from "../dialogs/ScreenModal";
 import { fontSize, space } from "../spacing";
 
@@ -30,7 +31,7 @@ export function DateChoice({ value, maximumDate, onChoose, onClose }: DateChoice
   };
   return (
     <ScreenModal animationType="slide" aria-label={Strings.PLACEHOLDERS.DOB} onRequestClose={onClose}>
-      <Pressable style={styles.outside} onPress={onClose} accessible={false} aria-hidden tabIndex={-1} />
+      <Backdrop onPress={onClose} style={styles.outside} />
       <View style={styles.panel}>
         <View style={styles.buttons}>
           <Touchable onPress={onClose}>

@@ -1,9 +1,10 @@
 import type { ReactNode } from "react";
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import Colors from "../Colors";
 import { radius, space } from "../spacing";
 import { Appearing } from "./Appearing";
+import { Backdrop } from "./Backdrop";
 import { ScreenModal } from "./ScreenModal";
 
 interface BottomSheetProps {
@@ -24,7 +25,7 @@ export function BottomSheet({ visible, label, onClose, style, children }: Bottom
   if (!visible) return null;
   return (
     <ScreenModal statusBarTranslucent navigationBarTranslucent aria-label={label} onRequestClose={onClose}>
-      <Pressable style={styles.outside} onPress={onClose} accessible={false} aria-hidden tabIndex={-1} />
+      <Backdrop onPress={onClose} style={styles.outside} />
       <Appearing way="rising" style={[styles.sheet, { paddingBottom: bottom + space.s }, style]}>
         {children}
       </Appearing>

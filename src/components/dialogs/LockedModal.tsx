@@ -1,14 +1,13 @@
 import Ionicons from "@expo/vector-icons/Ionicons";
-import type { ReactNode } from "react";
-import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { Strings, useLanguage } from "../../core/texts";
 import { Touchable } from "../buttons/Touchable";
 import Colors from "../Colors";
 import { space, touchSize } from "../spacing";
 import { Popup } from "./Popup";
-import { PopupFooter } from "./PopupFooter";
+import { PopupBody, type PopupBodyProps } from "./PopupBody";
 
-interface LockedModalProps {
+interface LockedModalProps extends Pick<PopupBodyProps, "footer" | "page" | "children"> {
   visible: boolean;
   /** What a screen reader calls it: as a rule its heading. */
   label: string;
@@ -16,12 +15,7 @@ interface LockedModalProps {
   onClose?: () => void;
   /** Something is on its way that mustn't be closed away. */
   busy?: boolean;
-  /** What it shows now, where that changes while it is open: each page begins at its top. */
-  page?: string;
-  /** Stays in sight while the content scrolls: as a rule the main button. */
-  footer?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  children: ReactNode;
 }
 
 /** Any content on a card over the dimmed screen. Neither a tap outside nor the back button closes it. */
@@ -29,17 +23,14 @@ export function LockedModal({ onClose, busy, page, footer, style, children, ...p
   useLanguage();
   return (
     <Popup {...popup}>
-      <ScrollView
-        // Reached by the tab key, so that keyboards can scroll it.
-        tabIndex={0}
-        key={page}
-        style={[styles.scroll, onClose && styles.belowCross]}
-        contentContainerStyle={[styles.content, onClose && styles.withCross, style]}
-        keyboardShouldPersistTaps="handled"
+      <PopupBody
+        page={page}
+        footer={footer}
+        style={onClose && styles.belowCross}
+        contentContainerStyle={[onClose && styles.withCross, style]}
       >
         {children}
-      </ScrollView>
-      {footer && <PopupFooter>{footer}</PopupFooter>}
+      </PopupBody>
       {onClose && (
         <Touchable
           aria-label={Strings.APP_NOTICES.SPOKEN.CLOSE}
@@ -55,8 +46,6 @@ export function LockedModal({ onClose, busy, page, footer, style, children, ...p
 }
 
 const styles = StyleSheet.create({
-  scroll: { flexGrow: 0 },
-  content: { padding: space.l, gap: space.m },
   // What scrolls never comes to lie under the cross.
   belowCross: { marginTop: touchSize },
   withCross: { paddingTop: 0 },

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { Modal, Platform, Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { Modal, Platform, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { useOnFocusedScreen } from "../../core/navigation";
 import { KeyboardAvoidingView } from "../../platform/views/keyboard";
 import { TopLayer } from "../../platform/views/TopLayer";
@@ -7,6 +7,7 @@ import Colors from "../Colors";
 import { useColumnWidth } from "../columnWidth";
 import { radius, space } from "../spacing";
 import { Appearing } from "./Appearing";
+import { Backdrop } from "./Backdrop";
 import { InTurn } from "./InTurn";
 
 interface PopupProps {
@@ -56,14 +57,7 @@ function Card({
   const width = useColumnWidth(0.85);
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-      <Pressable
-        style={styles.outside}
-        onPress={onPressOutside}
-        accessible={false}
-        aria-hidden
-        focusable={false}
-        tabIndex={-1}
-      />
+      <Backdrop onPress={onPressOutside} style={styles.outside} />
       <Appearing way="growing" style={[styles.card, { width }, style]}>
         {children}
       </Appearing>

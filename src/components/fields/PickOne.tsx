@@ -12,6 +12,7 @@ import {
 } from "react-native";
 import { Touchable } from "../buttons/Touchable";
 import Colors from "../Colors";
+import { Backdrop } from "../dialogs/Backdrop";
 import { ScreenModal } from "../dialogs/ScreenModal";
 
 /** A text, or a record whose `key` is shown. */
@@ -72,13 +73,7 @@ export function PickOne({
       </Touchable>
       {place && (
         <ScreenModal onRequestClose={close} aria-label={accessibilityId ?? defaultValue}>
-          <Pressable
-            style={StyleSheet.absoluteFill}
-            onPress={close}
-            accessible={false}
-            aria-hidden
-            tabIndex={-1}
-          />
+          <Backdrop onPress={close} style={StyleSheet.absoluteFill} />
           <View style={[styles.place, place]} pointerEvents="box-none">
             <ScrollView style={[styles.list, props.listStyle, props.dropDownStyle]}>
               {data.map((option, index) => (
