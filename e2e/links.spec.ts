@@ -111,8 +111,10 @@ test("a link to a conversation acts when it arrives, whatever is open, and in no
   await app.press(/^Everybody/);
   await expect(chatWith("Everybody")).toBeVisible();
   service.next("PUT", "schedule_calls", { status: 422, body: { errors: [{ title: "Too early" }] } });
+  await app.press("menu");
   await app.receive(link("accept"));
   await expect(chatWith("Max Moor")).toBeVisible();
+  await expect(page.getByRole("button", { name: "Sign out" })).toBeHidden();
   await expect(page.getByText("Too early")).toBeVisible();
 
   expect(appointment?.state).toBe("pending");

@@ -1,6 +1,7 @@
 import {
   CommonActions,
   createNavigationContainerRef,
+  DrawerActions,
   type NavigationAction,
   type NavigationState,
   type ParamListBase,
@@ -34,7 +35,10 @@ export const returning = <Routes extends NavigationState, Action extends Navigat
   getStateForAction(state, action, options) {
     if (action.type !== "NAVIGATE") return router.getStateForAction(state, action, options);
     const payload = { ...action.payload, pop: true, merge: true };
-    return router.getStateForAction(state, { ...action, payload }, options);
+    const next = router.getStateForAction(state, { ...action, payload }, options);
+    // The drawer's menu would cover where it leads, if that was open already.
+    const closing = DrawerActions.closeDrawer() as NavigationAction as Action;
+    return next && (router.getStateForAction(next as Routes, closing, options) ?? next);
   },
 });
 
