@@ -1,50 +1,12 @@
-import axios, { type AxiosError } from "axios";
-import { Platform } from "react-native";
 import { filePart } from "../platform/files/filePart";
-import { Config } from "./Config";
-import { Endpoints } from "./Endpoints";
-import { type Failure, isNoReply, type Reply, withPatience } from "./http";
+import { type Failure, isNoReply, type Reply } from "./http";
 import { errorHandler } from "./messages";
 import { type RemoteState, remoteAction, remoteReducer, type Slice } from "./remote";
-import { authorization } from "./session/authorization";
+import { type StoredFile, send, type Upload } from "./sendFile";
 import type { Thunk } from "./state";
 import { Strings } from "./texts";
 
-/** What the attachment server says of a stored file; its id goes into avatars, messages and posts. */
-export interface StoredFile {
-  id?: string;
-  filename?: string;
-  format?: string;
-  size?: number;
-}
-
-interface Upload {
-  form: FormData;
-  /** The web client's page that corresponds to this upload: "channels/42". */
-  page?: string;
-}
-
-const secondsWithoutProgress = 5 * 60;
-
-async function send({ form, page = "" }: Upload): Promise<Reply<StoredFile>> {
-  const token = await authorization();
-  const headers = {
-    "Content-Type": "multipart/form-data",
-    "Cache-Control": "no-cache",
-    // Browsers set their own, and complain about any other.
-    ...(Platform.OS === "web" ? {} : { Referer: Config.WEB_CLIENT_URL + page }),
-    ...(token ? { Authorization: token } : {}),
-  };
-  const address = Config.ATTACHMENT_URL + Endpoints.UPLOAD_ATTACHMENTS;
-  try {
-    const reply = await withPatience(secondsWithoutProgress, (signal, signOfLife) =>
-      axios.post<StoredFile>(address, form, { headers, signal, onUploadProgress: signOfLife }),
-    );
-    return { status: reply.status, headers: { ...reply.headers }, data: reply.data };
-  } catch (reason) {
-    throw { status: (reason as AxiosError).response?.status, data: {} } satisfies Failure;
-  }
-}
+export type { StoredFile };
 
 const upload = remoteAction("UPLOAD_ATTACHMENTS", {
   async call(file: Upload) {

@@ -1,4 +1,3 @@
-import axios, { type AxiosError, type AxiosResponse } from "axios";
 import { Config } from "../Config";
 import { authorization, tokenHeader } from "../session/authorization";
 import { madeSound } from "../sound";
@@ -18,12 +17,6 @@ interface Patience {
   /** After so long the request counts as failed. */
   secondsWithoutAnswer?: number;
 }
-
-const http = axios.create({
-  headers: { "Cache-Control": "no-cache" },
-  // Only what cannot be read as JSON stays text, and `received` refuses that.
-  responseType: "json",
-});
 
 const root = () => `${Config.BASE_URL.replace(/\/+$/, "")}/`;
 const addressOf = (path: string) => (/^https?:\/\//.test(path) ? path : root() + path.replace(/^\/+/, ""));
@@ -47,17 +40,35 @@ async function headersNow(address: string, token: string | undefined): Promise<R
   };
 }
 
-function received<Body>({ status, headers, data }: AxiosResponse<unknown>): Reply<Body> {
-  // A page instead of a document comes from a hotspot's sign-in page, say, not from the server.
-  if (typeof data === "string" && data.trim() !== "") throw noReply();
-  return { status, headers: { ...headers }, data: (madeSound(data) || undefined) as Body };
+/** The whole text of a reply. One that is merely slow shows signs of life. */
+async function textOf({ body }: Response, signOfLife: () => void): Promise<string> {
+  const reader = body?.getReader();
+  const decoder = new TextDecoder();
+  let text = "";
+  for (let part = await reader?.read(); part && !part.done; part = await reader?.read()) {
+    signOfLife();
+    text += decoder.decode(part.value, { stream: true });
+  }
+  return text + decoder.decode();
 }
 
-/** The reply where there is one, else the network entries. */
-function errorParser(reply: AxiosResponse<unknown> | undefined): Failure {
-  if (!reply) return noReply();
-  const { status, data } = reply;
-  return { status, data: typeof data === "object" && data !== null ? madeSound(data) : {} };
+/** What cannot be read as JSON stays text. */
+function contentOf(text: string): unknown {
+  try {
+    return madeSound(JSON.parse(text));
+  } catch {
+    return text;
+  }
+}
+
+function received<Body>({ ok, status, headers }: Response, content: unknown): Reply<Body> {
+  if (!ok) {
+    const data = typeof content === "object" && content !== null ? content : {};
+    throw { status, data } satisfies Failure;
+  }
+  // A page instead of a document comes from a hotspot's sign-in page, say, not from the server.
+  if (typeof content === "string" && content.trim() !== "") throw noReply();
+  return { status, headers: Object.fromEntries(headers), data: (content || undefined) as Body };
 }
 
 async function send<Body>(
@@ -66,26 +77,26 @@ async function send<Body>(
   body?: RequestBody | object | string,
   { token, secondsWithoutAnswer = 60 }: Patience & { token?: string } = {},
 ): Promise<Reply<Body>> {
-  let reply: AxiosResponse<unknown>;
+  let reply: Response;
+  let text: string;
   try {
     const url = addressOf(path);
-    const headers = await headersNow(url, token);
-    const contentType = body === undefined ? {} : { "Content-Type": "application/vnd.api+json" };
-    const data = body === undefined || typeof body === "string" ? body : JSON.stringify(body);
-    reply = await withPatience(secondsWithoutAnswer, (signal, signOfLife) =>
-      http.request({
-        method,
-        url,
-        data,
-        headers: { ...headers, ...contentType },
-        signal,
-        onDownloadProgress: signOfLife,
-      }),
-    );
-  } catch (reason) {
-    throw errorParser((reason as AxiosError).response);
+    const headers = {
+      Accept: "application/json, text/plain, */*",
+      "Cache-Control": "no-cache",
+      ...(await headersNow(url, token)),
+      ...(body === undefined ? {} : { "Content-Type": "application/vnd.api+json" }),
+    };
+    const content = typeof body === "object" ? JSON.stringify(body) : body;
+    [reply, text] = await withPatience(secondsWithoutAnswer, async (signal, signOfLife) => {
+      const answer = await fetch(url, { method, headers, body: content, signal });
+      signOfLife();
+      return [answer, await textOf(answer, signOfLife)];
+    });
+  } catch {
+    throw noReply();
   }
-  return received<Body>(reply);
+  return received<Body>(reply, contentOf(text));
 }
 
 /** The one way to the REST server. It never retries, never shows anything and never changes the store. */

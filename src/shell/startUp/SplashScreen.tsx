@@ -9,18 +9,18 @@ import { Strings, useLanguage } from "../../core/texts";
 import { pushNotificationService } from "../../messaging/data";
 import { say } from "../links/say";
 import type { Update } from "./release";
-import { type Stage, startUp } from "./startUp";
+import { type Stage, spinner, startUp } from "./startUp";
 
 /** Every start of the app, of a session or of another project passes through here. */
 export function SplashScreen() {
   const dispatch = useAppDispatch();
   const { redirectTo } = useParams<Redirect>();
-  const [stage, setStage] = useState<Stage>({ shows: "spinner" });
+  const [stage, setStage] = useState<Stage>(spinner);
   const stands = useRef(false);
 
   const start = useCallback(
     async (isUpdateSeen?: boolean) => {
-      setStage({ shows: "spinner" });
+      setStage(spinner);
       const next = await dispatch(startUp({ redirectTo, isUpdateSeen, isThere: () => stands.current }));
       if (stands.current) setStage(next);
     },

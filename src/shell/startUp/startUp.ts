@@ -27,7 +27,7 @@ export type Stage =
   | { shows: "offline" }
   | { shows: "failure"; text: string };
 
-const spinner: Stage = { shows: "spinner" };
+export const spinner: Stage = { shows: "spinner" };
 
 interface StartUp {
   /** The drawer route to open in place of home. */
