@@ -108,9 +108,12 @@ function Bell({ known, label, ...control }: Control & { press: () => void; known
   );
 }
 
-function Face({ picture, glyph, size = 25 }: Control) {
+function Face({ picture, glyph, glyphBeside, size = 25 }: Control) {
   if (picture) return <Picture of={Images[picture] as number} style={{ width: size, height: size }} />;
-  return glyph ? <FontAwesome name={glyph} size={size} color={Colors.HEADER_LEFT_BACK_BUTTON} /> : null;
+  return [glyph, glyphBeside].map(
+    (name) =>
+      name && <FontAwesome key={name} name={name} size={size} color={Colors.HEADER_LEFT_BACK_BUTTON} />,
+  );
 }
 
 const styles = StyleSheet.create({
@@ -118,6 +121,6 @@ const styles = StyleSheet.create({
   // Both sides share what the title leaves, so that it stands in the middle while there is room.
   side: { flexGrow: 1, flexBasis: 0, flexDirection: "row" },
   end: { justifyContent: "flex-end" },
-  control: { alignItems: "center" },
+  control: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: space.xs },
   title: { flexShrink: 1, color: Colors.WHITE, textAlign: "center", marginHorizontal: space.s },
 });

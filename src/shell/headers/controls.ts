@@ -39,7 +39,7 @@ export const home = (): Control => ({
 export const bell = (count: unknown): Control => ({
   label: Strings.APP_NOTICES.SPOKEN.NOTIFICATION_ICON,
   glyph: "bell-o",
-  size: 26,
+  size: 30,
   press: () => navigationRef.navigate("NotificationScreen"),
   unread: typeof count === "number" ? count : 0,
 });

@@ -11,6 +11,8 @@ export interface Control {
   /** What a screen reader says. */
   label: string;
   glyph?: Glyph;
+  /** A second one beside it. */
+  glyphBeside?: Glyph;
   picture?: ImageKey;
   size?: number;
   press?: (navigation: HeaderNavigation) => void;

@@ -47,6 +47,7 @@ export const articleNavigationOptions = (): Header => ({
     {
       label: Strings.HEADER_TEXTS.MY_ARTICLES,
       glyph: "eye",
+      glyphBeside: "check",
       size: 25,
       press: () => navigationRef.navigate("ViewMyArticle"),
     },

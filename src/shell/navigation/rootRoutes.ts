@@ -46,7 +46,7 @@ export const rootRoutes = {
   },
   BuilderSummaryResultsSlider: { ...slides, screen: () => profile().ResultsSlider },
   SignUpScreen: { screen: () => accounts().SignUpScreen },
-  VerificationPendingScreen: { screen: () => accounts().VerificationPendingScreen },
+  VerificationPendingScreen: { screen: () => accounts().VerificationPendingScreen, holdsBack: true },
   ForgotPasswordScreen: { screen: () => accounts().ForgotPasswordScreen },
   MagicLinkScreen: { screen: () => accounts().MagicLinkScreen },
   ProjectCodeScreen: { screen: () => accounts().ProjectCodeScreen },
