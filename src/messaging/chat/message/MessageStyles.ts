@@ -51,7 +51,8 @@ export const MessageStyles = StyleSheet.create({
   approvedText: { ...fontMaker("bold"), fontSize: fontSize.xs, color: "green" },
 
   // What people write
-  text,
+  // An empty line between two others keeps them apart.
+  text: { ...text, minHeight: text.lineHeight },
   linkStyle: { color: Colors.LINK, textDecorationLine: "underline" },
   flaggedText: { color: "#000", backgroundColor: "#000" },
   refusal: { ...text, ...fontMaker("italic"), color: Colors.GRAY },
