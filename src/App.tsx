@@ -16,6 +16,7 @@ import { AppNavigator } from "./shell";
 import { createStore } from "./store";
 
 launchScreen.keep();
+initBugsnag();
 loadFonts();
 const { store, persistor } = createStore({
   after: forgetEarlierInstallation(),
@@ -34,7 +35,6 @@ const gallery = askedGallery();
 export function App() {
   const [restored, setRestored] = useState(isRestored);
   useEffect(() => {
-    initBugsnag();
     persistor.restored.then(() => setRestored(true));
   }, []);
   useEffect(() => {

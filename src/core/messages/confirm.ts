@@ -8,7 +8,8 @@ export interface Question {
 export type Asked = Question & { answer: (isConfirmed: boolean) => void };
 
 // Where nobody can be asked, nothing is confirmed.
-let ask = ({ answer }: Asked) => answer(false);
+const nobody = ({ answer }: Asked) => answer(false);
+let ask = nobody;
 let before: Promise<unknown> = Promise.resolve();
 
 /** Asks from anywhere, above every screen, before something is lost; one question after the other. */
@@ -18,7 +19,18 @@ export function confirm(question: Question): Promise<boolean> {
   return answered;
 }
 
-/** For the one view that draws the questions. */
-export function onConfirm(how: (asked: Asked) => void) {
-  ask = how;
+/**
+ * For the one view that draws the questions. Gives the way to stop, which declines the open one: Android can take all
+ * screens down and set them up anew while the app's code runs on.
+ */
+export function onConfirm(how: (asked: Asked) => void): () => void {
+  let decline = () => {};
+  ask = (asked) => {
+    decline = () => asked.answer(false);
+    how(asked);
+  };
+  return () => {
+    ask = nobody;
+    decline();
+  };
 }
