@@ -5,6 +5,7 @@ import { Strings } from "../../core/texts";
 import { BottomAction } from "../buttons/BottomAction";
 import { FloatingActionButton } from "../buttons/FloatingActionButton";
 import { Tabs } from "../controls/Tabs";
+import { TabViewer } from "../controls/TabViewer";
 import { CheckBox, RadioButton } from "../fields/CheckBox";
 import { Dropdown, DropdownLanding } from "../fields/Dropdown";
 import { SearchField } from "../fields/SearchField";
@@ -62,6 +63,14 @@ export function ControlSection() {
           ]}
           open={tab}
           onOpen={setTab}
+        />
+      </View>
+      <View style={styles.tabs}>
+        <TabViewer
+          title1={TOPICS}
+          title2={THREADS}
+          page1={<Page>{SORRY_TEXT_2}</Page>}
+          page2={<Page>{SORRY_TEXT}</Page>}
         />
       </View>
       <View style={styles.screen}>

@@ -6,6 +6,7 @@ import { Button } from "../buttons/Button";
 import { hostedPlayerPage, videoFilePage } from "../media/pages";
 import { WebViewVideo } from "../media/WebViewVideo";
 import { pickFile, pickPicture } from "../picking/pickFile";
+import { FileAttachement } from "../shells/FileAttachment";
 import { typography } from "../typography";
 
 export function MediaSection() {
@@ -22,6 +23,7 @@ export function MediaSection() {
         <WebViewVideo html={videoFilePage("https://example.org/a.mp4", "video/mp4")} />
         <WebViewVideo html={hostedPlayerPage("http://example.org/")} />
       </View>
+      <FileAttachement />
     </>
   );
 }
