@@ -1,3 +1,4 @@
+import { formatDate } from "../core/formatting";
 import type { ListDocument } from "../core/http";
 
 export interface ChatMessage {
@@ -5,8 +6,8 @@ export interface ChatMessage {
   id: number;
   body: string;
   user_id: number;
-  /** The server's time; its first ten characters are the date. */
   inserted_at: string;
+  /** The day that the phone's owner had then. */
   date: string;
   channel_id: number;
   state: "pending" | "approved" | "flagged" | "declined";
@@ -31,7 +32,7 @@ export function messageFrom(
   { last_message, ...payload }: Partial<ChatMessage>,
   channel_id: number,
 ): ChatMessage | undefined {
-  const date = payload.inserted_at?.slice(0, 10);
+  const date = formatDate(payload.inserted_at ?? "", "YYYY-MM-DD");
   const message = { ...payload, body: payload.body ?? "", date, channel_id };
   return isMessage(message) ? message : undefined;
 }

@@ -1,6 +1,6 @@
-import { afterEach, describe, expect, test } from "vitest";
+import { afterEach, describe, expect, test, vi } from "vitest";
 import { Strings } from "../../core/texts";
-import type { ChatMessage, OpenChannel } from "../records";
+import { type ChatMessage, messageFrom, type OpenChannel } from "../records";
 import { dayLabel, startsDay } from "./list/days";
 import { isReportable, withPressed } from "./list/reportable";
 
@@ -16,7 +16,10 @@ const aMessage = (message: Partial<ChatMessage> = {}): ChatMessage => ({
   ...message,
 });
 
-afterEach(() => Strings.setLanguage("en"));
+afterEach(() => {
+  Strings.setLanguage("en");
+  vi.unstubAllEnvs();
+});
 
 test("each day of a conversation begins once, with its name in the user's language", () => {
   // The phone's clock is behind the server's: the newest text, still waiting, carries yesterday's date.
@@ -31,6 +34,12 @@ test("each day of a conversation begins once, with its name in the user's langua
   expect(labels()).toEqual(["Today", "Yesterday", "Jan 3rd 2025"]);
   Strings.setLanguage("cy");
   expect(labels()).toEqual(["Heddiw", "Ddoe", "Ion 3rd 2025"]);
+});
+
+test("what is written after midnight belongs to the new day, wherever the server's clock stands", () => {
+  vi.stubEnv("TZ", "Europe/London");
+  const atHalfPast = (hour: string) => messageFrom(aMessage({ inserted_at: `2025-06-25T${hour}:30:00Z` }), 1);
+  expect([atHalfPast("22")?.date, atHalfPast("23")?.date]).toEqual(["2025-06-25", "2025-06-26"]);
 });
 
 describe("messages for a report", () => {
