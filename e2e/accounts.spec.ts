@@ -153,6 +153,7 @@ for (const language of languages) {
         await code.fill(wrong);
         await app.press("Enabled Send");
         await seesError(app, texts.VALIDATION_MESSAGES.INVALID_VALIDATION_CODE);
+        await expect(code).toBeFocused();
       }
       await app.press(RESEND_CODE);
       await expect.poll(() => sent(app)).not.toBe(first);
@@ -182,6 +183,8 @@ for (const language of languages) {
       await field(app, words.PROJECT_CODE).fill("NOCODE");
       await app.press("Enabled Join project");
       await seesError(app, "Project code not found");
+      await expect(field(app, words.PROJECT_CODE)).toBeFocused();
+      await expect(page.getByText("Project code not found")).toBeVisible();
       await field(app, words.PROJECT_CODE).fill(" light3 ");
       await app.press("Enabled Join project");
 

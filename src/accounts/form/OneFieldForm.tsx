@@ -25,7 +25,7 @@ interface OneFieldFormProps extends AuthTextInputProps {
   sendLabel: string;
   /** Says what is wrong with the text, which is not sent then. */
   check: (text: string) => string | null;
-  onSend: () => void;
+  onSend: () => Promise<unknown>;
 }
 
 /** A form that asks for one thing and sends it. The keyboard's own key sends too. */
@@ -40,13 +40,13 @@ export function OneFieldForm({
   ...rest
 }: OneFieldFormProps) {
   const width = useColumnWidth(0.8);
-  const { field, refuse } = useFields({ value: rest.value });
+  const { field, refuse, refusedFor } = useFields({ value: rest.value });
   const send = () => {
     Keyboard.dismiss();
     if (busy) return;
     const text = check(rest.value);
     if (text) refuse({ field: "value", text });
-    else onSend();
+    else onSend().catch(refusedFor("value"));
   };
   return (
     <AccountForm busy={busy}>

@@ -1,8 +1,6 @@
 import { useState } from "react";
 import { Keyboard } from "react-native";
 import { Constants } from "../../core/Constants";
-import { firstRecord } from "../../core/http";
-import { errorHandler } from "../../core/messages";
 import { navigationRef, useParams } from "../../core/navigation";
 import { useNewPayload } from "../../core/running";
 import { useAppDispatch, useAppSelector } from "../../core/state";
@@ -21,8 +19,8 @@ export function PasswordValidationCodeScreen() {
   const dispatch = useAppDispatch();
   const { username = "" } = useParams<PasswordValidationCodeParams>();
   const { fetching, validationCodePayload } = useAppSelector((state) => state.passwordValidationCode);
-  const reset = useAppSelector((state) => state.forgotPassword);
-  const busy = fetching || reset.fetching;
+  const resending = useAppSelector((state) => state.forgotPassword.fetching);
+  const busy = fetching || resending;
   const [code, setCode] = useState("");
 
   const resend = () => {
@@ -30,13 +28,9 @@ export function PasswordValidationCodeScreen() {
     if (!busy) dispatch(forgotPassword(username));
   };
 
-  useNewPayload(validationCodePayload, (found) => {
-    // Five digits can also be a stranger's code: only the reset that this user has asked for counts.
-    const id = firstRecord(found)?.id;
-    if (id && id === reset.forgotPasswordPayload?.data?.id) {
-      navigationRef.navigate("ResetPasswordScreen", { resetPasswordInfo: found.data });
-    } else dispatch(errorHandler(Strings.VALIDATION_MESSAGES.INVALID_VALIDATION_CODE));
-  });
+  useNewPayload(validationCodePayload, ({ data }) =>
+    navigationRef.navigate("ResetPasswordScreen", { resetPasswordInfo: data }),
+  );
 
   const { LINK_TEXT, RESEND_CODE, SEND } = Strings.FORGOT_PASSWORD_SCREEN;
   return (

@@ -3,6 +3,7 @@ import { Endpoints } from "../../core/Endpoints";
 import {
   ApiClient,
   errorEntries,
+  firstRecord,
   firstTitle,
   isFailure,
   type ListDocument,
@@ -10,10 +11,12 @@ import {
   type RecordDocument,
   type Resource,
   requestBody,
+  unusable,
   withRecord,
 } from "../../core/http";
 import { remoteAction, remoteReducer } from "../../core/remote";
 import type { Thunk } from "../../core/state";
+import { Strings } from "../../core/texts";
 import { plainContact } from "../../core/validation";
 
 const unknownUser = 100;
@@ -34,9 +37,6 @@ export const forgotPassword = remoteAction("FORGOT_PASSWORD", {
   message: titleOrUnknownUser,
 });
 
-/** Screens go on with each new document, so there is one also where the server has nothing to add. */
-const orEmpty = <Body extends object>(document: Body): Body => document ?? {};
-
 const lookUp = (token: string) =>
   ApiClient.httpGet<ListDocument>(
     `${Endpoints.FORGOT_PASSWORD}?filter[token]=${encodeURIComponent(token)}&page[number]=1&page[size]=1`,
@@ -45,7 +45,12 @@ const lookUp = (token: string) =>
 /** Looks up the reset that a code from a text message stands for. */
 export const passwordValidationCode = remoteAction("VALIDATE_PASSCODE", {
   call: lookUp,
-  accept: orEmpty,
+  accept(found, { getState }) {
+    // Five digits can also be a stranger's code: only the reset that this user has asked for counts.
+    const id = firstRecord(found)?.id;
+    if (id && id === getState().forgotPassword.forgotPasswordPayload?.data?.id) return found;
+    throw unusable(Strings.VALIDATION_MESSAGES.INVALID_VALIDATION_CODE);
+  },
   payload: "validationCodePayload",
   message: firstTitle,
 });
@@ -73,7 +78,8 @@ export const resetPassword = remoteAction("RESET_PASSWORD", {
       `${Endpoints.FORGOT_PASSWORD}/${encodeURIComponent(id)}`,
       requestBody("password_resets", { password }, id),
     ),
-  accept: orEmpty,
+  // The screen goes on with each new document, so there is one also where the server has nothing to add.
+  accept: (document) => document ?? {},
   payload: "resetPasswordPayload",
   message: firstTitle,
 });

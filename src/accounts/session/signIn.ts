@@ -8,6 +8,7 @@ import {
   requestBody,
   secondOrFirstTitle,
   titleGiven,
+  unusable,
 } from "../../core/http";
 import { showToast } from "../../core/messages";
 import {
@@ -34,7 +35,7 @@ export interface Credentials {
   project_invitation_id?: string;
 }
 
-const unconfirmed: Failure = { status: 200, data: { errors: [{ title: "Please verify your email" }] } };
+const unconfirmed = unusable("Please verify your email");
 const noSession: Failure = { status: 200, data: {} };
 /** Whether the password is right, but the user's address still unconfirmed. */
 export const asksForConfirmation = (reason: unknown) =>

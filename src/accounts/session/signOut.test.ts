@@ -97,8 +97,10 @@ test.each([{ cut: true }, { status: 504, malformed: true }])(
   "a sign-out whose answer was lost is completed later, and the texts wait for the same user: %j",
   async (answer) => {
     const { service, store, dispatch } = await startApp({ signedInAs: "mia" });
-    service.next("DELETE", "sessions", { ...answer, takesEffect: true });
+    // For as long as it takes: platforms ask once more by themselves when a connection breaks.
+    service.disturb(({ method }) => (method === "DELETE" ? { ...answer, takesEffect: true } : undefined));
     await dispatch(logOut()).catch(() => undefined);
+    service.disturb();
     expect(await isSignedIn()).toBe(true);
 
     await dispatch(checkNetwork({ isConnected: false }));

@@ -21,14 +21,14 @@ export function ProjectCodeScreen() {
   const dispatch = useAppDispatch();
   const { fetching, projectCodePayload } = useAppSelector((state) => state.projectCode);
   const [code, setCode] = useState("");
-  const { field, refuse } = useFields({ code });
+  const { field, refuse, refusedFor } = useFields({ code });
 
   const submit = () => {
     Keyboard.dismiss();
     if (fetching) return;
     const problem = validate("projectCode", code);
     if (problem) return refuse({ field: "code", text: problem });
-    dispatch(projectCode(code));
+    dispatch(projectCode(code)).catch(refusedFor("code"));
   };
 
   useNewPayload(projectCodePayload, () => {

@@ -8,6 +8,7 @@ import {
   isFailure,
   type MessageChoice,
   type RecordDocument,
+  unusable,
   withRecord,
 } from "../../core/http";
 import { type RemoteState, remoteAction, remoteCases, type Slice, sliceReducer } from "../../core/remote";
@@ -68,7 +69,7 @@ function refusalOf(state: string | undefined): Failure | undefined {
     ["withdrawn", notices.INVITATION_WITHDRAWN],
   ]);
   const title = titles.get(state ?? "") ?? notices.INVITATION_NOT_USABLE;
-  return { status: 200, data: { errors: [{ title }] } };
+  return unusable(title);
 }
 
 /** Looks up the invitation that a link carries. One that lets nobody in is not kept: later forms go by it. */

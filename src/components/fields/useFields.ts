@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from "react";
+import { errorEntries, isFailure } from "../../core/http";
 import { errorHandler } from "../../core/messages";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 
@@ -18,6 +19,10 @@ export interface Fault<Name> {
   text: string;
 }
 
+/** The server's own word on what it was sent, other than a lost connection or a server in trouble. */
+const isRefusal = (reason: unknown) =>
+  isFailure(reason) && (reason.status ?? 500) < 500 && errorEntries(reason).length > 0;
+
 /**
  * The fields of a form, by the names of their values. A refused field is named in the message dialog, has the
  * focus when that closes, and stays marked until its value changes.
@@ -30,6 +35,10 @@ export function useFields<Values extends object>(values: Values) {
   const [fault, setFault] = useState<(Fault<Name> & { value: unknown }) | null>(null);
   const refused = useRef<Name>(undefined);
   const focus = (name: Name) => views.current.get(name)?.focus();
+  const mark = ({ field, text }: Fault<Name>) => {
+    refused.current = field;
+    setFault({ field, text, value: values[field] });
+  };
 
   useEffect(() => {
     if (message || refused.current === undefined) return;
@@ -46,9 +55,14 @@ export function useFields<Values extends object>(values: Values) {
     leadsTo: (name: Name) =>
       ({ returnKeyType: "next", submitBehavior: "submit", onSubmitEditing: () => focus(name) }) as const,
     refuse(found: Fault<Name>) {
-      refused.current = found.field;
-      setFault({ ...found, value: values[found.field] });
+      mark(found);
       dispatch(errorHandler(found.text));
     },
+    /** For requests that can only be refused for this field: `dispatch(look(code)).catch(refusedFor("code"))`. */
+    refusedFor: (field: Name) => (reason: unknown) =>
+      dispatch((_, getState) => {
+        const text = getState().errorHandler.error;
+        if (text && isRefusal(reason)) mark({ field, text });
+      }),
   };
 }

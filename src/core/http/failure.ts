@@ -17,6 +17,9 @@ export function noReply(): Failure {
   return { data: { errors: [entry, { ...entry }] } };
 }
 
+/** What the server has answered is of no use, and the app says why. */
+export const unusable = (title: string): Failure => ({ status: 200, data: { errors: [{ title }] } });
+
 export const isFailure = (reason: unknown): reason is Failure =>
   typeof reason === "object" && reason !== null && "data" in reason;
 

@@ -13,6 +13,7 @@ export {
   noReply,
   secondOrFirstTitle,
   titleGiven,
+  unusable,
 } from "./failure";
 export {
   type Document,
