@@ -10,6 +10,25 @@ async function openTopics(app: App, mentee: string) {
   await openRoute(app.page, "ProgrammeGoals", { project_user_id, menteeData: { mentee_name: mentee } });
 }
 
+test("a second press on ADD deletes no note, though the notes move up under it", async ({ app, service }) => {
+  const { page, texts } = app;
+  await page.setViewportSize({ width: 320, height: 568 });
+  await app.signIn("zoe");
+  await page.getByRole("dialog").getByRole("button", { name: "Close" }).click();
+  await app.press("Personal goal");
+  await app.press(/: Say hello/);
+  await app.press("Write notes");
+  await page.getByRole("textbox").fill("I said hello to the neighbour.");
+  service.next("POST", "goal_notes", { status: 500 });
+  await app.press("ADD");
+  await expect(page.getByText(texts.GOAL_STEP.NOTE_NOT_SAVED)).toBeVisible();
+  await page.getByRole("button", { name: texts.GOALS_SCREEN.POP_UP.ADD, exact: true }).dblclick();
+  await expect(page.getByRole("checkbox", { name: "I said hello to the neighbour." })).toBeVisible();
+  expect(
+    service.requests.filter(({ method }) => method === "PATCH").map(({ path }) => path),
+  ).not.toContainEqual(expect.stringMatching(/^goal_notes/));
+});
+
 test("a mentee works through a step: a note, a mood, and words that reach the mentor", async ({
   app,
   service,

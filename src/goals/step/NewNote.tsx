@@ -62,5 +62,6 @@ export function NewNote({ step, onAdded }: NewNoteProps) {
 const styles = StyleSheet.create({
   entry: { gap: space.s },
   note: { minHeight: 74 },
-  add: { alignSelf: "flex-end" },
+  // Away from the notes' bins: when the field shrinks, they move up to where a second press falls.
+  add: { alignSelf: "flex-start" },
 });
