@@ -101,6 +101,12 @@ test("an article is written with a picture, reworked while it waits, and publish
   await title.fill("My first savings");
   await page.getByRole("textbox", { name: "Introduction" }).fill("A <jar> is enough\nto begin");
   await page.getByRole("textbox", { name: "Section 1: Enter the section body" }).fill("Coins only");
+  // A press beside the plus costs no text.
+  await app.press("Remove Section 1");
+  await app.press("Keep writing");
+  await app.press("Add Section: Section 1");
+  await app.press("Remove Section 2");
+  await expect(page.getByRole("textbox", { name: "Section 2" })).toHaveCount(0);
   const choosing = page.waitForEvent("filechooser");
   await page.getByRole("button", { name: "upload image" }).first().click();
   await app.press("Photo Library");

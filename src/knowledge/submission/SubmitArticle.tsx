@@ -15,12 +15,20 @@ import {
   WritingArea,
 } from "../../components";
 import { useList } from "../../core/lists";
+import { confirm } from "../../core/messages";
 import { navigationRef } from "../../core/navigation";
 import { useSingleRun } from "../../core/running";
 import { useAppDispatch } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { CategoryFields } from "./CategoryFields";
-import { type Draft, emptySection, isWritten, withSection } from "./draft";
+import {
+  type Draft,
+  type DraftSection,
+  emptySection,
+  isSectionWritten,
+  isWritten,
+  withSection,
+} from "./draft";
 import { getCategoriesPayload } from "./ownArticles";
 import { PictureField } from "./PictureField";
 import { SectionComponent } from "./SectionComponent";
@@ -80,8 +88,10 @@ function ArticleForm({ draft, change, clear, children }: ArticleFormProps) {
   });
   const set = (changes: Partial<Draft>) => change((held) => ({ ...held, ...changes }));
   const addSection = () => change((held) => ({ ...held, sections: [...held.sections, emptySection()] }));
-  const removeSection = (removed: string) =>
-    change((held) => ({ ...held, sections: held.sections.filter(({ key }) => key !== removed) }));
+  const removeSection = async (removed: DraftSection) => {
+    if (isSectionWritten(removed) && !(await agreesToLoseSection())) return;
+    change((held) => ({ ...held, sections: held.sections.filter(({ key }) => key !== removed.key) }));
+  };
   const { ARTICLE_TITLE, PLACEHOLDER_TEXT, ADD_SECTION, CANCEL, UPDATE, SUBMIT } =
     Strings.SUBMIT_ARTICLE_SCREEN;
   const { ARTICLE_PICTURE, INTRODUCTION } = Strings.KNOWLEDGE;
@@ -116,7 +126,7 @@ function ArticleForm({ draft, change, clear, children }: ArticleFormProps) {
             onChange={(changes) =>
               change((held) => withSection(held, section.key, { ...changes, isSent: false }))
             }
-            onRemove={() => removeSection(section.key)}
+            onRemove={() => removeSection(section)}
             onAdd={addSection}
           />
         ))}
@@ -132,6 +142,16 @@ function ArticleForm({ draft, change, clear, children }: ArticleFormProps) {
       </View>
     </Form>
   );
+}
+
+function agreesToLoseSection(): Promise<boolean> {
+  const { LOSE_SECTION, LOSE_SECTION_TEXT, LOSE_SECTION_BUTTON, KEEP_DRAFT } = Strings.KNOWLEDGE;
+  return confirm({
+    title: LOSE_SECTION,
+    text: LOSE_SECTION_TEXT,
+    confirmText: LOSE_SECTION_BUTTON,
+    cancelText: KEEP_DRAFT,
+  });
 }
 
 const styles = StyleSheet.create({

@@ -29,6 +29,9 @@ export const knowledge = {
     LOSE_DRAFT_TEXT: "It hasn't been sent yet. If you leave it now, what you've written may be lost.",
     LOSE_DRAFT_BUTTON: "Leave it",
     KEEP_DRAFT: "Keep writing",
+    LOSE_SECTION: "Remove this section?",
+    LOSE_SECTION_TEXT: "You'll lose what you've written in it.",
+    LOSE_SECTION_BUTTON: "Remove it",
     EMPTY_ARTICLE: "Your article is still empty. Start with its title.",
   },
   SUBMIT_ARTICLE_SCREEN: {
