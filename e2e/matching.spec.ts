@@ -150,6 +150,9 @@ for (const language of languages) {
       await expect(page.getByRole("alert")).toHaveText(texts.VALIDATION_MESSAGES.PLEASE_ENTER_TEXT);
       for (const given of ["Ray", "", "Swansea", [3], [2, 3], [1], [3], "I burn toast.", "I draw maps."])
         await answer(given);
+      // The arrow above leaves the whole form, not the question.
+      await app.press("Go Back");
+      await app.press("Keep writing");
       await app.press(texts.MATCHING_NOTICES.SPOKEN.BIOGRAPHY_INFO);
       await app.expectAccessible();
       await app.press("Close");

@@ -60,7 +60,15 @@ function seen(): Sight {
   // biome-ignore lint/performance/useDomNodeTextContent: what is hidden isn't seen
   const text = [document.body.innerText, ...fields].join("\n");
   const pictures = [...document.querySelectorAll("img,svg,video,iframe,canvas")].filter(isDrawn);
-  const rings = [...document.querySelectorAll("[role=progressbar]:not([aria-valuenow])")].filter(isDrawn);
+  // What turns below a question waits for its answer.
+  const isCovered = (element: Element) => {
+    const { left, top, width, height } = element.getBoundingClientRect();
+    const hit = document.elementFromPoint(left + width / 2, top + height / 2);
+    return hit !== null && !hit.contains(element) && !element.contains(hit);
+  };
+  const rings = [...document.querySelectorAll("[role=progressbar]:not([aria-valuenow])")].filter(
+    (ring) => isDrawn(ring) && !isCovered(ring),
+  );
   return {
     controls,
     text,

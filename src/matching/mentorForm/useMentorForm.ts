@@ -1,5 +1,7 @@
-import { useCallback, useEffect, useMemo, useState } from "react";
+import { useCallback, useEffect, useMemo, useRef, useState } from "react";
 import { requestBody } from "../../core/http";
+import { confirm } from "../../core/messages";
+import { useAskBeforeLeaving } from "../../core/navigation";
 import {
   getProfileDetail,
   getUserDetails,
@@ -62,10 +64,13 @@ export function useMentorForm({ isPaged }: Way) {
   }, [form, profile, person, isPaged, held?.typeform_id, formId]);
   const [changes, setChanges] = useState<Answers>({});
   const answers = useMemo<Answers>(() => ({ ...stored, ...changes }), [stored, changes]);
-  const change = useCallback(
-    (id: string, answer: string | readonly string[]) => setChanges((before) => ({ ...before, [id]: answer })),
-    [],
-  );
+  const mayLose = useRef(false);
+  const change = useCallback((id: string, answer: string | readonly string[]) => {
+    mayLose.current = true;
+    setChanges((before) => ({ ...before, [id]: answer }));
+  }, []);
+  // Once everything has been sent, the screen may close before it is drawn again.
+  useAskBeforeLeaving(Object.keys(changes).length > 0, async () => !mayLose.current || agreesToLose());
 
   const isReady = !!profile && !!form && !!person && !!member;
   const [tried, setTried] = useState(false);
@@ -90,7 +95,7 @@ export function useMentorForm({ isPaged }: Way) {
 
   const saving = useSaving();
   /** Gives whether everything has arrived. */
-  function save({ forReview }: { forReview: boolean }): Promise<boolean> {
+  async function save({ forReview }: { forReview: boolean }): Promise<boolean> {
     const isFilledIn = Object.keys(held?.data ?? {}).length > 0;
     const maximum = textOf(answers, own.maximum) || undefined;
     const attributes = {
@@ -101,11 +106,13 @@ export function useMentorForm({ isPaged }: Way) {
       ...(isPaged ? writtenWhole(form, answers) : writtenAsShown(form, answers)),
       maximum_matches: isPaged || changes[own.maximum] !== undefined ? maximum : maximum && Number(maximum),
     };
-    return saving.save({
+    const isSaved = await saving.save({
       profile: requestBody("mentor_profiles", attributes, profile?.data?.id),
       person: writtenOfPerson(personId, answers, { hasIntroduction: isPaged }),
       forReview,
     });
+    if (isSaved) mayLose.current = false;
+    return isSaved;
   }
 
   return {
@@ -121,4 +128,14 @@ export function useMentorForm({ isPaged }: Way) {
     save,
     isSubmitted: held?.submit_for_review === true && !saving.isHalfSubmitted,
   };
+}
+
+function agreesToLose(): Promise<boolean> {
+  const { LOSE_PROFILE, LOSE_PROFILE_TEXT, LOSE_PROFILE_BUTTON, KEEP_PROFILE } = Strings.MATCHING_NOTICES;
+  return confirm({
+    title: LOSE_PROFILE,
+    text: LOSE_PROFILE_TEXT,
+    confirmText: LOSE_PROFILE_BUTTON,
+    cancelText: KEEP_PROFILE,
+  });
 }
