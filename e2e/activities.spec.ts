@@ -27,6 +27,10 @@ for (const language of ["en", "cy"] satisfies Language[]) {
       await expect(page.getByRole("dialog")).toContainText("'hate'");
       await mia.press("Dismiss");
       await answer(mia).fill("That I never give up");
+      // A look elsewhere costs no answer.
+      await mia.press("Go Back");
+      await mia.press("Your first CV");
+      await expect(answer(mia)).toHaveValue("That I never give up");
 
       // The answer gets through, the way on doesn't: the next press goes on from there.
       service.next("PATCH", "project_user_activities", { status: 500 });

@@ -176,8 +176,13 @@ test("what can't be sent stays in its form, and the thread stays where it was le
   // What is written anew comes to the screen, though the thread is long.
   await app.press("Add thread post button");
   await text.fill("That is all");
+  await app.press("Go Back");
+  await app.press("Add thread post button");
+  await expect(text).toHaveValue("That is all");
   await app.press("Submit");
   await expect(page.getByText("That is all", { exact: true })).toBeInViewport();
+  await app.press("Add thread post button");
+  await expect(text).toHaveValue("");
 });
 
 test("a coordinator adds a topic and changes it, and begins a thread in it, whatever the lists do meanwhile", async ({

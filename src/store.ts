@@ -16,6 +16,7 @@ import { beforeLeaving } from "./core/running";
 import { whenAccessIsLost } from "./core/session/lossOfAccess";
 import userSignInInfoReducer, { savedSignIn } from "./core/session/rememberedSignIn";
 import stay from "./core/stay";
+import written from "./core/written";
 import { goalsReducers } from "./goals/data";
 import { knowledgeReducers } from "./knowledge/data";
 import { landingReducers } from "./landing/data";
@@ -38,6 +39,7 @@ const slices = combineReducers({
   stay,
   uploadAttachments,
   userSignInInfoReducer,
+  written,
   ...accountsReducers,
   ...messagingReducers,
   ...landingReducers,

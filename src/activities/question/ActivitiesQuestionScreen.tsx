@@ -1,11 +1,12 @@
 import { useNavigation } from "@react-navigation/native";
-import { type RefObject, useEffect, useRef, useState } from "react";
+import { type RefObject, useEffect, useRef } from "react";
 import { MainButton, useFields } from "../../components";
 import { firstRecord, type Resource } from "../../core/http";
 import { showToast } from "../../core/messages";
 import { useParams } from "../../core/navigation";
 import { type Thunk, useAppDispatch } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
+import { useWritten } from "../../core/written";
 import { reloadActivities } from "../list/activities";
 import type { Run } from "../records";
 import { AnswerFields } from "./AnswerFields";
@@ -61,7 +62,8 @@ function OwnAnswer({ page, setPage, step, load, goTo, isAnswered }: OwnAnswerPro
   const { goBack, isFocused } = useNavigation();
   // Whoever has gone on meanwhile stays where they are.
   const leave = () => isFocused() && goBack();
-  const [input, setInput] = useState(() => inputOf(page));
+  const isOpen = page.attempt.state !== "completed";
+  const [input, setInput] = useWritten(isOpen ? `answer to ${page.attemptId}` : undefined, inputOf(page));
   const { field, refuse } = useFields(input);
   /** What the server has taken already, when a later step failed. */
   const taken = useRef("");
@@ -93,15 +95,16 @@ function OwnAnswer({ page, setPage, step, load, goTo, isAnswered }: OwnAnswerPro
       const next = page.run.next_question_id;
       if (next) {
         await dispatch(moveTo(page, next));
-        return load();
+        await load();
+        return setInput(undefined);
       }
       const isComplete = await dispatch(finishRun(page));
       isAnswered.current = false;
       leave();
+      setInput(undefined);
       if (isComplete) showToast(Strings.ACTIVITIES_SCREEN.TOAST_MESSAGE, { long: true });
     });
 
-  const isOpen = page.attempt.state !== "completed";
   return (
     <>
       <AnswerFields {...page} input={input} onChange={isOpen ? setInput : undefined} field={field} />

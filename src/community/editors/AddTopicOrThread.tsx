@@ -16,6 +16,7 @@ import { showToast } from "../../core/messages";
 import { useParams } from "../../core/navigation";
 import { useAppDispatch } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
+import { useWritten } from "../../core/written";
 import type { Thread, Topic } from "../records";
 import { TopicPicker } from "../TopicPicker";
 import type { EditorParams } from "../ways";
@@ -31,19 +32,20 @@ export function AddTopicOrThread() {
   const use = useOf(params);
   const isTopic = params.route === "topics";
   const before = useRecord<Topic & Thread>(isTopic ? "topics" : "threads", id)?.attributes;
-  const [values, setValues] = useState<EditorValues>({
+  const [values, setValues] = useWritten<EditorValues>(params.canUpdate ? undefined : `${use} ${id}`, {
     topicId: use === "addThreadToTopic" ? id : "",
     name: before?.name ?? "",
     text: before?.description ?? "",
     isActive: before?.is_active ?? false,
   });
   const { field, refuse } = useFields(values);
-  const change = (changes: Partial<EditorValues>) => setValues((held) => ({ ...held, ...changes }));
+  const change = (changes: Partial<EditorValues>) => setValues({ ...values, ...changes });
 
   async function submit() {
     const fault = faultOf(use, values);
     if (fault) return refuse(fault);
     const done = await dispatch(save(use, id, values));
+    setValues(undefined);
     // The user may have gone back already.
     if (navigation.isFocused()) navigation.goBack();
     showToast(done, { long: true });

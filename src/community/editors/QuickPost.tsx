@@ -17,6 +17,7 @@ import { showToast } from "../../core/messages";
 import { useParams } from "../../core/navigation";
 import { useAppDispatch } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
+import { useWritten } from "../../core/written";
 import { getThreadsData } from "../posts";
 import type { Post } from "../records";
 import { attempt } from "../rights";
@@ -32,7 +33,7 @@ export function QuickPost() {
   const navigation = useNavigation();
   const { id = "", slug = "", postId } = useParams<PostEditorParams>();
   const post = useRecord<Post>("posts", postId)?.attributes;
-  const [text, setText] = useState(post?.content ?? "");
+  const [text, setText] = useWritten(postId ? undefined : `post in ${id}`, post?.content ?? "");
   const [picture, setPicture] = useState<FileData | null>(null);
   const { field, refuse } = useFields({ text });
 
@@ -47,6 +48,7 @@ export function QuickPost() {
     const sent = await dispatch(
       sendPost({ threadId: id, postId, content, picture, attachments: post?.attachments }),
     );
+    setText(undefined);
     const { QUICK_POST_TOAST_MESSAGE, POST_UPDATED_SUCCESSFULLY, POST_ADDED_SUCCESSFULLY } =
       Strings.TOAST_MESSAGES;
     const done = postId ? POST_UPDATED_SUCCESSFULLY : POST_ADDED_SUCCESSFULLY;

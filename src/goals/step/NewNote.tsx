@@ -2,11 +2,20 @@ import { StyleSheet, View } from "react-native";
 import { OutlinedButton, space, WritingArea } from "../../components";
 import type { Resource } from "../../core/http";
 import { useSingleRun } from "../../core/running";
-import { useAppDispatch, useAppSelector } from "../../core/state";
+import { useAppDispatch } from "../../core/state";
 import { Strings } from "../../core/texts";
+import { useWritten } from "../../core/written";
 import { findMentorChannel } from "../message/ownMentor";
 import type { GoalStep } from "../records";
-import { addGoalsNotesDetails, noteDraft, writeNote } from "./notes";
+import { addGoalsNotesDetails } from "./notes";
+
+interface NoteDraft {
+  text: string;
+  /** On its way to the server. */
+  isSaving?: boolean;
+  /** Why it isn't there yet. */
+  fault?: string;
+}
 
 interface NewNoteProps {
   step: Resource<GoalStep>;
@@ -17,8 +26,7 @@ interface NewNoteProps {
 export function NewNote({ step, onAdded }: NewNoteProps) {
   const dispatch = useAppDispatch();
   const { id: stepId = "", attributes } = step;
-  const { text, isSaving, fault } = useAppSelector((state) => noteDraft(state, stepId));
-  const write = (draft: Parameters<typeof writeNote>[1]) => dispatch(writeNote(stepId, draft));
+  const [{ text, isSaving, fault }, write] = useWritten<NoteDraft>(`note on ${stepId}`, { text: "" });
   const { ADD_YOUR_NOTE_HERE, ADD } = Strings.GOALS_SCREEN.POP_UP;
 
   const [add] = useSingleRun(async () => {
@@ -39,7 +47,7 @@ export function NewNote({ step, onAdded }: NewNoteProps) {
       write({ text, fault: Strings.GOAL_STEP.NOTE_NOT_SAVED });
       return;
     }
-    write({ text: "" });
+    write(undefined);
     await onAdded();
   });
   return (

@@ -1,8 +1,7 @@
 import { Endpoints } from "../../core/Endpoints";
 import { ApiClient, type ListDocument, requestBody } from "../../core/http";
 import { remoteList } from "../../core/lists";
-import { madeOnce, remoteAction, type Slice, sliceReducer } from "../../core/remote";
-import type { RootState } from "../../core/state";
+import { madeOnce, remoteAction } from "../../core/remote";
 
 /** What a mentee has written down about a step, for themself. */
 export interface GoalNote {
@@ -45,21 +44,3 @@ export const deleteGoalsNoteById = remoteAction("DELETE_GOALS_NOTE", {
       requestBody("goal_notes", { deleted_at }, id),
     ),
 });
-
-interface NoteDraft {
-  text: string;
-  /** On its way to the server. */
-  isSaving?: boolean;
-  /** Why it isn't there yet. */
-  fault?: string;
-}
-
-/** Notes that are still being written, by their step: they outlast the pop-up that they were begun in. */
-type Drafts = Readonly<Record<string, NoteDraft>>;
-export const noteDraftsReducer: Slice<Drafts> = sliceReducer<Drafts>(
-  {},
-  { GOAL_NOTE_WRITTEN: ({ stepId, draft }: { stepId: string; draft: NoteDraft }) => ({ [stepId]: draft }) },
-);
-export const writeNote = (stepId: string, draft: NoteDraft) => ({ type: "GOAL_NOTE_WRITTEN", stepId, draft });
-const empty: NoteDraft = { text: "" };
-export const noteDraft = (state: RootState, stepId: string) => state.goalNoteDrafts[stepId] ?? empty;

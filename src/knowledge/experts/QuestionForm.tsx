@@ -3,10 +3,11 @@ import { MainButton, MaybeHtml, space, typography, WritingArea } from "../../com
 import Colors from "../../components/Colors";
 import { errorHandler } from "../../core/messages";
 import { guarded } from "../../core/project";
-import { useAppDispatch, useAppSelector } from "../../core/state";
+import { useAppDispatch } from "../../core/state";
 import { Strings } from "../../core/texts";
+import { useWritten } from "../../core/written";
 import type { ExpertSettings } from "../records";
-import { questionDraft, sendGraduateQuestion, writeQuestion } from "./questions";
+import { sendGraduateQuestion } from "./questions";
 
 const longest = 1_000;
 
@@ -18,8 +19,7 @@ interface QuestionFormProps {
 /** Asks an expert. The question stays until the service has it. */
 export function QuestionForm({ expertId, settings }: QuestionFormProps) {
   const dispatch = useAppDispatch();
-  const question = useAppSelector((state) => questionDraft(state, expertId));
-  const setQuestion = (text: string) => void dispatch(writeQuestion(expertId, text));
+  const [question, setQuestion] = useWritten(`question to ${expertId}`, "");
   const isTooLong = question.length > longest;
   const { ASK_THE, A_QUESTION, PLACEHOLDER_TEXT, SEND_QUESTION } = Strings.ASK_THE_GURU_SCREEN;
   const word =

@@ -2,8 +2,7 @@ import { Endpoints } from "../../core/Endpoints";
 import { ApiClient, firstTitle, type ListDocument, requestBody } from "../../core/http";
 import { remoteList } from "../../core/lists";
 import { projectUserId } from "../../core/project";
-import { remoteAction, type Slice, sliceReducer } from "../../core/remote";
-import type { RootState } from "../../core/state";
+import { remoteAction } from "../../core/remote";
 import type { ExpertAnswer } from "../records";
 
 /** What one expert has answered so far. */
@@ -30,16 +29,3 @@ export const sendGraduateQuestion = remoteAction("SEND_QUESTION_GRADUATE", {
     ),
   message: firstTitle,
 });
-
-/** Questions that are still being written, by the expert: they outlast the page that they were begun on. */
-export type Drafts = Readonly<Record<string, string>>;
-export const questionDraftsReducer: Slice<Drafts> = sliceReducer<Drafts>(
-  {},
-  { QUESTION_WRITTEN: ({ expertId, text }: { expertId: string; text: string }) => ({ [expertId]: text }) },
-);
-export const writeQuestion = (expertId: string, text: string) => ({
-  type: "QUESTION_WRITTEN",
-  expertId,
-  text,
-});
-export const questionDraft = (state: RootState, expertId: string) => state.questionDrafts[expertId] ?? "";
