@@ -23,7 +23,6 @@ const optionsOf = ({
   statusBarStyle: build || headersInside ? "light" : "dark",
   animation: still ? "none" : "default",
   gestureEnabled: !holdsBack,
-  freezeOnBlur: true,
 });
 
 const routes = Object.entries<Route>(rootRoutes).map(([name, route]) => (
