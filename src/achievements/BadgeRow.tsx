@@ -1,9 +1,10 @@
+import { memo } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { radius, space, Touchable, typography } from "../components";
 import Colors from "../components/Colors";
 import Picture from "../components/Picture";
 import type { Resource } from "../core/http";
-import { Strings } from "../core/texts";
+import { Strings, useLanguage } from "../core/texts";
 import { anyBadge } from "./badgeCatalog";
 import type { Badge } from "./badges";
 import { WobblingBadge } from "./WobblingBadge";
@@ -15,7 +16,8 @@ interface BadgeRowProps {
 }
 
 /** A badge with what earns it: bright and proud when the mentee has it, pale until then. */
-export function BadgeRow({ badge, onOpen }: BadgeRowProps) {
+export const BadgeRow = memo(function BadgeRow({ badge, onOpen }: BadgeRowProps) {
+  useLanguage();
   const { picture, notYetEarned, title, criterion } = anyBadge(badge);
   const label = Strings.formatString(Strings.BADGE_VIEWS.PICTURE, { title });
   const words = (
@@ -40,7 +42,7 @@ export function BadgeRow({ badge, onOpen }: BadgeRowProps) {
       </Touchable>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: space.m, padding: space.m, borderRadius: radius.l },

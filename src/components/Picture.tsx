@@ -1,5 +1,5 @@
 import { Image, type ImageContentFit, type ImageContentPosition, type ImageProps } from "expo-image";
-import { useState } from "react";
+import { memo, useState } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import Colors from "./Colors";
 import Images, { type AnyPicture } from "./Images";
@@ -20,7 +20,7 @@ type PictureProps = {
 };
 
 /** Shows any picture: packaged or from the server, still, not yet earned or moving. It is as large as `style` says. */
-export default function Picture({
+export default memo(function Picture({
   of,
   otherwise,
   label,
@@ -53,7 +53,7 @@ export default function Picture({
       )}
     </View>
   );
-}
+});
 
 interface LoadedProps extends Omit<ImageProps, "source" | "style"> {
   address?: string | null;

@@ -17,7 +17,7 @@ import { History } from "./list/History";
 import type { MessageListRef } from "./list/MessageList";
 import { useReportChoice } from "./list/useReportChoice";
 import { ArchivedBanner, LastActive, useArchivedNotice } from "./notices/Banners";
-import { useFirstMessageSlides } from "./opening/useFirstMessageSlides";
+import { FirstMessageSlides } from "./opening/FirstMessageSlides";
 import { useHistory } from "./opening/useHistory";
 
 /** One visit to one conversation. What it tells the header doesn't draw it anew. */
@@ -33,7 +33,6 @@ export const Conversation = memo(function Conversation({ channel }: { channel: C
   const [badge, openBadge] = useState<string>();
   const archived = useArchivedNotice(channel);
   const isMentoring = channel.channelType === "mentoring";
-  useFirstMessageSlides();
 
   const startCall = useCallback(() => {
     if (archived) dispatch(errorHandler(archived));
@@ -65,6 +64,7 @@ export const Conversation = memo(function Conversation({ channel }: { channel: C
       </KeyboardAvoidingView>
       <GroupMembers channel={channel} visible={showsMembers} onClose={() => setShowsMembers(false)} />
       <EarnedModal badge={badge} onClose={() => openBadge(undefined)} />
+      <FirstMessageSlides />
       <AwardNews channel={channel} isJoined={outcome === "loaded"} />
       {isMentoring && <AppointmentAnswer channelId={channel.channelId} />}
       {isMentoring && !archived && beginsCall && (

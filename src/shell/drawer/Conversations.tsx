@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { capitalizeFirstLetter, roleName } from "../../core/formatting";
 import { Strings } from "../../core/texts";
 import { type ChannelItem, channelItems, selectedChannelItemIndex } from "../../messaging/data";
@@ -19,12 +20,12 @@ export function Conversations({ title, isInChat, open }: ConversationsProps) {
     <>
       <MenuHeading>{title}</MenuHeading>
       {conversations?.map((channel, position) => (
-        <MenuRow
+        <ConversationRow
           key={channel.channelId}
-          label={conversationName(channel)}
-          news={unread(channel.notificationCount)}
+          channel={channel}
+          name={conversationName(channel)}
           isCurrent={isInChat && position === selected}
-          onPress={() => open(channel)}
+          open={open}
         />
       ))}
     </>
@@ -33,5 +34,20 @@ export function Conversations({ title, isInChat, open }: ConversationsProps) {
 interface ConversationsProps {
   title: string;
   isInChat: boolean;
+  open: (channel: ChannelItem) => void;
+}
+
+const ConversationRow = memo(({ channel, name, isCurrent, open }: ConversationRowProps) => (
+  <MenuRow
+    label={name}
+    news={unread(channel.notificationCount)}
+    isCurrent={isCurrent}
+    onPress={() => open(channel)}
+  />
+));
+interface ConversationRowProps {
+  channel: ChannelItem;
+  name: string;
+  isCurrent: boolean;
   open: (channel: ChannelItem) => void;
 }

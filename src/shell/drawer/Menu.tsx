@@ -1,4 +1,4 @@
-import { memo, useRef, useState } from "react";
+import { memo, useCallback, useRef, useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { isCalling } from "../../calls/data";
 import { showToast } from "../../core/messages";
@@ -14,7 +14,7 @@ import { switchLanguage } from "../language";
 import { learnOfChanges, openConversation, openEntry, openExperts } from "./actions";
 import { Conversations } from "./Conversations";
 import { MenuHead } from "./MenuHead";
-import { MenuHeading, MenuRow } from "./MenuRow";
+import { MenuHeading, MenuRow, type MenuRowProps } from "./MenuRow";
 import { waitsForMentor } from "./reminder";
 import { SignOutRow } from "./SignOutRow";
 import { useWhileOpen } from "./useWhileOpen";
@@ -43,31 +43,37 @@ export const Menu = memo(function Menu({ highlight, isInChat, close, askToSignOu
   const unlessCalling = (step: () => void) => () =>
     calling ? showToast(Strings.SCHEDULE_SCREEN.CALL_IN_PROGRESS) : step();
 
-  const open = (entry: SideMenuElement, position: number) => {
-    dispatch(learnOfChanges());
-    remind(entry);
-    if (entry.id === "askTheGraduate") {
-      setIsAsking(true);
-      dispatch(openExperts())
-        .then(close, () => undefined)
-        .finally(() => setIsAsking(false));
-      return;
-    }
-    close();
-    dispatch(openEntry(entry, position));
-  };
-  const talk = (entry: SideMenuElement) => (channel: ChannelItem) => {
-    dispatch(learnOfChanges());
-    remind(entry);
-    close();
-    dispatch(openConversation(channel));
-  };
+  const open = useCallback(
+    (entry: SideMenuElement) => {
+      dispatch(learnOfChanges());
+      remind(entry.id);
+      if (entry.id === "askTheGraduate") {
+        setIsAsking(true);
+        dispatch(openExperts())
+          .then(close, () => undefined)
+          .finally(() => setIsAsking(false));
+        return;
+      }
+      close();
+      dispatch(openEntry(entry));
+    },
+    [dispatch, remind, close],
+  );
+  const talk = useCallback(
+    (channel: ChannelItem) => {
+      dispatch(learnOfChanges());
+      remind("channel");
+      close();
+      dispatch(openConversation(channel));
+    },
+    [dispatch, remind, close],
+  );
 
   const draw = (entry: SideMenuElement, position: number) => {
     const { id, title } = entry;
     switch (id) {
       case "channel":
-        return <Conversations key={id} title={title} isInChat={isInChat} open={talk(entry)} />;
+        return <Conversations key={id} title={title} isInChat={isInChat} open={talk} />;
       case "resources":
         return <MenuHeading key={id}>{title}</MenuHeading>;
       case "language":
@@ -92,14 +98,15 @@ export const Menu = memo(function Menu({ highlight, isInChat, close, askToSignOu
           ? Strings.DASHBOARD_SCREEN.DASHBOARD_TITLE
           : title;
     return (
-      <MenuRow
+      <EntryRow
         key={id}
+        entry={entry}
         label={label}
         isListed={id !== "home"}
         isCurrent={highlight === position}
         busy={id === "askTheGraduate" && isAsking}
         news={id === "home" && newTask ? Strings.APP_NOTICES.SPOKEN.NEW_TASK : undefined}
-        onPress={() => open(entry, position)}
+        open={open}
       />
     );
   };
@@ -122,6 +129,15 @@ interface MenuProps {
   isInChat: boolean;
   close: () => void;
   askToSignOut: () => void;
+}
+
+/** Drawn again only when it changes itself: each visit to the menu changes one or two. */
+const EntryRow = memo(({ entry, open, ...row }: EntryRowProps) => (
+  <MenuRow {...row} onPress={() => open(entry)} />
+));
+interface EntryRowProps extends Omit<MenuRowProps, "onPress"> {
+  entry: SideMenuElement;
+  open: (entry: SideMenuElement) => void;
 }
 
 /** The language that a press leads to, in its own words. */
@@ -147,11 +163,14 @@ function LanguageRow({ close, ...row }: { disabled: boolean; isCurrent: boolean;
 function useMentorReminder() {
   const isDue = useRef(false);
   const waits = useWhileOpen(waitsForMentor);
-  return ({ id }: SideMenuElement) => {
-    const reminds = isDue.current && waits && (id === "home" || id === "myAccount");
-    if (reminds) sayThatMentorsWillCome();
-    isDue.current = !reminds;
-  };
+  return useCallback(
+    (id: SideMenuElement["id"]) => {
+      const reminds = isDue.current && waits && (id === "home" || id === "myAccount");
+      if (reminds) sayThatMentorsWillCome();
+      isDue.current = !reminds;
+    },
+    [waits],
+  );
 }
 
 const styles = StyleSheet.create({ content: { flexGrow: 1 } });

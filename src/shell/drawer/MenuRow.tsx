@@ -3,7 +3,7 @@ import { space, Touchable, typography } from "../../components";
 import Colors from "../../components/Colors";
 import { Strings } from "../../core/texts";
 
-interface MenuRowProps {
+export interface MenuRowProps {
   label: string;
   onPress: () => void;
   /** The user is there now. */

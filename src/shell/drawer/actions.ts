@@ -16,17 +16,19 @@ import {
 import { loads } from "./entries";
 
 /** Every use of the menu is an occasion to learn what changed in the project. */
-export const learnOfChanges = (): Thunk => (dispatch, getState) => {
-  if (isOnline(getState())) mayBeIgnored(dispatch(refreshProject()));
-};
+export const learnOfChanges = (): Thunk => (dispatch, getState) =>
+  meanwhile(() => {
+    if (isOnline(getState())) mayBeIgnored(dispatch(refreshProject()));
+  });
 
 /** In a task of its own, so that the menu slides away without waiting. */
 const meanwhile = (step: () => void) => void setTimeout(step);
 
-/** Opens an entry's screen, and right after it loads what it shows. `position` is the entry's place in the menu. */
+/** Opens an entry's screen, and right after it loads what it shows. */
 export const openEntry =
-  ({ id, route }: SideMenuElement, position: number): Thunk =>
+  (entry: SideMenuElement): Thunk =>
   (dispatch, getState) => {
+    const { id, route } = entry;
     if (id === "assignments" && mustDoSurvey(getState())) {
       dispatch(errorHandler(Strings.OPEN_SURVEY_IN_ASSIGNMENT));
       return;
@@ -34,7 +36,7 @@ export const openEntry =
     // Whoever found no mentor the last time can look again from home.
     navigationRef.navigate(route, id === "home" ? { match: null } : undefined);
     meanwhile(() => {
-      dispatch(closeChannel({ drawerIndex: position }));
+      dispatch(closeChannel({ drawerIndex: Strings.SIDE_MENU_ELEMENTS.indexOf(entry) }));
       dispatch(getProfileDetail.inBackground());
       const load = loads[id];
       if (load) Promise.resolve(dispatch(load())).catch(() => undefined);

@@ -9,9 +9,12 @@ import { Strings } from "../../core/texts";
 export function useHighlight(route: string | undefined): number | null {
   const [place, setPlace] = useState<number | null>(0);
   useEffect(() => emitter.on("setSideMenuItemIndex", setPlace), []);
-  useEffect(() => {
+  // Moved while the menu is being drawn for the new route, not in a second drawing after it.
+  const [shown, setShown] = useState<string>();
+  if (route !== shown) {
+    setShown(route);
     const own = Strings.SIDE_MENU_ELEMENTS.findIndex((entry) => entry.route === route);
     if (own >= 0 || route === "Message") setPlace(own);
-  }, [route]);
+  }
   return place;
 }

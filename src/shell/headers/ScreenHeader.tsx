@@ -1,5 +1,5 @@
 import FontAwesome from "@expo/vector-icons/FontAwesome";
-import type { ReactNode } from "react";
+import { memo, type ReactNode } from "react";
 import { Platform, StyleSheet, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Guard, space, Touchable, touchSize, typography } from "../../components";
@@ -20,11 +20,11 @@ interface ScreenHeaderProps {
 }
 
 /** Draws any header. It follows the route's parameters, the project's colour and the language by itself. */
-export const ScreenHeader = (props: ScreenHeaderProps) => (
+export const ScreenHeader = memo((props: ScreenHeaderProps) => (
   <Guard instead={() => <DrawnHeader {...props} build={plain} />}>
     <DrawnHeader {...props} />
   </Guard>
-);
+));
 const plain = () => ({ title: "", left: [back()] });
 
 function DrawnHeader({ build, params, navigation }: ScreenHeaderProps) {

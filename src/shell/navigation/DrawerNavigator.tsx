@@ -12,12 +12,14 @@ import type { Route } from "./route";
 
 const Drawer = createDrawerNavigator();
 
+// One and the same object, or each step in the menu would draw all screens' frames anew.
+const drawerStyle = { width: 270, backgroundColor: Colors.LOGO };
+
 const everywhere = (): DrawerNavigationOptions => ({
   drawerType: "front",
-  drawerStyle: { width: 270, backgroundColor: Colors.LOGO },
+  drawerStyle,
   overlayColor: Colors.DRAWER_OVERLAY,
   overlayAccessibilityLabel: Strings.APP_NOTICES.SPOKEN.CLOSE,
-  freezeOnBlur: true,
 });
 
 const optionsOf = ({ header: build }: Route): DrawerNavigationOptions => ({

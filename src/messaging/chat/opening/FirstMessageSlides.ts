@@ -28,12 +28,13 @@ const offerSlides = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   dispatch(closeChannel({ drawerIndex: 0, afterwards }));
 };
 
-/** Leads to the slides that explain the dashboard. */
-export function useFirstMessageSlides() {
+/** Leads to the slides that explain the dashboard. Draws nothing, and spares the chat what it watches. */
+export function FirstMessageSlides() {
   const dispatch = useAppDispatch();
   const isFocused = useOnFocusedScreen();
   const begun = useAppSelector(hasJustBegun);
   useEffect(() => {
     if (begun && isFocused) dispatch(offerSlides());
   }, [dispatch, begun, isFocused]);
+  return null;
 }
