@@ -93,14 +93,19 @@ test("whoever has unsent texts is told how many, and leaves without them only wh
   expect(asked).toEqual([expect.stringContaining("2"), expect.stringContaining("2")]);
 });
 
-test.each([{ cut: true }, { status: 504, malformed: true }])(
-  "a sign-out whose answer was lost is completed later, and the texts wait for the same user: %j",
+test.each([undefined, { cut: true }, { status: 504, malformed: true }])(
+  "whose session has ended elsewhere, or by a sign-out whose answer was lost, signs in anew and finds the texts: %j",
   async (answer) => {
     const { service, store, dispatch } = await startApp({ signedInAs: "mia" });
-    // For as long as it takes: platforms ask once more by themselves when a connection breaks.
-    service.disturb(({ method }) => (method === "DELETE" ? { ...answer, takesEffect: true } : undefined));
-    await dispatch(logOut()).catch(() => undefined);
-    service.disturb();
+    // One refusal says nothing of the session.
+    service.next("GET", "v2/projects", { status: 401, body: gone });
+    await dispatch(getProjects()).catch(() => undefined);
+    if (answer) {
+      // For as long as it takes: platforms ask once more by themselves when a connection breaks.
+      service.disturb(({ method }) => (method === "DELETE" ? { ...answer, takesEffect: true } : undefined));
+      await dispatch(logOut()).catch(() => undefined);
+      service.disturb();
+    } else for (const { id } of service.records.sessions.all) service.records.sessions.remove(id);
     expect(await isSignedIn()).toBe(true);
 
     await dispatch(checkNetwork({ isConnected: false }));

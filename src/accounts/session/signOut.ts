@@ -47,8 +47,6 @@ const isEnded = (reason: unknown) => isFailure(reason) && (reason.status === 401
 async function endOnServer() {
   const id = (await deviceStorage.readOrFail("USER_DATA"))?.data?.id;
   if (!id) return;
-  // Should the answer get lost, the first refusal tells that the session is over.
-  await deviceStorage.write("ENDING_SESSION", id);
   try {
     await ApiClient.httpDelete(`${Endpoints.LOGOUT}/${encodeURIComponent(id)}`);
   } catch (reason) {

@@ -3,7 +3,7 @@ import { reportProblem } from "../crashReports";
 import type { Reply } from "../http/ApiClient";
 import { Abandoned, errorEntries, isFailure, isNoReply, type MessageChoice } from "../http/failure";
 import { errorHandler } from "../messages/errorHandler";
-import { sessionUnknown } from "../session/lossOfAccess";
+import { checkSession } from "../session/lossOfAccess";
 import type { AppDispatch, RootState, Thunk } from "../state";
 import { mayBeIgnored } from "./mayBeIgnored";
 
@@ -102,7 +102,7 @@ export function remoteAction<Argument, Body, Result = Body, Payload extends stri
       return succeed(accepted === undefined ? reply : { ...reply, data: accepted });
     } catch (reason) {
       endWithStay();
-      if (isFailure(reason) && reason.status === 401) dispatch(sessionUnknown());
+      if (isFailure(reason) && reason.status === 401) dispatch(checkSession());
       if (!isFailure(reason) && !(reason instanceof Abandoned)) reportProblem(reason);
       const text = message?.(reason);
       dispatch({ type: types.fail, error: text, ...options.failMembers?.(reason, argument) });

@@ -1,7 +1,11 @@
 import { Constants } from "../Constants";
-import { Abandoned } from "../http/failure";
+import { Endpoints } from "../Endpoints";
+import { ApiClient } from "../http/ApiClient";
+import { Abandoned, isFailure } from "../http/failure";
 import type { Thunk } from "../state";
 import { deviceStorage } from "../storage";
+import { Strings } from "../texts";
+import { sessionUser } from "./signInDocument";
 
 type SignOut = (message?: string) => Thunk<Promise<unknown>>;
 let signOut: SignOut | undefined;
@@ -13,7 +17,7 @@ export function whenAccessIsLost(how: SignOut) {
 }
 
 const leave =
-  (message?: string): Thunk =>
+  (message: string): Thunk =>
   (dispatch) => {
     // Several requests may find it out at the same time.
     if (!signOut || leaving) return;
@@ -31,9 +35,25 @@ export const loseAccess = (): Thunk<Abandoned> => (dispatch) => {
   return new Abandoned("The user has no access to the project any more");
 };
 
-/** To be told when the server doesn't know the session: a sign-out whose answer was lost has got there after all. */
-export const sessionUnknown = (): Thunk<Promise<void>> => async (dispatch) => {
-  const ending = await deviceStorage.read("ENDING_SESSION");
+let isAsking = false;
+
+/**
+ * For whoever finds the server deaf to this user. A session can end behind the app's back: by a new password, or by a
+ * sign-out whose answer was lost. Nothing arrives or leaves any more then, until the user signs in anew.
+ */
+export const checkSession = (): Thunk<Promise<void>> => async (dispatch) => {
+  if (isAsking) return;
+  isAsking = true;
   const session = await deviceStorage.read("USER_DATA");
-  if (ending && ending === session?.data?.id) dispatch(leave());
+  const user = sessionUser(session)?.id;
+  try {
+    if (user) await ApiClient.httpGet(`${Endpoints.USERS}/${encodeURIComponent(user)}`);
+  } catch (reason) {
+    const isPresent = (await deviceStorage.read("USER_DATA"))?.data?.id === session?.data?.id;
+    if (isPresent && isFailure(reason) && reason.status === 401) {
+      dispatch(leave(Strings.APP_NOTICES.SESSION_ENDED));
+    }
+  } finally {
+    isAsking = false;
+  }
 };

@@ -35,8 +35,6 @@ export const deviceKeys = {
   USER_DATA: record<SignInDocument>({ secret: true }),
   /** Only its presence counts. */
   LOGGED_IN: { ...text, secret: true },
-  /** The session that a sign-out was to end, while nobody knows whether the server has heard of it. */
-  ENDING_SESSION: text,
   PROJECT_ID: id,
   /** The project chosen by a switch. */
   PROJECT_SWITCHER_DATA: record<ProjectRecord>(),

@@ -3,6 +3,7 @@ import type { StoredFile } from "../../core/attachments";
 import { isOnline } from "../../core/connectivity";
 import { membership, userId } from "../../core/project";
 import { pause } from "../../core/running";
+import { checkSession } from "../../core/session/lossOfAccess";
 import type { RootState, Thunk } from "../../core/state";
 import { currentChannel } from "../messages/channelMessage";
 import { attended, deliverOutbox } from "../outbox/delivery";
@@ -84,6 +85,7 @@ export function strand({ pushed }: Conversation): boolean {
 }
 
 const longestPause = 10_000;
+const triesBeforeDoubt = 4;
 let nextTry: ReturnType<typeof setTimeout> | undefined;
 let tries = 0;
 
@@ -99,6 +101,8 @@ export const sendTexts = (): Thunk<Promise<boolean>> => async (dispatch, getStat
   clearTimeout(nextTry);
   if (isLeft) nextTry = setTimeout(() => dispatch(sendTexts()), Math.min(longestPause, 300 * 2 ** tries++));
   else tries = 0;
+  // The live connection doesn't say why it refuses somebody.
+  if (tries === triesBeforeDoubt) dispatch(checkSession());
   return isLeft;
 };
 

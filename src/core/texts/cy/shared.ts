@@ -145,6 +145,7 @@ export const shared: Translation<typeof english> = {
     LOADING: "Yn llwytho",
     NOTHING_HERE_YET: "Dim byd yma eto",
     SOMETHING_WENT_WRONG: "Aeth rhywbeth o'i le. Rho gynnig arall arni.",
+    SESSION_ENDED: "Rwyt ti wedi cael dy allgofnodi. Mewngofnoda eto.",
     START_UP_FAILED:
       "Doedd dim modd agor dy brosiect. Rho gynnig arall arni, neu allgofnoda a mewngofnoda eto.",
     NO_CONVERSATIONS:

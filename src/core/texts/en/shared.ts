@@ -142,6 +142,7 @@ export const shared = {
     LOADING: "Loading",
     NOTHING_HERE_YET: "Nothing here yet",
     SOMETHING_WENT_WRONG: "Something went wrong. Please try again.",
+    SESSION_ENDED: "You have been signed out. Please log in again.",
     START_UP_FAILED: "Your project couldn't be opened. Please try again, or sign out and log in again.",
     NO_CONVERSATIONS:
       "We couldn't find any conversations for you yet. Please try again, or contact your coordinator.",
