@@ -1,12 +1,19 @@
+import type { Service } from "../service/index.ts";
 import type { App } from "./support/app.ts";
 import { homeOf } from "./support/homeOf.ts";
-import { signInToken } from "./support/signInToken.ts";
 import { expect, test } from "./support/test.ts";
 
 const comesHome = (app: App, person: "Mia" | "Max") => expect(homeOf(app, person)).toBeVisible();
 
+/** A sign-in link whose session has ended. */
+function endedLink(service: Service): string {
+  const link = service.signInLink("mia");
+  service.reset();
+  return link;
+}
+
 test("links take somebody without a session to the right place", async ({ app }) => {
-  const { page, texts } = app;
+  const { page, service, texts } = app;
   const places: [link: string, sees: string][] = [
     ["/invitations/new", "Already have a profile?"],
     ["/?project_code=LIGHT3", "Already have a profile?"],
@@ -17,7 +24,7 @@ test("links take somebody without a session to the right place", async ({ app })
     ["/passwords/reset-ok", texts.FORGOT_PASSWORD_SCREEN.RESET_YOUR_PASSWORD],
     ["/sign-in", texts.LOGIN_SCREEN.GET_MAGIC_LINK],
     ["/?session=not-a-token", texts.APP_NOTICES.SIGN_IN_LINK_NOT_USABLE],
-    [`/?session=${signInToken("gone")}`, texts.TOAST_MESSAGES.YOUR_LINK_HAS_EXPIRED_PLEASE_LOG_IN_AGAIN],
+    [endedLink(service), texts.TOAST_MESSAGES.YOUR_LINK_HAS_EXPIRED_PLEASE_LOG_IN_AGAIN],
   ];
   for (const [link, sees] of places) {
     await app.open(link);
@@ -27,12 +34,13 @@ test("links take somebody without a session to the right place", async ({ app })
 
 test("a link that can't be used leaves the session alone", async ({ app }) => {
   const { page, service, texts } = app;
+  const ended = endedLink(service);
   await app.signIn("max");
   await comesHome(app, "Max");
   const useless: [link: string, says?: string][] = [
     ["/invitations/expired", texts.APP_NOTICES.INVITATION_EXPIRED],
     ["/invitations/..%2F..%2Fsessions"],
-    [`/?session=${signInToken("gone")}`, texts.TOAST_MESSAGES.YOUR_LINK_HAS_EXPIRED_PLEASE_LOG_IN_AGAIN],
+    [ended, texts.TOAST_MESSAGES.YOUR_LINK_HAS_EXPIRED_PLEASE_LOG_IN_AGAIN],
     ["/?session=a.b.c", texts.APP_NOTICES.SIGN_IN_LINK_NOT_USABLE],
     ["/passwords/reset-ok"],
     ["/channels/999999"],
@@ -51,11 +59,12 @@ test("a sign-in link brings its own user in place of the one before, who is aske
   const { page, service, texts } = app;
   await app.signIn("max");
   await comesHome(app, "Max");
-  await app.open(`/?session=${signInToken("link-ok")}`);
+  const link = service.signInLink("mia");
+  await app.open(link);
   await expect(page.getByText(texts.ACCOUNT_NOTICES.ENDS_SESSION.ANOTHER_USER)).toBeVisible();
   await app.press("Stay signed in");
   await comesHome(app, "Max");
-  await app.open(`/?session=${signInToken("link-ok")}`);
+  await app.open(link);
   await app.press("Sign out");
   await comesHome(app, "Mia");
   // The same link again finds its session alive.

@@ -9,13 +9,14 @@ import { personNamed, projectNamed } from "./demonstration/people.ts";
 import { type Disturbance, Gate, type Interception } from "./interception.ts";
 import { Chat } from "./realtime/chat.ts";
 import { createRecords, type Message } from "./records.ts";
+import { signInLink, startSession } from "./resources/accounts/sessions.ts";
 import { endRoom } from "./resources/conversations/calls.ts";
 import { notify } from "./resources/conversations/notifications.ts";
 import { awardBadge, awardForWriting } from "./resources/programme/badges.ts";
 import { createServer } from "./server.ts";
-import type { Sent, Stage } from "./stage.ts";
+import type { Stage } from "./stage.ts";
 
-export { chapters, DEMONSTRATION_PASSWORD, people } from "./demonstration/index.ts";
+export { chapters, DEMONSTRATION_PASSWORD, emailOf, people } from "./demonstration/index.ts";
 export type { Interception, LoggedRequest } from "./interception.ts";
 
 export type Service = Awaited<ReturnType<typeof startService>>;
@@ -25,20 +26,14 @@ type Options = {
   host?: string;
   /** A folder with the app's web build, to be served from the same address. */
   webBuild?: string;
-  /** Hears of all that would be mailed or texted. */
-  onSent?: (letter: Sent) => void;
 };
 
 /** Starts a service with records and a port of its own. What it returns is the only way to steer it. */
-export async function startService({ port = 0, host = "127.0.0.1", webBuild, onSent }: Options = {}) {
+export async function startService({ port = 0, host = "127.0.0.1", webBuild }: Options = {}) {
   const gate = new Gate();
   const stage: Stage = {
     records: createRecords(),
     sent: [],
-    send: (letter) => {
-      stage.sent.push(letter);
-      onSent?.(letter);
-    },
     files: new Map(),
     filterRepeatedOutboxes: true,
     chat: new Chat(
@@ -81,6 +76,10 @@ export async function startService({ port = 0, host = "127.0.0.1", webBuild, onS
 
     /** The person with this first name, to write, report or call in the chat. */
     as: (firstName: string) => new Actor(stage, firstName),
+
+    /** A link that signs this person in, to follow the address of the app. */
+    signInLink: (firstName: string) =>
+      signInLink(startSession(stage.records, personNamed(stage.records, firstName))),
 
     approve: (messageId: number): Message => chat.change(messageId, { state: "approved" }),
     decline: (messageId: number, declined_reason: string): Message =>

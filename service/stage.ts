@@ -14,7 +14,6 @@ export type Sent = {
 export type Stage = {
   records: Records;
   sent: Sent[];
-  send: (letter: Sent) => void;
   chat: Chat;
   rooms: Rooms;
   /** Uploaded and drawn files by their ids. */

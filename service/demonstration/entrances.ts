@@ -1,6 +1,6 @@
 import type { ProjectCode, ProjectInvitation } from "../admission.ts";
-import type { Records } from "../records.ts";
-import { personNamed, projectNamed } from "./people.ts";
+import type { Records, Role } from "../records.ts";
+import { emailOf, personNamed, projectNamed } from "./people.ts";
 
 const codes: [code: string, project: string, role: ProjectCode["role"]][] = [
   ["LIGHT3", "Lighthouse", "mentee"],
@@ -10,7 +10,7 @@ const codes: [code: string, project: string, role: ProjectCode["role"]][] = [
   ["WAIT33", "Waiting Room", "mentee"],
 ];
 
-type Invited = [token: string, state: ProjectInvitation["state"], name: string, project: string];
+type Invited = [token: string, state: ProjectInvitation["state"], name: string, project: string, role?: Role];
 
 /** `known` is for Leo, who has an account in another project. */
 const invitations: Invited[] = [
@@ -19,6 +19,7 @@ const invitations: Invited[] = [
   ["used", "accepted", "Mia Field", "Lighthouse"],
   ["expired", "expired", "Olive Lane", "Lighthouse"],
   ["orchard", "pending", "Fern Hale", "Orchard"],
+  ["orchard-mentor", "pending", "Glyn Oak", "Orchard", "mentor"],
 ];
 
 /** Codes, invitations and links with which people get in, and get in again. */
@@ -28,13 +29,13 @@ export function addEntrances(records: Records): void {
   for (const [code, project, role] of codes) {
     records.projectCodes.add({ code, project_id: projectNamed(records, project).id, role });
   }
-  for (const [token, state, name, project] of invitations) {
+  for (const [token, state, name, project, role = "mentee"] of invitations) {
     const [first_name = "", last_name = ""] = name.split(" ");
-    const email = `${first_name.toLowerCase()}@example.org`;
+    const email = emailOf(name);
     const existing_user_id = records.users.first({ email })?.id ?? null;
     const project_id = projectNamed(records, project).id;
     const invitee = { email, first_name, last_name, existing_user_id };
-    records.projectInvitations.add({ token, state, ...invitee, project_id, role: "mentee" });
+    records.projectInvitations.add({ token, state, ...invitee, project_id, role });
   }
   for (const code of ["12345", "reset-ok"]) {
     records.passwordResets.add({ user_id: mia.id, code, presented: false });

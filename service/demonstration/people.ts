@@ -29,7 +29,10 @@ const coordinator = (): Membership => ({ role: "coordinator" });
 const answered = (id: string) => ({ "is_mentee_response_available?": true, mentee_typeform_id: id });
 const newcomer = { automation_intro_slides: true, survey_state: "unstarted" } as const;
 
-/** By where they stand, so that the list reads as a mentorship does. Sign-in: the first name in lower case, `mia@example.org`. */
+/** `mia@example.org` for "Mia Field". */
+export const emailOf = (name: string) => `${name.split(" ")[0]?.toLowerCase()}@example.org`;
+
+/** By where they stand, so that the list reads as a mentorship does. */
 export const chapters: Record<string, Record<string, Person>> = {
   "An automated programme from beginning to end, mentee and mentor in turn": {
     "Amy Wood": {
@@ -250,7 +253,7 @@ function userNamed(name: string): Omit<User, "id"> {
     ...blankUser,
     first_name,
     last_name,
-    email: `${first_name.toLowerCase()}@example.org`,
+    email: emailOf(name),
     verified_at: at(-40, "09:00"),
     postcode: "CF10 1EP",
     dob: "2007-04-12",

@@ -1,24 +1,61 @@
+import { Hono } from "hono";
+import { chapters, DEMONSTRATION_PASSWORD, type Service } from "../../service/index.ts";
+import { escaped, page } from "../../service/pages/page.ts";
 import { phoneSizes } from "../phoneSizes.ts";
 
-type Chapter = { title: string; people: { email: string; shows: string }[] };
-type Options = { appPort: number; password: string; chapters: Chapter[] };
+type Options = { appPort: number; service: Service };
 
-/**
- * The page for developers: the app in a phone, the people to sign in as, and a second phone to talk to the
- * first. A browser keeps apart what it stores for localhost and for 127.0.0.1, so each phone has a session of
- * its own.
- */
-export function developmentPage({ appPort, password, chapters }: Options): string {
+/** The page for developers: two phones, the people to put on them, and the mail that these get. */
+export function developmentPage({ appPort, service }: Options): Hono {
+  // Browsers keep apart what they store for each address: everybody has a phone of their own, empty at first.
+  const thisRun = Date.now().toString(36);
+  const phoneOf = (firstName: string) =>
+    `http://${firstName.toLowerCase().replace(/[^a-z0-9]/g, "")}-${thisRun}.localhost:${appPort}`;
+
+  const app = new Hono();
+  app.get("/", (context) => context.html(html(appPort)));
+
+  app.get("/invited/:name/:token", (context) => {
+    const { name, token } = context.req.param();
+    return context.redirect(`${phoneOf(name)}/invitations/${token}`);
+  });
+
+  app.get("/as/:name", (context) => {
+    const name = context.req.param("name");
+    // Nobody is signed in before the address is confirmed.
+    const isConfirmed = service.as(name).user.verified_at !== null;
+    return context.redirect(phoneOf(name) + (isConfirmed ? service.signInLink(name) : "/sign-in"));
+  });
+
+  app.get("/mail", () => {
+    const letters = service.sent.map(({ to, kind, value }) => {
+      const link = value.replace(/^https?:..[^/]+/, phoneOf(to.split("@")[0] ?? ""));
+      const content = link === value ? value : `<a href="${escaped(link)}">Open it</a>`;
+      return `<p>${escaped(to)} is sent a ${kind}: ${content}</p>`;
+    });
+    return page("Mail and texts", letters.reverse().join("") || "<p>Nothing has been sent yet.</p>");
+  });
+  return app;
+}
+
+function html(appPort: number): string {
   const sizes = Object.entries(phoneSizes).map(
     ([name, { width, height }]) =>
       `<option value="${width}x${height}"${name === "phone" ? " selected" : ""}>${name} ${width} × ${height}</option>`,
   );
-  const lists = chapters.map(({ title, people }) => {
-    const rows = people.map(
-      ({ email, shows }) => `<li><button data-copy="${email}">${email}</button><span>${shows}</span></li>`,
-    );
+  const lists = Object.entries(chapters).map(([title, people]) => {
+    const rows = Object.entries(people).map(([name, { shows, projects }]) => {
+      const [firstName] = name.split(" ");
+      const isMentee = Object.values(projects).every(({ role }) => role === "mentee");
+      return `<li><a href="/as/${firstName}" target="${isMentee ? "left" : "right"}">${firstName}</a><span>${shows}</span></li>`;
+    });
     return `<h2>${title}</h2><ul>${rows.join("")}</ul>`;
   });
+  const phone = (name: "left" | "right", host: string) => `
+<figure>
+  <iframe name="${name}" src="http://${host}:${appPort}" title="The ${name} phone" allow="camera *; microphone *; clipboard-write *"></iframe>
+  <figcaption><a href="/mail" target="${name}">Mail and texts</a></figcaption>
+</figure>`;
   return `<!doctype html>
 <html lang="en">
 <head>
@@ -26,7 +63,7 @@ export function developmentPage({ appPort, password, chapters }: Options): strin
 <meta name="viewport" content="width=device-width">
 <title>TavoraCommunities, development</title>
 <style>
-  body { margin: 0; padding: 24px; display: flex; gap: 32px; justify-content: center; align-items: start;
+  body { margin: 0; padding: 24px; display: flex; gap: 24px; justify-content: center; align-items: start;
     background: #e6e9ee; color: #24303a; font: 15px/1.45 system-ui, sans-serif; --width: 390px; --height: 844px; }
   figure { margin: 0; flex: none; }
   iframe { display: block; width: var(--width); height: var(--height); max-height: calc(100vh - 108px);
@@ -36,49 +73,29 @@ export function developmentPage({ appPort, password, chapters }: Options): strin
   h1 { margin: 0 0 8px; font-size: 20px; }
   h2 { margin: 24px 0 0; font-size: 16px; }
   ul { padding: 0; list-style: none; }
-  li { display: grid; grid-template-columns: 172px 1fr; gap: 12px; align-items: baseline; margin: 10px 0; }
-  button, select { font: inherit; color: inherit; background: #fff; border: 1px solid #b7c0ca; border-radius: 6px;
-    padding: 4px 10px; cursor: pointer; }
-  li button { font-weight: 600; }
-  [hidden] { display: none; }
+  li { display: grid; grid-template-columns: 64px 1fr; gap: 12px; align-items: baseline; margin: 8px 0; }
+  li a { font-weight: 600; color: inherit; background: #fff; border: 1px solid #b7c0ca; border-radius: 6px;
+    padding: 4px; text-align: center; text-decoration: none; }
+  select { font: inherit; }
 </style>
 </head>
-<body>
-<figure><iframe src="http://localhost:${appPort}" title="The app" allow="camera; microphone; clipboard-write"></iframe>
-  <figcaption><a href="http://localhost:${appPort}" target="_blank">In a window of its own</a></figcaption></figure>
-<figure id="second" hidden><iframe title="The app on a second phone" allow="camera; microphone; clipboard-write"></iframe>
-  <figcaption><a href="http://127.0.0.1:${appPort}" target="_blank">In a window of its own</a></figcaption></figure>
+<body>${phone("left", "localhost")}${phone("right", "127.0.0.1")}
 <aside>
   <h1>TavoraCommunities</h1>
-  <p>
-    <button id="add">Second phone</button>
-    <select id="size" aria-label="Size of the phones">${sizes.join("")}</select>
-  </p>
-  <p>Sign in with the password <button data-copy="${password}">${password}</button> as one of these people, or
-    begin with <a href="http://localhost:${appPort}/invitations/orchard" target="_blank">Fern's invitation</a>.</p>
+  <p>A click on a name signs that person in: mentees on the left phone, everybody else on the right one. It all
+    begins with the invitations of <a href="/invited/Fern/orchard" target="left">Fern</a>, a mentee, and
+    <a href="/invited/Glyn/orchard-mentor" target="right">Glyn</a>, a mentor.</p>
+  <p><select aria-label="Size of the phones">${sizes.join("")}</select></p>
   ${lists.join("")}
-  <p>A click copies. What the service would mail, links and codes, is printed where <code>npm start</code> runs;
-    everything begins anew with it.</p>
+  <p>By hand, Amy signs in as amy@example.org with the password ${DEMONSTRATION_PASSWORD}, and so do the others.
+    Everything begins anew with <code>npm start</code>.</p>
 </aside>
 <script>
-  const second = document.getElementById("second");
-  document.getElementById("add").onclick = () => {
-    second.hidden = !second.hidden;
-    const phone = second.querySelector("iframe");
-    if (!phone.src) phone.src = "http://127.0.0.1:${appPort}";
-  };
-  document.getElementById("size").onchange = ({ target }) => {
+  document.querySelector("select").onchange = ({ target }) => {
     const [width, height] = target.value.split("x");
     document.body.style.setProperty("--width", width + "px");
     document.body.style.setProperty("--height", height + "px");
   };
-  for (const button of document.querySelectorAll("[data-copy]")) {
-    button.onclick = async () => {
-      await navigator.clipboard.writeText(button.dataset.copy);
-      button.textContent = "copied";
-      setTimeout(() => { button.textContent = button.dataset.copy; }, 800);
-    };
-  }
 </script>
 </body>
 </html>

@@ -2,7 +2,7 @@ import { randomBytes, randomInt } from "node:crypto";
 import { resource } from "../../api/documents.ts";
 import { refuse } from "../../api/refusal.ts";
 import { paged, type Routes } from "../../api/routes.ts";
-import { startSession, userByContact } from "./sessions.ts";
+import { signInLink, startSession, userByContact } from "./sessions.ts";
 
 export type PasswordReset = {
   id: number;
@@ -22,8 +22,8 @@ export const passwordResets: Routes = {
     const byMail = to.includes("@");
     const code = byMail ? randomBytes(16).toString("hex") : String(randomInt(10_000, 100_000));
     const reset = records.passwordResets.add({ user_id: user.id, code, presented: false });
-    if (byMail) stage.send({ to, kind: "reset link", value: `${origin}/passwords/${code}` });
-    else stage.send({ to, kind: "reset code", value: code });
+    if (byMail) stage.sent.push({ to, kind: "reset link", value: `${origin}/passwords/${code}` });
+    else stage.sent.push({ to, kind: "reset code", value: code });
     return { data: resource("password_resets", { id: reset.id }) };
   },
 
@@ -53,11 +53,7 @@ export const signInLinks: Routes = {
     const user = userByContact(records, to);
     if (!user) return refuse(404, { title: "User not found", code: 100 });
     const session = startSession(records, user);
-    stage.send({ to, kind: "sign-in link", value: `${origin}/?session=${signInToken(session.id)}` });
+    stage.sent.push({ to, kind: "sign-in link", value: `${origin}${signInLink(session)}` });
     return { data: resource("sso_tokens", { id: session.id }) };
   },
 };
-
-/** The app splits links at "/" and reads the middle part; a session's id is of a length that needs no "=". */
-const signInToken = (session_id: string) =>
-  `link.${Buffer.from(JSON.stringify({ session_id })).toString("base64")}.token`;

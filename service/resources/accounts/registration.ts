@@ -63,7 +63,7 @@ export const registration: Routes = {
         email_address: contact,
         verified: false,
       });
-      stage.send({ to: contact, kind: "confirmation link", value: `${origin}/emails/${address.id}` });
+      stage.sent.push({ to: contact, kind: "confirmation link", value: `${origin}/emails/${address.id}` });
     }
     admit(request, user);
     return { data: resource("users", pick(user, "first_name", "last_name", "email", "verified_at")) };

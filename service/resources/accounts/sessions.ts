@@ -49,6 +49,12 @@ export const startSession = (records: Records, user: User): Session =>
     user_id: user.id,
   });
 
+/** What follows the app's address in a sign-in link: the middle part of the token names the session. */
+export function signInLink({ id }: Session): string {
+  const token = Buffer.from(JSON.stringify({ session_id: id })).toString("base64url");
+  return `/?session=link.${token}.token`;
+}
+
 const signInDocument = (session: Session, user: User): Document => ({
   data: resource("sessions", pick(session, "token")),
   included: [resource("users", pick(user, "email", "verified_at", "last_accessed_project_id"))],
