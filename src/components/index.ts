@@ -56,6 +56,7 @@ export { MaybeHtml } from "./html/MaybeHtml";
 export { plainText } from "./html/plainText";
 export { VectorIcon } from "./icons/VectorIcon";
 export { KitProvider } from "./KitProvider";
+export { Later } from "./Later";
 export { NoRows } from "./lists/NoRows";
 export { PagedList } from "./lists/PagedList";
 export { RetryLine } from "./lists/RetryLine";

@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
-import { BusyView, Container } from "../components";
+import { BusyView, Container, Later } from "../components";
 import { isOnline } from "../core/connectivity";
 import { errorHandler, showToast } from "../core/messages";
 import { useParams } from "../core/navigation";
@@ -11,7 +11,6 @@ import { isProfileSubmitted, needsMentorProfile, typeformMentorData } from "../m
 import { countNotifications, socketConnect } from "../messaging/data";
 import { chooseHome } from "./home/chooseHome";
 import { homes } from "./home/homes";
-import { Later } from "./home/Later";
 
 /** The home of everybody who is signed in: one of `homes`, chosen anew whenever something changes. */
 export function LandingScreen() {
@@ -24,9 +23,7 @@ export function LandingScreen() {
   return (
     <>
       {isUndecided ? <HomeToCome /> : <Home />}
-      <Later>
-        <Background startsOnline={startsOnline} />
-      </Later>
+      <Later>{() => <Background startsOnline={startsOnline} />}</Later>
     </>
   );
 }

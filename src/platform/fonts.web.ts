@@ -3,15 +3,20 @@ import { OpenSans_400Regular } from "@expo-google-fonts/open-sans/400Regular";
 import { OpenSans_400Regular_Italic } from "@expo-google-fonts/open-sans/400Regular_Italic";
 import { OpenSans_600SemiBold } from "@expo-google-fonts/open-sans/600SemiBold";
 import { OpenSans_700Bold } from "@expo-google-fonts/open-sans/700Bold";
-import { loadAsync } from "expo-font";
 
-const fonts = {
+const openSans = {
   "OpenSans-Regular": OpenSans_400Regular,
   "OpenSans-Italic": OpenSans_400Regular_Italic,
   "OpenSans-SemiBold": OpenSans_600SemiBold,
   "OpenSans-Bold": OpenSans_700Bold,
-  ...FontAwesome.font,
 };
 
 /** Fetches the faces of Open Sans and the icons while the first screen is drawn. Texts don't wait for them. */
-export const loadFonts = () => void loadAsync(fonts).catch(() => undefined);
+export function loadFonts() {
+  for (const [name, address] of Object.entries(openSans)) {
+    const face = new FontFace(name, `url(${address})`);
+    document.fonts.add(face);
+    face.load().catch(() => undefined);
+  }
+  FontAwesome.loadFont().catch(() => undefined);
+}

@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useState } from "react";
 import { EarnedBadgeCard } from "../../achievements";
+import { Later } from "../../components";
 import type { Resource } from "../../core/http";
 import { navigationRef } from "../../core/navigation";
 import { useAppDispatch } from "../../core/state";
-import { Later } from "../home/Later";
 import type { DashboardDetails } from "../records";
 import { DaySection, WeekSection } from "./CheckIns";
 import { updateBadgeShowFlag, updateDashboardTaskIndicator } from "./dashboardDetails";
@@ -31,9 +31,13 @@ export function Progress({ record, children }: { record: Resource<DashboardDetai
       <TaskCards details={details} onOpen={openGoals} />
       {children}
       <Later>
-        <DaySection details={details} />
-        <WeekSection details={details} onOpenWeek={setWeek} />
-        <EarnedBadgeCard badgeCount={week} onClose={closeBadge} />
+        {() => (
+          <>
+            <DaySection details={details} />
+            <WeekSection details={details} onOpenWeek={setWeek} />
+            <EarnedBadgeCard badgeCount={week} onClose={closeBadge} />
+          </>
+        )}
       </Later>
     </>
   );

@@ -6,7 +6,6 @@ import { Container, useProjectColour } from "../../components";
 import { isOnline } from "../../core/connectivity";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
-import { usePainted } from "../../core/usePainted";
 import { channelUsers } from "../../messaging/data";
 import { applyLanguage, languageOf, tellLanguage } from "../language";
 import { publishConversations } from "./conversationList";
@@ -50,8 +49,6 @@ export const SideMenu = memo(function SideMenu({
 
   // Out of sight also means out of reach for keyboards and screen readers. The question outlasts the menu.
   const isSeen = useSight() !== "none";
-  // The screen beside it comes first.
-  const isReady = usePainted();
   return (
     <Container
       safeAreaViewColor={colour}
@@ -64,14 +61,12 @@ export const SideMenu = memo(function SideMenu({
     >
       <MenuIsSeen value={isSeen}>
         <View style={isSeen ? styles.seen : styles.away}>
-          {(isReady || isSeen) && (
-            <Menu
-              highlight={highlight}
-              isInChat={route === "Message"}
-              close={navigation.closeDrawer}
-              askToSignOut={askToSignOut}
-            />
-          )}
+          <Menu
+            highlight={highlight}
+            isInChat={route === "Message"}
+            close={navigation.closeDrawer}
+            askToSignOut={askToSignOut}
+          />
         </View>
       </MenuIsSeen>
     </Container>

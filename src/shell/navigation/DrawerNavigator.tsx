@@ -1,5 +1,5 @@
 import { createDrawerNavigator, type DrawerNavigationOptions } from "@react-navigation/drawer";
-import { FailedView, Guard } from "../../components";
+import { FailedView, Guard, Later } from "../../components";
 import Colors from "../../components/Colors";
 import { returning } from "../../core/navigation";
 import { Strings } from "../../core/texts";
@@ -42,7 +42,8 @@ export const DrawerNavigator = () => (
     screenListeners={drawerMovements}
     drawerContent={({ navigation, state }) => (
       <Guard instead={(tryAgain) => <FailedView onRetry={tryAgain} />}>
-        <SideMenu navigation={navigation} route={state.routes[state.index]?.name} />
+        {/* The screen beside it comes first. */}
+        <Later>{() => <SideMenu navigation={navigation} route={state.routes[state.index]?.name} />}</Later>
       </Guard>
     )}
   >
