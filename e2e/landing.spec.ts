@@ -96,6 +96,21 @@ test("a mentee's dashboard tells what is new once, and doesn't take a failure fo
   await expect.poll(() => details()?.show_goal_unlocked).toBe(false);
 });
 
+test("a dashboard that the phone has kept overnight is loaded anew", async ({ app, service }) => {
+  const { page } = app;
+  await app.signIn("zoe");
+  await expect(words(app, "2 of 5")).toBeVisible();
+  const loads = () => service.requests.filter(({ path }) => path.startsWith("dashboard_details")).length;
+  const before = loads();
+  const lookAtPhone = () => page.evaluate(() => document.dispatchEvent(new Event("visibilitychange")));
+  await lookAtPhone();
+  service.letPass(1);
+  await page.clock.setSystemTime(service.records.clock.time);
+  await lookAtPhone();
+  await lookAtPhone();
+  await expect.poll(loads).toBe(before + 1);
+});
+
 test("a mentor sees who ends soon, how each mentee gets on, and writes to them", async ({ app, service }) => {
   const { page } = app;
   await app.signIn("gus");

@@ -233,14 +233,23 @@ test("whoever found no mentor can look again", async ({ app, service }) => {
   await expect(page.getByRole("button", { name: texts.MENTEE_TYPEFORM.FIND_MENTOR })).toBeVisible();
 });
 
-test("whoever has done the exit survey isn't asked again", async ({ app, service }) => {
+test("whoever has done the exit survey isn't asked again, and nobody else is thanked for it", async ({
+  app,
+  service,
+}) => {
   const { page, texts } = app;
   await app.signIn("sam");
+  await app.press(texts.SURVEY_LANDING_PAGE.START);
+  await expect(page.frameLocator("iframe").getByRole("button", { name: "Submit" })).toBeVisible();
+  await app.press("Go Back");
+  const loads = () => service.requests.filter(({ path }) => path === "v2/project_users").length;
+  await expect.poll(loads).toBe(2);
+  expect(await page.getByRole("status").textContent()).toBe("");
   await app.press(texts.SURVEY_LANDING_PAGE.START);
   await submitForm(app);
   await expect(page.getByText(texts.TOAST_MESSAGES.SURVEY_TYPEFORM_TOAST_MESSAGE)).toBeVisible();
   await app.press(texts.GENERIC_LANDING_PAGE.TAKE_ME_TO_CONVERSATIONS);
-  expect(service.requests.filter(({ path }) => path === "v2/project_users")).toHaveLength(1);
+  expect(loads()).toBe(2);
 });
 
 test("mentors are searched and filtered, and the list is as it was when one comes back to it", async ({

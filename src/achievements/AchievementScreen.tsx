@@ -1,7 +1,6 @@
-import { useFocusEffect } from "@react-navigation/native";
 import { useCallback } from "react";
 import { Container, Tabs } from "../components";
-import { useHeader } from "../core/navigation";
+import { useHeader, useOnVisit } from "../core/navigation";
 import { projectUserId } from "../core/project";
 import { useSingleRun } from "../core/running";
 import { useAppDispatch, useAppSelector } from "../core/state";
@@ -16,7 +15,7 @@ export function AchievementScreen() {
   const dispatch = useAppDispatch();
   const id = useAppSelector(projectUserId);
   // The drawer keeps the screen: each visit asks anew.
-  useFocusEffect(useCallback(() => void dispatch(loadAchievements()), [dispatch]));
+  useOnVisit(useCallback(() => void dispatch(loadAchievements()), [dispatch]));
   const [handleFile] = useSingleRun(() => dispatch(downloadCertificate()));
   useHeader({ IconFlag: useAppSelector(hasCertificate), handleFile });
   const { ACHIEVEMENTS, MESSAGE_STREAKS } = Strings.ACHIEVEMENT_SCREEN;

@@ -13,3 +13,4 @@ export { useAskBeforeLeaving } from "./useAskBeforeLeaving";
 export { useBackPress } from "./useBackPress";
 export { useOnFocusedScreen } from "./useOnFocusedScreen";
 export { useOnReturn } from "./useOnReturn";
+export { useOnVisit } from "./useOnVisit";

@@ -9,7 +9,7 @@ export interface HomeParams {
   const?: 0 | 1;
   /** False: home doesn't offer to look for a mentor. */
   match?: boolean | null;
-  /** The user comes from a survey, and is thanked if it is complete. */
+  /** The user comes from the entry survey, and is thanked if it is complete. */
   backPress?: boolean;
   /** How many notifications the bell shows until they are counted. */
   count?: number;

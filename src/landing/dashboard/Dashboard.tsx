@@ -1,9 +1,8 @@
-import { useFocusEffect } from "@react-navigation/native";
 import { useCallback } from "react";
 import { Text } from "react-native";
 import { Container, RetryLine, ScrollPage, typography } from "../../components";
 import { useList } from "../../core/lists";
-import { useBackPress } from "../../core/navigation";
+import { useBackPress, useOnVisit } from "../../core/navigation";
 import { membership, projectUserId } from "../../core/project";
 import { type RootState, type Thunk, useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
@@ -30,7 +29,7 @@ export function Dashboard() {
   const id = useAppSelector(ownId);
   const { rows, failure, reload } = useList(getDashboardDetails, id);
   const homeReload = useHomeReload({ load, offersMatch: true });
-  useFocusEffect(useCallback(() => void dispatch(getDashboardDetails.open(id)), [dispatch, id]));
+  useOnVisit(useCallback(() => void dispatch(getDashboardDetails.open(id)), [dispatch, id]));
   // Behind it lies only what comes before a programme.
   useBackPress(() => true);
 

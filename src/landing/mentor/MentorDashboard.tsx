@@ -1,4 +1,3 @@
-import { useFocusEffect } from "@react-navigation/native";
 import { startTransition, useCallback, useEffect, useState } from "react";
 import { Text } from "react-native";
 import {
@@ -12,6 +11,7 @@ import {
   typography,
 } from "../../components";
 import { useList } from "../../core/lists";
+import { useOnVisit } from "../../core/navigation";
 import { membership } from "../../core/project";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
@@ -37,7 +37,7 @@ export function MentorDashboard() {
   useLanguage();
   const dispatch = useAppDispatch();
   const reload = useHomeReload({ load: reloadMentees });
-  useFocusEffect(useCallback(() => void dispatch(openMentees()).catch(() => undefined), [dispatch]));
+  useOnVisit(useCallback(() => void dispatch(openMentees()).catch(() => undefined), [dispatch]));
   const isMatched = useAppSelector((state) => membership(state)?.attributes?.state === "matched");
   return <Container>{isMatched ? <Mentees reload={reload} /> : <WaitingPanel {...reload} />}</Container>;
 }

@@ -61,7 +61,9 @@ export function roadFrom(state: RootState, { fromExit }: Survey, wasMatched: boo
 export const leaveSurvey =
   (survey: Survey, { isDone = false } = {}): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const home = () => void dispatch(goHome(isDone ? undefined : { const: 1, backPress: true }));
+    // Home thanks for the entry survey alone.
+    const backPress = markOf(survey) === "survey_state";
+    const home = () => void dispatch(goHome(isDone ? undefined : { const: 1, backPress }));
     const mark = () => isDone && dispatch(updateState({ [markOf(survey)]: "completed" }));
     if (isDone) showToast(Strings.TOAST_MESSAGES.SURVEY_TYPEFORM_TOAST_MESSAGE);
     if (!isAutomated(getState())) {
