@@ -30,6 +30,20 @@ test("the menu leads everywhere, speaks both languages and signs out", async ({ 
   await expect(page.getByRole("button", { name: texts.WELCOME_SCREEN.SIGN_IN })).toBeVisible();
 });
 
+test("who presses twice by habit doesn't land in another project", async ({ app }) => {
+  const { page } = app;
+  await app.signIn("mia");
+  await app.press("menu");
+  const switcher = page.getByRole("button", { name: "Project Switcher" });
+  const { x = 0, y = 0 } = (await switcher.boundingBox()) ?? {};
+  await switcher.click();
+  const project = page.getByRole("button", { name: /Pebble 15/ });
+  await expect(project).toBeVisible();
+  await page.mouse.click(x + 30, y + 20);
+  await page.waitForTimeout(1000);
+  await expect(project).toBeVisible();
+});
+
 test("a language chosen in a tunnel stays, and the server hears of it afterwards", async ({ app }) => {
   const { page, service } = app;
   await app.signIn("mia");
