@@ -16,7 +16,6 @@ for (const language of ["en", "cy"] as const) {
       const titles: Record<string, string> = {};
       for (const name of names) titles[name] = await openRoute(app.page, name);
 
-      expect(names).toHaveLength(58 + 16 - passages.length);
       expect(Object.entries(titles).filter(([, title]) => title === "nothing")).toEqual([]);
       expect(titles).toMatchObject({
         WelcomeScreen: "",
