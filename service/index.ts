@@ -16,7 +16,7 @@ import { awardBadge, awardForWriting } from "./resources/programme/badges.ts";
 import { createServer } from "./server.ts";
 import type { Stage } from "./stage.ts";
 
-export { chapters, DEMONSTRATION_PASSWORD, emailOf, people } from "./demonstration/index.ts";
+export { chapters, DEMONSTRATION_PASSWORD, people } from "./demonstration/index.ts";
 export type { Interception, LoggedRequest } from "./interception.ts";
 
 export type Service = Awaited<ReturnType<typeof startService>>;

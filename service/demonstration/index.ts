@@ -14,7 +14,7 @@ import { addPeople } from "./people.ts";
 import { addProgrammes } from "./programmes.ts";
 import { addProjects } from "./projects.ts";
 
-export { chapters, DEMONSTRATION_PASSWORD, emailOf, people } from "./people.ts";
+export { chapters, DEMONSTRATION_PASSWORD, people } from "./people.ts";
 
 /** `url` is the service's own, for links that people have written. */
 export function demonstrationRecords(url: string): Records {

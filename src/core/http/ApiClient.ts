@@ -1,6 +1,6 @@
 import { Config } from "../Config";
+import { cleaned } from "../incoming";
 import { authorization, tokenHeader } from "../session/authorization";
-import { madeSound } from "../sound";
 import { deviceStorage } from "../storage";
 import { type Failure, noReply } from "./failure";
 import type { RequestBody } from "./jsonApi";
@@ -55,7 +55,7 @@ async function textOf({ body }: Response, signOfLife: () => void): Promise<strin
 /** What cannot be read as JSON stays text. */
 function contentOf(text: string): unknown {
   try {
-    return madeSound(JSON.parse(text));
+    return cleaned(JSON.parse(text));
   } catch {
     return text;
   }

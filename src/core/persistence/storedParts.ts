@@ -1,5 +1,5 @@
 import { storage } from "../../platform/storage/storage";
-import { madeSound } from "../sound";
+import { cleaned } from "../incoming";
 
 export type Parts = Record<string, unknown>;
 
@@ -25,7 +25,7 @@ export async function readParts(): Promise<Map<string, Parts>> {
     const parts = slices.get(slice) ?? {};
     slices.set(slice, parts);
     try {
-      if (text !== null) parts[part.join("/")] = madeSound(JSON.parse(text));
+      if (text !== null) parts[part.join("/")] = cleaned(JSON.parse(text));
     } catch {
       // The other parts stand for themselves.
     }

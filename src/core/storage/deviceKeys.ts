@@ -1,6 +1,6 @@
+import { cleaned } from "../incoming";
 import type { MembershipDocument, ProjectRecord } from "../project/records";
 import type { SignInDocument } from "../session/signInDocument";
-import { madeSound } from "../sound";
 
 interface Form<Value> {
   secret: boolean;
@@ -15,7 +15,7 @@ const json = <Value>(isExpected: (value: unknown) => boolean, secret = false): F
   secret,
   toText: (value) => JSON.stringify(value),
   toValue(stored) {
-    const value = madeSound(JSON.parse(stored));
+    const value = cleaned(JSON.parse(stored));
     return isExpected(value) ? value : null;
   },
 });

@@ -1,6 +1,6 @@
 import { secureStorage } from "../../platform/storage/secureStorage";
 import { storage } from "../../platform/storage/storage";
-import { madeSound } from "../sound";
+import { cleaned } from "../incoming";
 import { type DeviceKey, type DeviceValue, deviceKeys, type Form } from "./deviceKeys";
 
 // Marks an installation that has started before. iOS keeps protected values when an app is removed.
@@ -82,7 +82,7 @@ export const rememberedCredentials = {
   read: (): Promise<Remembered> =>
     secureStorage
       .get(REMEMBERED_CREDENTIALS)
-      .then((stored) => madeSound(JSON.parse(stored ?? "{}")) ?? {})
+      .then((stored) => cleaned(JSON.parse(stored ?? "{}")) ?? {})
       .catch(() => ({})),
   write: (credentials: Remembered): Promise<void> =>
     secureStorage.set(REMEMBERED_CREDENTIALS, JSON.stringify(credentials)),

@@ -1,6 +1,6 @@
 import { Socket } from "phoenix";
 import { Config } from "../../core/Config";
-import { madeSound } from "../../core/sound";
+import { cleaned } from "../../core/incoming";
 
 const longestPause = 30_000;
 
@@ -23,7 +23,7 @@ function decode(frame: string, receive: (message: object) => void) {
   }
   if (!Array.isArray(parts)) return;
   const [join_ref, ref, topic, event, payload] = parts;
-  receive({ join_ref, ref, topic, event, payload: madeSound({ payload }).payload ?? {} });
+  receive({ join_ref, ref, topic, event, payload: cleaned({ payload }).payload ?? {} });
 }
 
 /** A connection for one project. After an unasked close it connects again by itself and rejoins its topics. */

@@ -2,6 +2,7 @@ import { expect, test } from "vitest";
 import { inkOf } from "../../components/projectColour";
 import { pictureAddress } from "../../core/device";
 import { capitalizeFirstLetter } from "../../core/formatting";
+import { cleaned } from "../../core/incoming";
 import {
   currentProjectId,
   getProfileDetail,
@@ -15,7 +16,6 @@ import {
 import type { Action } from "../../core/remote";
 import { isSignedIn } from "../../core/session/authorization";
 import { getUserData } from "../../core/session/rememberedSignIn";
-import { madeSound } from "../../core/sound";
 import type { RootState } from "../../core/state";
 import { getAskGraduateDetail, setAskGraduateVariables } from "../../knowledge/data";
 import {
@@ -97,7 +97,7 @@ test("no damaged reply keeps the first screens from being drawn", async () => {
   const throwDice = dice(6);
   for (let run = 0; run < 800; run++) {
     const { type, ...members } = replies[run % replies.length] as Action;
-    const reply = madeSound(damaged(members, throwDice));
+    const reply = cleaned(damaged(members, throwDice));
     try {
       look(AppReducer(state, { type, ...reply }));
     } catch (fault) {

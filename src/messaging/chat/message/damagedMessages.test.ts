@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { startService } from "../../../../service/index.ts";
 import { formatChannelDate } from "../../../core/formatting";
-import { madeSound } from "../../../core/sound";
+import { cleaned } from "../../../core/incoming";
 import { damaged, dice } from "../../../testing/chance";
 import { type ChatMessage, messageFrom } from "../../records";
 import { dayLabel, startsDay } from "../list/days";
@@ -28,7 +28,7 @@ test("no damaged message keeps the others from being drawn", async () => {
   );
   const faults: string[] = [];
   for (let run = 0; run < 800; run++) {
-    const { payload } = madeSound({ payload: damaged(written[run % written.length], throwDice) });
+    const { payload } = cleaned({ payload: damaged(written[run % written.length], throwDice) });
     const message = messageFrom((payload ?? {}) as Partial<ChatMessage>, 4);
     if (!message) continue;
     const others = written

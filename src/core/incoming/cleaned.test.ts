@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { families } from "../../../service/resources/index.ts";
 import { visitor } from "../../../service/visitor.ts";
 import { startApp } from "../../testing";
-import { madeSound } from ".";
+import { cleaned } from ".";
 
 test("what is unsound becomes sound or is missing", () => {
   const record = {
@@ -14,20 +14,20 @@ test("what is unsound becomes sound or is missing", () => {
     included: { 0: "x" },
     meta: { record_count: "many" },
   };
-  expect(madeSound(document)).toEqual({
+  expect(cleaned(document)).toEqual({
     data: [{ id: "1", attributes: { first_name: "7", skills: ["a"] } }, { id: "2" }],
     meta: {},
   });
 
-  expect(madeSound(["7", null, { name: 7 }])).toEqual(["7", { name: "7" }]);
+  expect(cleaned(["7", null, { name: 7 }])).toEqual(["7", { name: "7" }]);
   // An empty list means that there is nothing, which nobody has said here.
-  expect(madeSound({ data: [null, 7] })).toEqual({});
-  expect(madeSound({ data: [] })).toEqual({ data: [] });
+  expect(cleaned({ data: [null, 7] })).toEqual({});
+  expect(cleaned({ data: [] })).toEqual({ data: [] });
 
   const nested = JSON.parse(`${'{"a":'.repeat(5_000)}1${"}".repeat(5_000)}`);
-  expect(JSON.stringify(madeSound(nested)).length).toBeLessThan(200);
+  expect(JSON.stringify(cleaned(nested)).length).toBeLessThan(200);
   const lists = JSON.parse(`${"[".repeat(5_000)}${"]".repeat(5_000)}`);
-  expect(JSON.stringify(madeSound(lists)).length).toBeLessThan(200);
+  expect(JSON.stringify(cleaned(lists)).length).toBeLessThan(200);
 });
 
 /** Whether a text is missing or null makes no difference to anybody. */
@@ -53,6 +53,6 @@ test("whatever the service says stays as it is", async () => {
   expect(heard.length).toBeGreaterThan(60);
   for (const document of heard) {
     const before = withoutNulls(document ?? {});
-    expect(withoutNulls(madeSound(document ?? {}))).toEqual(before);
+    expect(withoutNulls(cleaned(document ?? {}))).toEqual(before);
   }
 });

@@ -60,7 +60,7 @@ function visit(value: object, depth: number) {
  * are records, and what can't be saved is missing. To be used on freshly read JSON, which nobody else holds yet:
  * it is changed in its place, since documents can have thousands of records.
  */
-export function madeSound<Value>(value: Value): Value {
+export function cleaned<Value>(value: Value): Value {
   const sound = fitting.any(value) as Value;
   if (isObject(sound)) visit(sound, 0);
   return sound;

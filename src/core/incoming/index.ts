@@ -1,2 +1,2 @@
 // Whatever comes from outside passes through here, so that everything behind it can trust its types.
-export { madeSound } from "./madeSound";
+export { cleaned } from "./cleaned";
