@@ -27,16 +27,18 @@ for (const language of ["en", "cy"] satisfies Language[]) {
 
       await choose(Buffer.from("First, breakfast."));
       await expect(dialog).toContainText("my plan 17 Bytes");
-      service.next("POST", "assignments", { status: 500 });
+      // The answer is lost, the file isn't: it is handed in once.
+      service.next("POST", "assignments", { status: 504, malformed: true, takesEffect: true });
       await dialog.getByRole("button", { name: UPLOAD }).click();
       await expect(dialog).toContainText(texts.APP_NOTICES.UPLOAD_FAILED);
       // What is on its way can't be called off: the dialog stays until it has arrived.
-      service.next("POST", "assignments", { delay: 500 });
+      service.next("GET", "assignments", { delay: 500 });
       await dialog.getByRole("button", { name: UPLOAD }).click();
       await page.keyboard.press("Escape");
       await expect(dialog).toBeVisible();
       await expect(page.getByRole("status").last()).toContainText(ASSIGNMENT_UPLOADED_SUCCESSFULLY_TOAST);
       await expect(page.getByText("my plan", { exact: true })).toBeInViewport();
+      expect(service.records.assignments.where({ attachment_filename: "my plan" })).toHaveLength(1);
       await mia.expectAccessible();
 
       const max = await secondWindow("max");

@@ -2,7 +2,7 @@ import { fileFields, type StoredFile } from "../../core/attachments";
 import { Endpoints } from "../../core/Endpoints";
 import { ApiClient, type ListDocument, type RecordDocument, requestBody } from "../../core/http";
 import { remoteList } from "../../core/lists";
-import { remoteAction } from "../../core/remote";
+import { madeOnce, remoteAction } from "../../core/remote";
 import { deviceStorage } from "../../core/storage";
 import type { Assignment } from "../records";
 
@@ -18,8 +18,7 @@ export const getAssignmentData = remoteList("GET_ASSIGNMENT_DATA", {
   pageSize: 10,
 });
 
-/** Hands in a file that the attachment server has stored. */
-export const uploadAssignmentFile = remoteAction("UPLOAD_ASSIGNMENT_FILE", {
+const handIn = remoteAction("UPLOAD_ASSIGNMENT_FILE", {
   call: async (file: StoredFile) =>
     ApiClient.httpPost<RecordDocument<Assignment>>(
       Endpoints.ASSIGNMENT_DATA,
@@ -28,4 +27,10 @@ export const uploadAssignmentFile = remoteAction("UPLOAD_ASSIGNMENT_FILE", {
         project_id: await currentProject(),
       }),
     ),
+});
+/** Hands in a file that the attachment server has stored. */
+export const uploadAssignmentFile = madeOnce(handIn, ({ id }) => async (dispatch) => {
+  const { data } = await dispatch(getAssignmentData());
+  const found = data?.find(({ attributes }) => attributes?.attachment_id === id);
+  return found && { data: found };
 });
