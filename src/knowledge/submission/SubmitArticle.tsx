@@ -15,7 +15,7 @@ import {
   WritingArea,
 } from "../../components";
 import { useList } from "../../core/lists";
-import { confirm } from "../../core/messages";
+import { agreesToLose } from "../../core/messages";
 import { navigationRef } from "../../core/navigation";
 import { useSingleRun } from "../../core/running";
 import { useAppDispatch } from "../../core/state";
@@ -89,7 +89,7 @@ function ArticleForm({ draft, change, clear, children }: ArticleFormProps) {
   const set = (changes: Partial<Draft>) => change((held) => ({ ...held, ...changes }));
   const addSection = () => change((held) => ({ ...held, sections: [...held.sections, emptySection()] }));
   const removeSection = async (removed: DraftSection) => {
-    if (isSectionWritten(removed) && !(await agreesToLoseSection())) return;
+    if (isSectionWritten(removed) && !(await agreesToLose(Strings.KNOWLEDGE.LOSE_SECTION))) return;
     change((held) => ({ ...held, sections: held.sections.filter(({ key }) => key !== removed.key) }));
   };
   const { ARTICLE_TITLE, PLACEHOLDER_TEXT, ADD_SECTION, CANCEL, UPDATE, SUBMIT } =
@@ -142,16 +142,6 @@ function ArticleForm({ draft, change, clear, children }: ArticleFormProps) {
       </View>
     </Form>
   );
-}
-
-function agreesToLoseSection(): Promise<boolean> {
-  const { LOSE_SECTION, LOSE_SECTION_TEXT, LOSE_SECTION_BUTTON, KEEP_DRAFT } = Strings.KNOWLEDGE;
-  return confirm({
-    title: LOSE_SECTION,
-    text: LOSE_SECTION_TEXT,
-    confirmText: LOSE_SECTION_BUTTON,
-    cancelText: KEEP_DRAFT,
-  });
 }
 
 const styles = StyleSheet.create({

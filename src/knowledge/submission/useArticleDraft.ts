@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from "react";
-import { confirm } from "../../core/messages";
+import { agreesToLose } from "../../core/messages";
 import { useAskBeforeLeaving, useParams } from "../../core/navigation";
 import { useAppDispatch } from "../../core/state";
 import { Strings } from "../../core/texts";
@@ -61,13 +61,4 @@ export function useArticleDraft() {
   };
 }
 
-/** Nothing unfinished is given up unasked. */
-function askToLeaveDraft(): Promise<boolean> {
-  const { LOSE_DRAFT, LOSE_DRAFT_TEXT, LOSE_DRAFT_BUTTON, KEEP_DRAFT } = Strings.KNOWLEDGE;
-  return confirm({
-    title: LOSE_DRAFT,
-    text: LOSE_DRAFT_TEXT,
-    confirmText: LOSE_DRAFT_BUTTON,
-    cancelText: KEEP_DRAFT,
-  });
-}
+const askToLeaveDraft = () => agreesToLose(Strings.KNOWLEDGE.LOSE_DRAFT);

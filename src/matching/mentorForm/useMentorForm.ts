@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from "react";
 import { requestBody } from "../../core/http";
-import { confirm } from "../../core/messages";
+import { agreesToLose } from "../../core/messages";
 import { useAskBeforeLeaving } from "../../core/navigation";
 import {
   getProfileDetail,
@@ -70,7 +70,10 @@ export function useMentorForm({ isPaged }: Way) {
     setChanges((before) => ({ ...before, [id]: answer }));
   }, []);
   // Once everything has been sent, the screen may close before it is drawn again.
-  useAskBeforeLeaving(Object.keys(changes).length > 0, async () => !mayLose.current || agreesToLose());
+  useAskBeforeLeaving(
+    Object.keys(changes).length > 0,
+    async () => !mayLose.current || agreesToLose(Strings.MATCHING_NOTICES.LOSE_PROFILE),
+  );
 
   const isReady = !!profile && !!form && !!person && !!member;
   const [tried, setTried] = useState(false);
@@ -128,14 +131,4 @@ export function useMentorForm({ isPaged }: Way) {
     save,
     isSubmitted: held?.submit_for_review === true && !saving.isHalfSubmitted,
   };
-}
-
-function agreesToLose(): Promise<boolean> {
-  const { LOSE_PROFILE, LOSE_PROFILE_TEXT, LOSE_PROFILE_BUTTON, KEEP_PROFILE } = Strings.MATCHING_NOTICES;
-  return confirm({
-    title: LOSE_PROFILE,
-    text: LOSE_PROFILE_TEXT,
-    confirmText: LOSE_PROFILE_BUTTON,
-    cancelText: KEEP_PROFILE,
-  });
 }

@@ -28,14 +28,16 @@ export const knowledge: Translation<typeof english> = {
     PICTURE_OF: "Llun: {name}",
     INTRODUCTION: "Cyflwyniad",
     NEW_ARTICLE: "Ysgrifennu erthygl newydd",
-    LOSE_DRAFT: "Gadael dy erthygl?",
-    LOSE_DRAFT_TEXT:
-      "Dydy hi ddim wedi'i hanfon eto. Os byddi di'n ei gadael nawr, gallet ti golli'r hyn rwyt ti wedi'i ysgrifennu.",
-    LOSE_DRAFT_BUTTON: "Ei gadael",
-    KEEP_DRAFT: "Dal i ysgrifennu",
-    LOSE_SECTION: "Tynnu'r adran hon?",
-    LOSE_SECTION_TEXT: "Byddi di'n colli'r hyn rwyt ti wedi'i ysgrifennu ynddi.",
-    LOSE_SECTION_BUTTON: "Ei thynnu",
+    LOSE_DRAFT: {
+      TITLE: "Gadael dy erthygl?",
+      TEXT: "Dydy hi ddim wedi'i hanfon eto. Os byddi di'n ei gadael nawr, gallet ti golli'r hyn rwyt ti wedi'i ysgrifennu.",
+      BUTTON: "Ei gadael",
+    },
+    LOSE_SECTION: {
+      TITLE: "Tynnu'r adran hon?",
+      TEXT: "Byddi di'n colli'r hyn rwyt ti wedi'i ysgrifennu ynddi.",
+      BUTTON: "Ei thynnu",
+    },
     EMPTY_ARTICLE: "Mae dy erthygl yn wag o hyd. Dechreua gyda'r teitl.",
   },
   SUBMIT_ARTICLE_SCREEN: {

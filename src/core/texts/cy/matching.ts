@@ -169,11 +169,11 @@ export const matching: Translation<typeof english> = {
     NO_FORM: "Does dim modd dangos y cwestiynau ar hyn o bryd. Rho gynnig arall arni'n nes ymlaen.",
     SKILL: "Sgìl {number}",
     TYPE_YOUR_ANSWER: "Teipia dy ateb yma...",
-    LOSE_PROFILE: "Gadael dy broffil?",
-    LOSE_PROFILE_TEXT:
-      "Dydy e ddim wedi'i anfon eto. Os byddi di'n ei adael nawr, byddi di'n colli'r hyn rwyt ti wedi'i ysgrifennu.",
-    LOSE_PROFILE_BUTTON: "Ei adael",
-    KEEP_PROFILE: "Dal i ysgrifennu",
+    LOSE_PROFILE: {
+      TITLE: "Gadael dy broffil?",
+      TEXT: "Dydy e ddim wedi'i anfon eto. Os byddi di'n ei adael nawr, byddi di'n colli'r hyn rwyt ti wedi'i ysgrifennu.",
+      BUTTON: "Ei adael",
+    },
     SPOKEN: {
       PREVIOUS: "Yn ôl",
       PROGRESS: "Cynnydd hyd yma",

@@ -142,6 +142,7 @@ export const shared: Translation<typeof english> = {
     MESSAGE: "Does dim modd dangos y neges hon.",
   },
   APP_NOTICES: {
+    KEEP_WRITING: "Dal i ysgrifennu",
     LOADING: "Yn llwytho",
     NOTHING_HERE_YET: "Dim byd yma eto",
     SOMETHING_WENT_WRONG: "Aeth rhywbeth o'i le. Rho gynnig arall arni.",

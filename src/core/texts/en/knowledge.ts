@@ -25,13 +25,16 @@ export const knowledge = {
     PICTURE_OF: "Picture: {name}",
     INTRODUCTION: "Introduction",
     NEW_ARTICLE: "Write a new article",
-    LOSE_DRAFT: "Leave your article?",
-    LOSE_DRAFT_TEXT: "It hasn't been sent yet. If you leave it now, what you've written may be lost.",
-    LOSE_DRAFT_BUTTON: "Leave it",
-    KEEP_DRAFT: "Keep writing",
-    LOSE_SECTION: "Remove this section?",
-    LOSE_SECTION_TEXT: "You'll lose what you've written in it.",
-    LOSE_SECTION_BUTTON: "Remove it",
+    LOSE_DRAFT: {
+      TITLE: "Leave your article?",
+      TEXT: "It hasn't been sent yet. If you leave it now, what you've written may be lost.",
+      BUTTON: "Leave it",
+    },
+    LOSE_SECTION: {
+      TITLE: "Remove this section?",
+      TEXT: "You'll lose what you've written in it.",
+      BUTTON: "Remove it",
+    },
     EMPTY_ARTICLE: "Your article is still empty. Start with its title.",
   },
   SUBMIT_ARTICLE_SCREEN: {

@@ -203,10 +203,11 @@ export const matching = {
     NO_FORM: "The questions can't be shown at the moment. Please try again later.",
     SKILL: "Skill {number}",
     TYPE_YOUR_ANSWER: "Type your answer here...",
-    LOSE_PROFILE: "Leave your profile?",
-    LOSE_PROFILE_TEXT: "It hasn't been sent yet. If you leave it now, you'll lose what you've written.",
-    LOSE_PROFILE_BUTTON: "Leave it",
-    KEEP_PROFILE: "Keep writing",
+    LOSE_PROFILE: {
+      TITLE: "Leave your profile?",
+      TEXT: "It hasn't been sent yet. If you leave it now, you'll lose what you've written.",
+      BUTTON: "Leave it",
+    },
     SPOKEN: {
       PREVIOUS: "Back",
       PROGRESS: "Current progress",

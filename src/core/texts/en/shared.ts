@@ -139,6 +139,7 @@ export const shared = {
     MESSAGE: "This message can't be shown.",
   },
   APP_NOTICES: {
+    KEEP_WRITING: "Keep writing",
     LOADING: "Loading",
     NOTHING_HERE_YET: "Nothing here yet",
     SOMETHING_WENT_WRONG: "Something went wrong. Please try again.",
