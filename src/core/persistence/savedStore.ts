@@ -68,11 +68,11 @@ export function saveStore(
     const stored = await readParts().catch(() => new Map<string, Parts>());
     const slices: State = {};
     for (const [name, form] of Object.entries(saved)) {
-      const parts = stored.get(name) ?? {};
-      const state = await restoreSlice(form, parts);
+      const parts = stored.get(name);
+      const state = parts && (await restoreSlice(form, parts));
       if (state) slices[name] = completed(initial[name] as object, state);
       // What can't be read at the moment may still be whole: nothing but a real change replaces it.
-      written.set(name, { state: slices[name] ?? initial[name], parts });
+      written.set(name, { state: slices[name] ?? initial[name], parts: parts ?? {} });
     }
     store.dispatch({ type: RESTORED, slices });
     restored = true;
