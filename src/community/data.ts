@@ -10,3 +10,5 @@ export const visitForum = (): Thunk => (dispatch) => {
   dispatch(getThreads.open());
   dispatch(getAllTopics.open());
 };
+
+export { getTrendingPost, type TrendingPost } from "./trending";

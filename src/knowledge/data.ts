@@ -13,12 +13,6 @@ export const knowledgeReducers: Reducers<KnowledgeStates> = {
 };
 
 export {
-  type EventAndStory,
-  getEventAndStoryDetails,
-  getTrendingPost,
-  type TrendingPost,
-} from "./connection";
-export {
   activeExperts,
   expertWord,
   getAskGraduateDetail,

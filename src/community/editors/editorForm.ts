@@ -2,9 +2,9 @@ import type { Fault } from "../../components";
 import { emitter } from "../../core/events";
 import type { Thunk } from "../../core/state";
 import { Strings } from "../../core/texts";
-import { getTrendingPost } from "../../knowledge/data";
 import { getThreads, getThreadsForTopic, submitThread, updatedThread } from "../threads";
 import { getAllTopics, getTopics, submitTopic, updatedTopic } from "../topics";
+import { getTrendingPost } from "../trending";
 import type { EditorParams } from "../ways";
 
 export type Use = "addTopic" | "editTopic" | "addThread" | "addThreadToTopic" | "renameThread";

@@ -6,13 +6,13 @@ import { showToast } from "../../core/messages";
 import { useSingleRun } from "../../core/running";
 import { useAppDispatch } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
-import { getTrendingPost } from "../../knowledge/data";
 import { CommunityStyles, forumBlue } from "../CommunityStyles";
 import { followThreads } from "../likes";
 import type { Thread } from "../records";
 import { attempt, rights } from "../rights";
 import { ThreadLikes } from "../ThreadLikes";
 import { updatedThread } from "../threads";
+import { getTrendingPost } from "../trending";
 import { openEditor } from "../ways";
 
 /** What the page is about, above its posts. */

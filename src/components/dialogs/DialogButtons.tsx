@@ -12,6 +12,8 @@ export interface DialogButton {
   /** Until its promise settles, the button shows that it works and the dialog takes no other press. */
   onPress: () => unknown;
   disabled?: boolean;
+  /** For a choice with a colour of its own. */
+  color?: string;
 }
 
 interface DialogButtonsProps {
@@ -44,7 +46,14 @@ export function DialogButtons({ buttons, onBusy }: DialogButtonsProps) {
               (button.disabled || (busy && !works)) && styles.disabled,
             ]}
           >
-            <Label style={[typography.strong, typography.centred, works && styles.hidden]}>
+            <Label
+              style={[
+                typography.strong,
+                typography.centred,
+                button.color !== undefined && { color: button.color },
+                works && styles.hidden,
+              ]}
+            >
               {button.text}
             </Label>
             {works && <ActivityIndicator aria-hidden color={Colors.BLACK} style={StyleSheet.absoluteFill} />}

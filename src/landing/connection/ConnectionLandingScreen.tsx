@@ -1,5 +1,6 @@
 import { useEffect } from "react";
 import { StyleSheet, Text } from "react-native";
+import { getTrendingPost } from "../../community/data";
 import {
   Container,
   Placeholder,
@@ -18,12 +19,13 @@ import { hasEnded } from "../../core/programmeDates";
 import { person, projectFlag } from "../../core/project";
 import { type RootState, type Thunk, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
-import { getAskGraduateDetail, getEventAndStoryDetails, getTrendingPost } from "../../knowledge/data";
+import { getAskGraduateDetail } from "../../knowledge/data";
 import { isOutOfMentors, sayThatMentorsWillCome } from "../../matching/data";
 import { useHomeContent } from "../home/useHomeContent";
 import { KnowledgeButton, knowledgeButtonWidth } from "../project/KnowledgeButton";
 import { EventCard } from "./EventCard";
 import { ExpertCard } from "./ExpertCard";
+import { getEventAndStoryDetails } from "./eventAndStory";
 import { LandingPageCard } from "./LandingPageCard";
 import { StoryCard } from "./StoryCard";
 import { TrendingCard } from "./TrendingCard";

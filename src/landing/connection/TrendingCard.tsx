@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from "react-native";
-import { visitForum } from "../../community/data";
+import { getTrendingPost, type TrendingPost, visitForum } from "../../community/data";
 import {
   markedWords,
   Placeholder,
@@ -19,7 +19,6 @@ import { writtenMarks } from "../../core/markedText";
 import { navigationRef } from "../../core/navigation";
 import { useAppDispatch } from "../../core/state";
 import { Strings } from "../../core/texts";
-import { getTrendingPost, type TrendingPost } from "../../knowledge/data";
 import { LandingPageCard, NothingThere } from "./LandingPageCard";
 import { postDate } from "./postDate";
 

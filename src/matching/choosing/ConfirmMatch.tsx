@@ -15,12 +15,15 @@ interface ConfirmMatchProps {
 /** A match can't be taken back by the mentee: only its two buttons close the question. */
 export function ConfirmMatch({ visible, onCancel, onConfirm }: ConfirmMatchProps) {
   const words = Strings.MENTOR_DETAIL;
-  const buttons = [
-    { text: words.CANCEL, onPress: onCancel, color: Colors.ALERT_TEXT },
-    { text: words.CONFIRM, onPress: onConfirm, color: Colors.CALL_JOIN_BG },
-  ];
   return (
-    <Dialog visible={visible} title={words.READY_TO_MATCHED} buttons={buttons}>
+    <Dialog
+      visible={visible}
+      title={words.READY_TO_MATCHED}
+      buttons={[
+        { text: words.CANCEL, onPress: onCancel, color: Colors.ALERT_TEXT },
+        { text: words.CONFIRM, onPress: onConfirm, color: Colors.CALL_JOIN_BG },
+      ]}
+    >
       <Picture of={Images.CONFIRM} style={styles.picture} />
       <Text style={[typography.body, typography.centred]}>
         <Strong>{words.CONFIRM_CHOICES1}</Strong> {words.CONFIRM_CHOICES2}

@@ -5,7 +5,7 @@ import { bottomActionHeight, MainButton, space, Touchable, typography, WhenLoade
 import Colors from "../../components/Colors";
 import { useBackPress } from "../../core/navigation";
 import { Strings } from "../../core/texts";
-import { Section } from "./Section";
+import { FilterTopic } from "./FilterTopic";
 import type { useFilterSections } from "./useFilterSections";
 
 interface FilterModalProps {
@@ -54,7 +54,7 @@ export function FilterModal({ filters, applied, onApply, onClose }: FilterModalP
       >
         <ScrollView tabIndex={0} contentContainerStyle={styles.sections}>
           {filters.sections.map((section) => (
-            <Section key={section.id} section={section} picked={picked} onPress={toggle} />
+            <FilterTopic key={section.id} section={section} picked={picked} onPress={toggle} />
           ))}
         </ScrollView>
       </WhenLoaded>

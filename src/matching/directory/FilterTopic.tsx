@@ -6,7 +6,7 @@ import Colors from "../../components/Colors";
 import { bilingualLabel } from "../../core/formatting";
 import { type FilterSection, topicTitles } from "./useFilterSections";
 
-interface SectionProps {
+interface FilterTopicProps {
   section: FilterSection;
   picked: readonly string[];
   onPress: (label: string) => void;
@@ -15,7 +15,7 @@ interface SectionProps {
 const fewLabels = 3;
 
 /** One question of the mentors' form with its answers to pick from. A long one can be folded away. */
-export function Section({ section: { id, labels }, picked, onPress }: SectionProps) {
+export function FilterTopic({ section: { id, labels }, picked, onPress }: FilterTopicProps) {
   const [open, setOpen] = useState(true);
   const title = <Text style={[typography.strong, styles.title]}>{topicTitles()[id]}</Text>;
   return (
