@@ -3,7 +3,7 @@
 import { appReleases } from "./accounts/appReleases.ts";
 import { confirmations } from "./accounts/confirmations.ts";
 import { ethnicities } from "./accounts/ethnicities.ts";
-import { passwordResets, signInLinks } from "./accounts/passwordResets.ts";
+import { passwordResets } from "./accounts/passwordResets.ts";
 import { projects } from "./accounts/projects.ts";
 import { projectUsers } from "./accounts/projectUsers.ts";
 import { registration } from "./accounts/registration.ts";
@@ -63,7 +63,6 @@ export const families = [
   notifications,
   offlineMessages,
   passwordResets,
-  signInLinks,
   posts,
   projects,
   projectUsers,

@@ -2,7 +2,7 @@ import { randomBytes, randomInt } from "node:crypto";
 import { resource } from "../../api/documents.ts";
 import { refuse } from "../../api/refusal.ts";
 import { paged, type Routes } from "../../api/routes.ts";
-import { signInLink, startSession, userByContact } from "./sessions.ts";
+import { userByContact } from "./sessions.ts";
 
 export type PasswordReset = {
   id: number;
@@ -43,17 +43,5 @@ export const passwordResets: Routes = {
     records.secrets.change(reset.user_id, { password });
     records.passwordResets.remove(reset.id);
     return { data: resource("password_resets", { id: reset.id }) };
-  },
-};
-
-export const signInLinks: Routes = {
-  "POST sso_tokens": (request) => {
-    const { records, stage, origin } = request;
-    const to = request.text("email_or_phone_number");
-    const user = userByContact(records, to);
-    if (!user) return refuse(404, { title: "User not found", code: 100 });
-    const session = startSession(records, user);
-    stage.sent.push({ to, kind: "sign-in link", value: `${origin}${signInLink(session)}` });
-    return { data: resource("sso_tokens", { id: session.id }) };
   },
 };

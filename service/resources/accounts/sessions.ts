@@ -18,6 +18,16 @@ export const sessions: Routes = {
     return signInDocument(startSession(records, user), user);
   },
 
+  "POST sso_tokens": (request) => {
+    const { records, stage, origin } = request;
+    const to = request.text("email_or_phone_number");
+    const user = userByContact(records, to);
+    if (!user) return refuse(404, { title: "User not found", code: 100 });
+    const session = startSession(records, user);
+    stage.sent.push({ to, kind: "sign-in link", value: `${origin}${signInLink(session)}` });
+    return { data: resource("sso_tokens", { id: session.id }) };
+  },
+
   // Opened from a sign-in link: the link's id is all the app has, so it doubles as the token.
   "GET sessions/:id": (request) => {
     const { records } = request;
