@@ -108,5 +108,13 @@ function Count({ of: count }: { of: number }) {
 
 const styles = StyleSheet.create({
   list: { gap: space.m, padding: space.m },
-  picture: { height: 160, marginBottom: space.s, borderRadius: radius.m },
+  // As the picture is, so that the corners are its own.
+  picture: {
+    alignSelf: "center",
+    width: "100%",
+    maxWidth: 360,
+    aspectRatio: 360 / 160,
+    marginBottom: space.s,
+    borderRadius: radius.m,
+  },
 });
