@@ -1,4 +1,4 @@
-import { formatDate } from "../core/formatting";
+import { formatDate } from "../core/formatting/dates";
 import type { ListDocument } from "../core/http";
 
 export interface ChatMessage {

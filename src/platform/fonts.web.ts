@@ -1,4 +1,5 @@
 import FontAwesome from "@expo/vector-icons/FontAwesome";
+import Ionicons from "@expo/vector-icons/Ionicons";
 import { OpenSans_400Regular } from "@expo-google-fonts/open-sans/400Regular";
 import { OpenSans_400Regular_Italic } from "@expo-google-fonts/open-sans/400Regular_Italic";
 import { OpenSans_600SemiBold } from "@expo-google-fonts/open-sans/600SemiBold";
@@ -18,5 +19,5 @@ export function loadFonts() {
     document.fonts.add(face);
     face.load().catch(() => undefined);
   }
-  FontAwesome.loadFont().catch(() => undefined);
+  for (const icons of [FontAwesome, Ionicons]) icons.loadFont().catch(() => undefined);
 }

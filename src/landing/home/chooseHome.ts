@@ -38,9 +38,15 @@ function situation(state: RootState, params: Partial<HomeParams>) {
     survey: current,
     isEntry: current !== undefined && current === relatedId(project, "entry_survey"),
     isExit: current !== undefined && current === relatedId(project, "exit_survey"),
-    exitIsDue:
-      member.exit_survey_state === "unstarted" && isExitSurveyShow(member.ends_on, exit_survey_countdown),
-    projectIsEnding: isExitSurveyShow(ends_on, 2),
+    // This is worked out at every change of the store, and few ask for the dates.
+    get exitIsDue() {
+      return (
+        member.exit_survey_state === "unstarted" && isExitSurveyShow(member.ends_on, exit_survey_countdown)
+      );
+    },
+    get projectIsEnding() {
+      return isExitSurveyShow(ends_on, 2);
+    },
     isProfileSubmitted: isProfileSubmitted(state),
     isConnection: !!membership(state) && projectFlag("is_connection_project")(state),
     isMentorByName: person(state)?.attributes?.["is_mentor?"] === true,
