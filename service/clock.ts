@@ -1,4 +1,11 @@
-const DAY = 86_400_000;
+/** In milliseconds, as all times here. */
+export const DAY = 86_400_000;
+
+/** The beginning of the week. */
+export function mondayOf(time: number): number {
+  const midnight = Math.floor(time / DAY) * DAY;
+  return midnight - ((new Date(midnight).getUTCDay() + 6) % 7) * DAY;
+}
 
 /** What time it is for the service. Tests let days pass. */
 export class Clock {

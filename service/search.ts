@@ -4,12 +4,11 @@ import type { Stage } from "./stage.ts";
 
 type Query = {
   indexName: string;
-  query?: string;
+  query: string;
   hitsPerPage?: number;
+  /** What goes before and after the part of a title that matches. */
   highlightPreTag?: string;
   highlightPostTag?: string;
-  /** The same once more, as the query of an address. */
-  params?: string;
 };
 
 /** The hosted search, as far as the knowledge base asks for it. */
@@ -25,15 +24,8 @@ export function searchRoutes(stage: Stage): Hono {
   return app;
 }
 
-function answer({ records }: Stage, { indexName, params = "", ...asked }: Query) {
-  const settings = new URLSearchParams(params);
-  const query = asked.query ?? settings.get("query") ?? "";
-  const hitsPerPage = asked.hitsPerPage ?? Number(settings.get("hitsPerPage") ?? 20);
-  const [before, after] = [
-    asked.highlightPreTag ?? settings.get("highlightPreTag") ?? "<em>",
-    asked.highlightPostTag ?? settings.get("highlightPostTag") ?? "</em>",
-  ];
-
+function answer({ records }: Stage, asked: Query) {
+  const { indexName, query, hitsPerPage = 20, highlightPreTag = "<em>", highlightPostTag = "</em>" } = asked;
   const rows = indexName.startsWith("categories")
     ? found([...records.categories.all], query).map(({ title, icon_id }) => ({ title, icon_id }))
     : found(records.articles.where({ kind: "articles", state: "published" }), query).map(
@@ -45,7 +37,7 @@ function answer({ records }: Stage, { indexName, params = "", ...asked }: Query)
   const hits = rows.slice(0, hitsPerPage).map((row, index) => {
     const at = row.title.toLowerCase().indexOf(query.toLowerCase());
     const match = row.title.slice(at, at + query.length);
-    const value = match ? row.title.replace(match, before + match + after) : row.title;
+    const value = match ? row.title.replace(match, highlightPreTag + match + highlightPostTag) : row.title;
     const title = {
       value,
       matchLevel: match ? "full" : "none",
@@ -54,5 +46,5 @@ function answer({ records }: Stage, { indexName, params = "", ...asked }: Query)
     return { ...row, objectID: String(index), _highlightResult: { title } };
   });
   const nbPages = Math.ceil(rows.length / hitsPerPage);
-  return { hits, nbHits: rows.length, page: 0, nbPages, hitsPerPage, query, params, index: indexName };
+  return { hits, nbHits: rows.length, page: 0, nbPages, hitsPerPage, query, index: indexName };
 }

@@ -1,3 +1,4 @@
+import { DAY } from "../clock.ts";
 import { joinChannel } from "../membership.ts";
 import { addMessage } from "../realtime/chat.ts";
 import * as notices from "../realtime/notices.ts";
@@ -202,7 +203,7 @@ function spreadOverDays(records: Records, channel: Channel, newest: number): voi
   const earlier = records.messages.where({ channel_id: channel.id }).slice(0, -newest);
   earlier.forEach((message, index) => {
     const days = 3 - Math.floor((index * 4) / earlier.length);
-    message.inserted_at = new Date(Date.parse(message.inserted_at) - days * 86_400_000).toISOString();
+    message.inserted_at = new Date(Date.parse(message.inserted_at) - days * DAY).toISOString();
   });
 }
 

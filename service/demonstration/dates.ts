@@ -1,4 +1,4 @@
-const DAY = 86_400_000;
+import { DAY } from "../clock.ts";
 
 /** A date some days from today: "2025-05-14". */
 export const day = (offset: number) => new Date(Date.now() + offset * DAY).toISOString().slice(0, 10);

@@ -1,5 +1,6 @@
 import { type Resource, resource } from "../../api/documents.ts";
 import { paged, type Routes } from "../../api/routes.ts";
+import { DAY, mondayOf } from "../../clock.ts";
 import { mentoringChannels, writtenBy } from "../../membership.ts";
 import { pdf } from "../../pictures/pdf.ts";
 import { badgeEarned } from "../../realtime/notices.ts";
@@ -7,7 +8,6 @@ import type { Message, ProjectUser, Records } from "../../records.ts";
 import type { Stage } from "../../stage.ts";
 import { projectResource } from "../accounts/projects.ts";
 import { notify } from "../conversations/notifications.ts";
-import { DAY, mondayOf } from "./dashboards.ts";
 
 /** An award. */
 export type ProjectUserBadge = {

@@ -1,6 +1,7 @@
 import { resource } from "../../api/documents.ts";
 import type { ApiRequest } from "../../api/request.ts";
 import { paged, type Routes } from "../../api/routes.ts";
+import { DAY, mondayOf } from "../../clock.ts";
 import { fullName, menteesOf } from "../../membership.ts";
 import type { ProjectUser, Records } from "../../records.ts";
 import type { Goal } from "./goals.ts";
@@ -76,12 +77,6 @@ function goalCounts(records: Records, { id }: ProjectUser) {
   const [total_goal_actions, goal_actions_completed] = count("mentoring_aim");
   return { total_personal_goals, personal_goals_completed, total_goal_actions, goal_actions_completed };
 }
-
-export const DAY = 86_400_000;
-export const mondayOf = (time: number) => {
-  const midnight = Math.floor(time / DAY) * DAY;
-  return midnight - ((new Date(midnight).getUTCDay() + 6) % 7) * DAY;
-};
 
 /** A person checks in by telling their mood. */
 export const checkInTimes = (records: Records, { id }: ProjectUser) =>

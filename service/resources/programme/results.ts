@@ -1,10 +1,11 @@
 import { pick, resource } from "../../api/documents.ts";
 import { paged, type Routes } from "../../api/routes.ts";
+import { DAY } from "../../clock.ts";
 import { mentoringChannels } from "../../membership.ts";
 import { certificate } from "../../pictures/drawings.ts";
 import { png } from "../../pictures/png.ts";
 import type { ProjectUser, Records } from "../../records.ts";
-import { checkInTimes, DAY } from "./dashboards.ts";
+import { checkInTimes } from "./dashboards.ts";
 import { shareInChannel } from "./goalNotes.ts";
 
 type Choice = { label: string };
