@@ -1,4 +1,5 @@
 import type { Document, Resource, ResourceLink } from "../http";
+import { keepingUnchanged } from "../keepingUnchanged";
 import type { Slice } from "../remote";
 import { type RootState, useAppSelector } from "../state";
 
@@ -19,7 +20,10 @@ const joined = (held: Resource | undefined, { attributes, relationships, ...rest
 export const recordsReducer: Slice<Records> = (held = {}, { records }) => {
   if (!Array.isArray(records) || records.length === 0) return held;
   const all = { ...held };
-  for (const record of records) all[placeOf(record)] = joined(all[placeOf(record)], record);
+  for (const record of records) {
+    const before = all[placeOf(record)];
+    all[placeOf(record)] = keepingUnchanged(before, joined(before, record));
+  }
   return all;
 };
 

@@ -2,6 +2,7 @@ import { isOnline } from "../connectivity";
 import { reportProblem } from "../crashReports";
 import type { Reply } from "../http/ApiClient";
 import { Abandoned, errorEntries, isFailure, isNoReply, type MessageChoice } from "../http/failure";
+import { keepingUnchanged } from "../keepingUnchanged";
 import { errorHandler } from "../messages/errorHandler";
 import { checkSession } from "../session/lossOfAccess";
 import type { AppDispatch, RootState, Thunk } from "../state";
@@ -80,7 +81,7 @@ export function remoteAction<Argument, Body, Result = Body, Payload extends stri
       if (getState().stay !== stay && !options.outlivesStay) throw new Abandoned("The user has gone on");
     };
     const succeed = (reply: Reply<Body>) => {
-      const document = payload ? { [payload]: reply.data } : {};
+      const document = payload ? { [payload]: keepingUnchanged(options.held?.(getState()), reply.data) } : {};
       dispatch({ type: types.success, ...document, ...options.members?.(reply.data, argument, getState()) });
       return options.result ? options.result(reply) : (reply.data as unknown as Result);
     };
