@@ -1,4 +1,5 @@
 import FontAwesome from "@expo/vector-icons/FontAwesome";
+import { useDrawerStatus } from "@react-navigation/drawer";
 import { type ComponentRef, useEffect, useRef } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { radius, space, Touchable, typography } from "../../components";
@@ -10,7 +11,6 @@ import { person, projectName, setSideMenuItems } from "../../core/project";
 import type { RootState } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { leadTo } from "../../platform/views/leadTo";
-import { useSight } from "./sight";
 import { useWhileOpen } from "./useWhileOpen";
 
 /** "Mia F (you)" */
@@ -27,12 +27,12 @@ export function MenuHead({ switchProject }: { switchProject: () => void }) {
   const logo = useWhileOpen((state) => pictureAddress(setSideMenuItems(state)?.logoImage));
   const name = useWhileOpen(projectName);
   const user = useWhileOpen(userName);
-  const sight = useSight();
+  const isOpen = useDrawerStatus() === "open";
   const title = useRef<ComponentRef<typeof Text>>(null);
   // The button that opened the menu lies under it now.
   useEffect(() => {
-    if (sight === "all") leadTo(title.current);
-  }, [sight]);
+    if (isOpen) leadTo(title.current);
+  }, [isOpen]);
   const { PROJECT_SWITCHER, SWITCH_PROJECT } = Strings.HEADER_TEXTS;
   return (
     <View style={styles.head}>

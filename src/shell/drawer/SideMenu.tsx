@@ -1,6 +1,6 @@
-import type { DrawerContentComponentProps } from "@react-navigation/drawer";
-import { memo, useCallback, useEffect, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { type DrawerContentComponentProps, useDrawerStatus } from "@react-navigation/drawer";
+import { memo, useCallback, useDeferredValue, useEffect, useState } from "react";
+import { Platform, StyleSheet, View } from "react-native";
 import { signOut } from "../../accounts/data";
 import { Container, useProjectColour } from "../../components";
 import { isOnline } from "../../core/connectivity";
@@ -10,8 +10,8 @@ import { channelUsers } from "../../messaging/data";
 import { applyLanguage, languageOf, tellLanguage } from "../language";
 import { publishConversations } from "./conversationList";
 import { Menu } from "./Menu";
-import { useSight } from "./sight";
 import { useHighlight } from "./useHighlight";
+import { useSeen } from "./useSeen";
 import { MenuIsSeen } from "./useWhileOpen";
 
 /** The drawer: its menu, and what has to be kept in step for as long as somebody is signed in. */
@@ -45,10 +45,13 @@ export const SideMenu = memo(function SideMenu({
     step?.();
   };
 
-  const highlight = useHighlight(route);
+  // The new screen comes first; the highlight follows while the menu slides away.
+  const highlight = useDeferredValue(useHighlight(route));
+  const isInChat = useDeferredValue(route === "Message");
 
-  // Out of sight also means out of reach for keyboards and screen readers. The question outlasts the menu.
-  const isSeen = useSight() !== "none";
+  // Closed also means out of reach for screen readers and keyboards. The question outlasts the menu.
+  const isOpen = useDrawerStatus() === "open";
+  const isSeen = useSeen(isOpen);
   return (
     <Container
       safeAreaViewColor={colour}
@@ -60,10 +63,10 @@ export const SideMenu = memo(function SideMenu({
       handleDismiss={answer()}
     >
       <MenuIsSeen value={isSeen}>
-        <View style={isSeen ? styles.seen : styles.away}>
+        <View aria-hidden={!isOpen} style={isSeen ? styles.seen : styles.away}>
           <Menu
             highlight={highlight}
-            isInChat={route === "Message"}
+            isInChat={isInChat}
             close={navigation.closeDrawer}
             askToSignOut={askToSignOut}
           />
@@ -73,4 +76,8 @@ export const SideMenu = memo(function SideMenu({
   );
 });
 
-const styles = StyleSheet.create({ seen: { flex: 1 }, away: { display: "none" } });
+const styles = StyleSheet.create({
+  seen: { flex: 1 },
+  // On phones a finger may draw the menu in at any time.
+  away: Platform.OS === "web" ? { display: "none" } : { flex: 1 },
+});

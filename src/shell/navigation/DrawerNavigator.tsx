@@ -4,7 +4,6 @@ import Colors from "../../components/Colors";
 import { returning } from "../../core/navigation";
 import { Strings } from "../../core/texts";
 import { SideMenu } from "../drawer/SideMenu";
-import { drawerMovements } from "../drawer/sight";
 import { ScreenHeader } from "../headers/ScreenHeader";
 import { drawerRoutes } from "./drawerRoutes";
 import { guardedScreen } from "./guardedScreen";
@@ -15,6 +14,7 @@ const Drawer = createDrawerNavigator();
 // One and the same object, or each step in the menu would draw all screens' frames anew.
 const drawerStyle = { width: 270, backgroundColor: Colors.LOGO };
 
+// No `freezeOnBlur`: React 19.3 tries two frozen screens again and again without end.
 const everywhere = (): DrawerNavigationOptions => ({
   drawerType: "front",
   drawerStyle,
@@ -39,7 +39,6 @@ export const DrawerNavigator = () => (
     UNSTABLE_router={returning}
     screenLayout={guardedScreen}
     screenOptions={everywhere}
-    screenListeners={drawerMovements}
     drawerContent={({ navigation, state }) => (
       <Guard instead={(tryAgain) => <FailedView onRetry={tryAgain} />}>
         {/* The screen beside it comes first. */}
