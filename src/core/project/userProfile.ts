@@ -17,7 +17,9 @@ import {
 import { remoteAction, remoteCases, type Slice, sliceReducer, type Tools } from "../remote";
 import { loseAccess } from "../session/lossOfAccess";
 import { signedInUserId } from "../session/signInDocument";
+import type { Thunk } from "../state";
 import { deviceStorage } from "../storage";
+import { refreshProject } from "./switchProject";
 
 export interface ProfileAttributes {
   first_name: string;
@@ -111,6 +113,16 @@ const projectUserFields =
   "&fields[projects]=is_archived,name,ask_graduate_enabled,typeform_enabled,gamification_enabled,mission_accomplished" +
   "&fields[ask_graduates]=replacement_text_enabled,replacement_text";
 
+/** A project that is closed to the user makes room for the next one. Where it isn't, the user may not be in at all. */
+const leaveProject = (): Thunk<Promise<void>> => async (dispatch) => {
+  try {
+    await dispatch(refreshProject());
+  } catch {
+    return;
+  }
+  dispatch(loseAccess());
+};
+
 /** The lighter membership record with the project's expert settings; also finds out that access is gone. */
 export const getProjectUser = remoteAction("GET_PROJECT_USER", {
   async call(_: undefined) {
@@ -124,7 +136,7 @@ export const getProjectUser = remoteAction("GET_PROJECT_USER", {
   accept(document, { dispatch }) {
     const membership = firstRecord(document);
     if (!membership) throw { status: 200, data: {} } satisfies Failure;
-    if (membership.attributes?.is_authorized === false) dispatch(loseAccess());
+    if (membership.attributes?.is_authorized === false) dispatch(leaveProject());
     return document;
   },
   message: firstDetail,
