@@ -40,18 +40,6 @@ async function headersNow(address: string, token: string | undefined): Promise<R
   };
 }
 
-/** The whole text of a reply. One that is merely slow shows signs of life. */
-async function textOf({ body }: Response, signOfLife: () => void): Promise<string> {
-  const reader = body?.getReader();
-  const decoder = new TextDecoder();
-  let text = "";
-  for (let part = await reader?.read(); part && !part.done; part = await reader?.read()) {
-    signOfLife();
-    text += decoder.decode(part.value, { stream: true });
-  }
-  return text + decoder.decode();
-}
-
 /** What cannot be read as JSON stays text. */
 function contentOf(text: string): unknown {
   try {
@@ -90,8 +78,9 @@ async function send<Body>(
     const content = typeof body === "object" ? JSON.stringify(body) : body;
     [reply, text] = await withPatience(secondsWithoutAnswer, async (signal, signOfLife) => {
       const answer = await fetch(url, { method, headers, body: content, signal });
+      // The document itself may take as long again.
       signOfLife();
-      return [answer, await textOf(answer, signOfLife)];
+      return [answer, await answer.text()];
     });
   } catch {
     throw noReply();
