@@ -21,7 +21,7 @@ export function drawnMessages(): Map<number, unknown> {
 
 /**
  * Scrolls to the end of the list on top, as fast as a thumb does; in a conversation that is its beginning. Notes how
- * long each frame took, whether it showed nothing where rows belong, and whether a row moved otherwise than the list.
+ * long each frame took, whether it showed nothing where rows belong, and whether a row jumped.
  */
 export async function scrollThrough(pixelsPerSecond: number) {
   const isList = (element: Element) =>
@@ -32,14 +32,17 @@ export async function scrollThrough(pixelsPerSecond: number) {
   const content = list.firstElementChild;
   // A conversation hangs upside down.
   const isInverted = getComputedStyle(list).transform.includes("-1");
-  const { top, left, width, height } = list.getBoundingClientRect();
+  const { top, height } = list.getBoundingClientRect();
   const nextFrame = () => new Promise<number>((resolve) => requestAnimationFrame(resolve));
-  /** The row at this height of the screen; rows that aren't drawn yet are one empty box. */
-  const rowAt = (y: number) => {
-    let element = document.elementFromPoint(left + width / 2, top + y);
-    while (element && element.parentElement !== content) element = element.parentElement;
-    return element;
-  };
+  /**
+   * The row at this height of the screen; rows that aren't drawn yet are one empty box. The browser's own search for
+   * what lies at a point takes a quarter of a frame here: that would be counted as the app's work.
+   */
+  const rowAt = (y: number) =>
+    [...(content?.children ?? [])].find((row) => {
+      const box = row.getBoundingClientRect();
+      return box.top <= top + y && top + y < box.bottom;
+    });
 
   const frames: number[] = [];
   let [blank, jumps, waited] = [0, 0, 0];
@@ -48,6 +51,7 @@ export async function scrollThrough(pixelsPerSecond: number) {
     const row = rowAt(height / 2);
     const [place, offset] = [row?.getBoundingClientRect().top ?? 0, list.scrollTop];
     list.scrollTop += (pixelsPerSecond * Math.min(frames.at(-1) ?? 16, 50)) / 1000;
+    const asked = list.scrollTop - offset;
     const now = await nextFrame();
     performance.mark("frame");
     frames.push(now - time);
@@ -55,8 +59,11 @@ export async function scrollThrough(pixelsPerSecond: number) {
 
     const moved = list.scrollTop - offset;
     waited = moved === 0 ? waited + (frames.at(-1) ?? 0) : 0;
-    const movedRow = isInverted ? moved : -moved;
-    if (row?.isConnected && Math.abs(row.getBoundingClientRect().top - place - movedRow) > 2) jumps++;
+    const movedRow = (row?.getBoundingClientRect().top ?? 0) - place;
+    // Where something further up turns out some pixels higher, the browser corrects the list's position by as much, and
+    // the rows stay where they are on the screen. The row has then gone as far as the list or as far as the thumb.
+    const isInStep = [asked, moved].some((way) => Math.abs(movedRow - (isInverted ? way : -way)) <= 2);
+    if (row?.isConnected && !isInStep) jumps++;
     if ([2, height / 2, height - 2].some((y) => rowAt(y)?.childElementCount === 0)) blank++;
   }
   return { frames, blank, jumps };
