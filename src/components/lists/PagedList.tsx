@@ -55,8 +55,9 @@ export function PagedList<Row>({
         // Reached by the tab key, so that keyboards can scroll it.
         tabIndex={0}
         keyboardShouldPersistTaps="handled"
-        // Four heights of the list on either side: every row that is held ready is drawn again with each page.
-        windowSize={9}
+        // Two heights of the list on either side: React Native goes through all rows that it holds ready whenever one
+        // comes or goes, which a fling notices on an old phone.
+        windowSize={5}
         {...rest}
         {...handlers}
         data={rows}

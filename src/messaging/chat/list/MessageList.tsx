@@ -68,7 +68,7 @@ export function MessageList({ ref, chosen, roomAbove, ...row }: MessageListProps
       // A page comes to 15 messages: they are drawn in one go, before the thumb gets there.
       maxToRenderPerBatch={15}
       updateCellsBatchingPeriod={0}
-      windowSize={9}
+      windowSize={5}
       maintainVisibleContentPosition={staysInPlace}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="interactive"
