@@ -26,7 +26,7 @@ const none: ChatMessage[] = [];
 const storedMessages = (state: RootState) => currentChannel(state)?.messages ?? none;
 
 /** A conversation, newest at the bottom. A new message draws itself and its neighbour, whatever the length. */
-export function MessageList({ ref, chosen, roomAbove, ...row }: MessageListProps) {
+export const MessageList = memo(function MessageList({ ref, chosen, roomAbove, ...row }: MessageListProps) {
   const chat = useChat();
   const waiting = useAppSelector(unconfirmedTexts);
   const stored = useAppSelector(storedMessages);
@@ -79,7 +79,7 @@ export function MessageList({ ref, chosen, roomAbove, ...row }: MessageListProps
       }
     />
   );
-}
+});
 
 /** A message, below the name of its day where it is the first one. */
 const Line = memo(({ day, ...row }: MessageRowProps & { day?: string }) => (

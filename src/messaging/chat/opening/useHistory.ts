@@ -26,7 +26,8 @@ export function useHistory(channel: ChannelItem) {
     const answer = await dispatch(enterConversation(latest.current));
     if (thisTry !== tries.current) return;
     setOutcome(answer);
-    dispatch(loadSurroundings(latest.current));
+    // In a task of its own: what has come is drawn first.
+    setTimeout(() => dispatch(loadSurroundings(latest.current)));
   }, [dispatch]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: only coming online is a reason to join anew
   useEffect(() => {
