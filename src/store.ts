@@ -59,8 +59,8 @@ export function AppReducer(state: RootState | undefined, action: Action): RootSt
   if (action.type === "LOGOUT_SUCCESS") return slices(undefined, action);
   // What the user has written is neither sent nor finished yet.
   if (action.type === "SWITCH_PROJECT" && state) {
-    const { offlineMessageToSend, preserveMessageText } = state;
-    return slices({ offlineMessageToSend, preserveMessageText } as RootState, action);
+    const { offlineMessageToSend, preserveMessageText, written } = state;
+    return slices({ offlineMessageToSend, preserveMessageText, written } as RootState, action);
   }
   return slices(state, action);
 }

@@ -45,9 +45,9 @@ export function RefusedText({ text }: { text: UnconfirmedText }) {
   const { NOT_SENT, SEND_AGAIN, REMOVE } = Strings.UNSENT_MESSAGES;
   return (
     <View style={styles.refused}>
-      <Text style={[typography.small, styles.words]} aria-live="polite">
-        {NOT_SENT}
-      </Text>
+      <View aria-live="polite">
+        <Text style={[typography.small, styles.words]}>{NOT_SENT}</Text>
+      </View>
       <Button style={styles.button} onPress={() => dispatch(sendAgain(text))}>
         {SEND_AGAIN}
       </Button>
