@@ -14,8 +14,8 @@ export function AchievementScreen() {
   useLanguage();
   const dispatch = useAppDispatch();
   const id = useAppSelector(projectUserId);
-  // The drawer keeps the screen: each visit asks anew.
-  useOnVisit(useCallback(() => void dispatch(loadAchievements()), [dispatch]));
+  // The drawer keeps the screen: each visit asks anew, in a task of its own, so that the badges known are drawn first.
+  useOnVisit(useCallback(() => void setTimeout(() => dispatch(loadAchievements())), [dispatch]));
   const [handleFile] = useSingleRun(() => dispatch(downloadCertificate()));
   useHeader({ IconFlag: useAppSelector(hasCertificate), handleFile });
   const { ACHIEVEMENTS, MESSAGE_STREAKS } = Strings.ACHIEVEMENT_SCREEN;
