@@ -183,6 +183,44 @@ test("what can't be sent stays in its form, and the thread stays where it was le
   await expect(page.getByText("That is all", { exact: true })).toBeInViewport();
   await app.press("Add thread post button");
   await expect(text).toHaveValue("");
+
+  // Whoever doesn't wait for the answer sends nothing twice, and loses nothing.
+  const sendSlowly = async (content: string) => {
+    await text.fill(content);
+    service.next("POST", "posts", { delay: 1_500 });
+    await app.press("Submit");
+    await app.press("Go Back");
+    await app.press("Add thread post button");
+  };
+  await sendSlowly("Or not quite");
+  await app.press("Submit");
+  await app.press("Add thread post button");
+  expect(posts.where({ content: "Or not quite" })).toHaveLength(1);
+  service.requests.length = 0;
+  await sendSlowly("Now it is");
+  await text.fill("By the way");
+  // The thread comes anew once the answer is there.
+  await expect.poll(() => service.requests.some(({ path }) => path.startsWith("threads/"))).toBe(true);
+  await expect(text).toHaveValue("By the way");
+});
+
+test("a list that is pulled down comes anew although the project can't be loaded", async ({
+  app,
+  service,
+}) => {
+  await app.signIn("mia");
+  await openThreads(app);
+  await expect(thread(app, "Question of the week 10")).toBeInViewport();
+  for (const { id } of service.records.threads.where({ name: "Question of the week 10" }))
+    service.records.threads.change(id, { name: "Question of the year" });
+  service.disturb(({ path }) =>
+    path.startsWith("v2/projects") ? { status: 502, malformed: true } : undefined,
+  );
+  // A turn of the wheel before the list stands does nothing.
+  await expect(async () => {
+    await app.pullDown();
+    await expect(thread(app, "Question of the year")).toBeInViewport({ timeout: 500 });
+  }).toPass();
 });
 
 test("a coordinator adds a topic and changes it, and begins a thread in it, whatever the lists do meanwhile", async ({

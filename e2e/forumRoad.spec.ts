@@ -17,11 +17,6 @@ async function openThreads(app: App) {
 }
 const shown = ({ page }: App, words: string | RegExp) => page.getByText(words).filter({ visible: true });
 
-async function pull({ page }: App) {
-  await page.mouse.move(100, 500);
-  await page.mouse.wheel(0, -200);
-}
-
 test.describe("in Welsh", () => {
   test.use({ language: "cy" });
 
@@ -74,7 +69,7 @@ test.describe("in Welsh", () => {
     await expect(shown(max, "How did yours go?")).toBeInViewport();
     await expect(shown(max, "I sat here all week")).toBeHidden();
     service.decide("post", "Mia", "approved");
-    await pull(max);
+    await max.pullDown();
     await expect(shown(max, "I sat here all week")).toBeInViewport();
     await expect(max.page.getByRole("img", { name: FORUM.PICTURE })).toBeInViewport();
     await max.page.getByRole("button", { name: "0 yn hoffi", exact: true }).click();
@@ -89,7 +84,7 @@ test.describe("in Welsh", () => {
     await mia.page.mouse.move(100, 500);
     await mia.page.mouse.wheel(0, -2_000);
     await expect(shown(mia, "How did yours go?")).toBeInViewport({ ratio: 1 });
-    await pull(mia);
+    await mia.pullDown();
     await expect(shown(mia, "Well done!")).toBeInViewport();
 
     const joy = await secondWindow("joy");
@@ -106,7 +101,7 @@ test.describe("in Welsh", () => {
     await joy.page.getByRole("textbox").filter({ visible: true }).fill("Open again soon");
     await joy.press("Submit");
     await expect(shown(joy, "Open again soon")).toBeVisible();
-    await pull(mia);
+    await mia.pullDown();
     await expect(shown(mia, "Open again soon")).toBeVisible();
     await expect(mia.page.getByRole("button", { name: FORUM.ADD_THREAD_POST })).toBeHidden();
     await joy.press("Restore thread button");

@@ -61,6 +61,40 @@ test("without an answer home still greets and leads into the conversations, and 
   await expect(page.getByRole("heading", { name: "Max Moor" })).toBeVisible();
 });
 
+test("home speaks the language that was chosen while it was loaded", async ({ app, service }) => {
+  for (const { id } of service.records.partners.all)
+    service.records.partners.change(id, { multilingual_enabled: true });
+  service.next("GET", "generic_landing_pages", { delay: 2_000 });
+  await app.signIn("meg");
+  await expect
+    .poll(() => service.requests.some(({ path }) => path.endsWith("generic_landing_pages")))
+    .toBe(true);
+  await app.press("menu");
+  await app.press("Cymraeg");
+  await expect(words(app, /braf dy weld di|beth sy'n newydd/)).toBeVisible();
+});
+
+test("that there are no mentors left is said at home only", async ({ app, service }) => {
+  const { page, texts } = app;
+  const { projects, projectUsers } = service.records;
+  const notice = page.getByText(texts.TOAST_MESSAGES.MENTOR_MATCHING_TOOL);
+  for (const { id } of projects.all)
+    projects.change(id, { typeform_enabled: true, matching_enabled: false, current_survey: null });
+  for (const { id } of projectUsers.where({ user_id: service.as("Mia").user.id }))
+    projectUsers.change(id, { state: "unmatched", survey_state: "unstarted" });
+  await app.signIn("mia");
+  await expect(notice).toBeVisible();
+  await app.press("menu");
+  await app.press("Communities");
+  await expect(notice).toBeHidden();
+  await app.goOffline();
+  service.requests.length = 0;
+  await app.goOnline();
+  await expect.poll(() => service.requests.some(({ path }) => path.endsWith("ask_graduates"))).toBe(true);
+  await page.waitForTimeout(300);
+  await expect(notice).toBeHidden();
+});
+
 test("a mentee's dashboard tells what is new once, and doesn't take a failure for nothing done", async ({
   app,
   service,
@@ -75,7 +109,13 @@ test("a mentee's dashboard tells what is new once, and doesn't take a failure fo
   await page.unrouteAll({ behavior: "wait" });
   await app.press("Retry");
 
-  await page.getByRole("dialog").getByRole("button", { name: "Close" }).click();
+  // A badge that the server doesn't know to be seen is celebrated again.
+  const closeBadge = () => page.getByRole("dialog").getByRole("button", { name: "Close" }).click();
+  service.next("PUT", "dashboard_details", { status: 500 });
+  await closeBadge();
+  await expect(page.getByRole("dialog")).toBeHidden();
+  await app.pullDown();
+  await closeBadge();
   await expect.poll(() => details()?.show_badge).toBe(false);
   expect(details()?.show_goal_unlocked).toBe(true);
   await expect(words(app, "2 of 5")).toBeVisible();

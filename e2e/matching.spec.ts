@@ -212,8 +212,7 @@ test("a mentor whose profile couldn't be loaded is led to it after a pull", asyn
   service.next("GET", "mentor_profiles", { status: 500 });
   await app.signIn("ida");
   await expect(page.getByText(/^Hello Ida/)).toBeVisible();
-  await page.mouse.move(100, 300);
-  await page.mouse.wheel(0, -200);
+  await app.pullDown();
   await app.press(texts.MENTEE_TYPEFORM.LETS_GET_STARTED);
 });
 

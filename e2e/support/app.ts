@@ -120,6 +120,12 @@ export class App {
     await controls.reduce((all, each) => all.or(each)).click();
   }
 
+  /** Loads the page anew, as a pull at its top does on a phone. */
+  async pullDown(): Promise<void> {
+    await this.page.mouse.move(100, 500);
+    await this.page.mouse.wheel(0, -200);
+  }
+
   /** Finds what keeps people with a screen reader or a keyboard out. The palette's contrast is given. */
   async expectAccessible(): Promise<void> {
     const { violations } = await new AxeBuilder({ page: this.page })

@@ -14,8 +14,7 @@ interface ForumListProps<Row> extends ComponentProps<typeof PagedList<Row>> {
 export function ForumList<Row>({ list, onReloaded, ...rest }: ForumListProps<Row>) {
   const dispatch = useAppDispatch();
   async function reloadAll() {
-    await dispatch(reloadProject());
-    await list.reload();
+    await dispatch(reloadProject(list.reload));
     dispatch(getAllTopics.open());
     onReloaded?.();
   }

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { recordOf } from "../core/lists";
-import { getProfileDetail, getSelectedProject } from "../core/project";
+import { getSelectedProject, getUserDetails } from "../core/project";
 import { startApp } from "../testing";
 import { sendPost } from "./editors/sendPost";
 import { deletePost, getThreadsData } from "./posts";
@@ -41,7 +41,7 @@ test("what has arrived although its answer was lost isn't there twice", async ()
   const [topic] = topics.where({ project_id: thread.project_id });
   service.as("Mia").user.super_admin = true;
 
-  await Promise.all([dispatch(getThreadsData(thread.slug)), dispatch(getProfileDetail())]);
+  await Promise.all([dispatch(getThreadsData(thread.slug)), dispatch(getUserDetails())]);
   const newThread = { name: "Tea?", post: { content: "Or coffee?" }, topic_ids: [String(topic?.id)] };
   const tries = [
     ["posts", () => dispatch(sendPost({ threadId: String(thread.id), content: "Tea", picture: null }))],
@@ -65,6 +65,14 @@ test("what has arrived although its answer was lost isn't there twice", async ()
   // The same again on purpose is a second one.
   await tries[0][1]();
   expect(posts.where({ content: "Tea" })).toHaveLength(2);
+
+  // What never arrived isn't mistaken for somebody else's.
+  for (const { id } of threads.where({ name: "Tea?" }))
+    threads.change(id, { user_id: service.as("Max").user.id });
+  service.next("POST", "threads", { status: 504, malformed: true });
+  await expect(tries[1][1]()).rejects.toBeTruthy();
+  await tries[1][1]();
+  expect(threads.where({ name: "Tea?" })).toHaveLength(2);
 });
 
 test("a changed post keeps its picture until another takes its place", async () => {

@@ -1,11 +1,11 @@
 import { Endpoints } from "../core/Endpoints";
 import { ApiClient, type ListDocument, type RecordDocument, requestBody, withRecord } from "../core/http";
 import { recordOf, remoteList } from "../core/lists";
-import { ownProfile } from "../core/project";
 import { madeOnce, remoteAction } from "../core/remote";
 import type { RootState } from "../core/state";
 import { whyNot, withoutGonePost, withoutPost } from "./failure";
 import type { Attachment, Post, Thread } from "./records";
+import { isOwn } from "./rights";
 
 const isThere = ({ state }: Partial<Post>) => state !== "deleted";
 
@@ -52,11 +52,9 @@ export const submitPost = madeOnce(
       const { slug } = recordOf<Thread>(getState(), "threads", community_thread_id)?.attributes ?? {};
       if (!slug) return undefined;
       const { data } = await dispatch(getThreadsData(slug));
-      const { first_name, last_name } = ownProfile(getState()) ?? {};
-      const post = data?.find(({ attributes: { created_by, ...post } = {} }) => {
-        const isOwn = created_by?.first_name === first_name && created_by?.last_name === last_name;
+      const post = data?.find(({ attributes: post = {} }) => {
         const hasPicture = post.attachments?.[0]?.attachment_id === picture?.attachment_id;
-        return isOwn && hasPicture && post.content === content;
+        return isOwn(getState(), post) && hasPicture && post.content === content;
       });
       return post && { data: post };
     },

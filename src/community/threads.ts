@@ -5,6 +5,7 @@ import { knownProjectId } from "../core/project";
 import { madeOnce, remoteAction } from "../core/remote";
 import { whyNot } from "./failure";
 import type { Thread } from "./records";
+import { isOwn } from "./rights";
 
 const newestPostFirst = "filter[sort_by_last_post]=DESC";
 const isActive = ({ is_archived }: Partial<Thread>) => !is_archived;
@@ -62,9 +63,11 @@ const beginThread = remoteAction("POST_SUBMIT_THREAD", {
 export const submitThread = madeOnce(
   beginThread,
   ({ name, topic_ids: [topicId = ""] }) =>
-    async (dispatch) =>
+    async (dispatch, getState) =>
       // The newest come first.
-      (await dispatch(getThreadsForTopic(topicId))).data?.find(({ attributes }) => attributes?.name === name),
+      (await dispatch(getThreadsForTopic(topicId))).data?.find(
+        ({ attributes: thread = {} }) => thread.name === name && isOwn(getState(), thread),
+      ),
   whyNot,
 );
 

@@ -7,21 +7,25 @@ import { useAppDispatch, useAppSelector } from "./state";
 type Written = Readonly<Record<string, unknown>>;
 const writtenReducer: Slice<Written> = sliceReducer<Written>(
   {},
-  { WRITTEN: ({ name, value }: { name: string; value: unknown }) => ({ [name]: value }) },
+  {
+    WRITTEN: ({ name, value, sent }: { name: string; value: unknown; sent?: unknown }, written) =>
+      sent === undefined || written[name] === sent ? { [name]: value } : {},
+  },
 );
 export default writtenReducer;
 
 /**
  * Like `useState`, for what a user writes: it outlasts the page that it was begun on until it is sent, which
- * `undefined` says. Without a name it ends with the page, as changes of what is there already do.
+ * `undefined` says. What has been written since then in place of `sent` stays. Without a name it ends with the page,
+ * as changes of what is there already do.
  */
 export function useWritten<Value>(name: string | undefined, initial: Value) {
   const dispatch = useAppDispatch();
   const kept = useAppSelector((state) => (name === undefined ? undefined : state.written[name]));
   const [own, setOwn] = useState(initial);
   const write = useCallback(
-    (value: Value | undefined) => {
-      if (name !== undefined) dispatch({ type: "WRITTEN", name, value });
+    (value: Value | undefined, sent?: Value) => {
+      if (name !== undefined) dispatch({ type: "WRITTEN", name, value, sent });
       else if (value !== undefined) setOwn(value);
     },
     [dispatch, name],

@@ -45,7 +45,7 @@ export function AddTopicOrThread() {
     const fault = faultOf(use, values);
     if (fault) return refuse(fault);
     const done = await dispatch(save(use, id, values));
-    setValues(undefined);
+    setValues(undefined, values);
     // The user may have gone back already.
     if (navigation.isFocused()) navigation.goBack();
     showToast(done, { long: true });

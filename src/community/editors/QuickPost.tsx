@@ -48,7 +48,7 @@ export function QuickPost() {
     const sent = await dispatch(
       sendPost({ threadId: id, postId, content, picture, attachments: post?.attachments }),
     );
-    setText(undefined);
+    setText(undefined, text);
     const { QUICK_POST_TOAST_MESSAGE, POST_UPDATED_SUCCESSFULLY, POST_ADDED_SUCCESSFULLY } =
       Strings.TOAST_MESSAGES;
     const done = postId ? POST_UPDATED_SUCCESSFULLY : POST_ADDED_SUCCESSFULLY;

@@ -7,7 +7,7 @@ import { cleaned } from ".";
 test("what is unsound becomes sound or is missing", () => {
   const record = {
     id: "1",
-    attributes: { first_name: 7, avatar_id: { x: 1 }, title: null, skills: ["a", {}, null] },
+    attributes: { first_name: 7, avatar_id: { x: 1 }, title: null, skills: ["a", {}, null], topic_ids: 3 },
   };
   const document = {
     data: [record, null, "x", { id: "2", attributes: "none", relationships: [] }],

@@ -25,6 +25,7 @@ const fitting: { [kind in Kind]: (value: unknown) => unknown } = {
   records: (value) => only(isRecord, value),
   "record or records": (value) => (isRecord(value) ? value : only(isRecord, value)),
   texts: (value) => only((entry) => typeof entry === "string", value),
+  list: (value) => only(isThere, value),
   any: (value) => (Array.isArray(value) ? only(isThere, value) : value),
 };
 

@@ -1,5 +1,6 @@
 /** What a member of a document holds. What is unknown may be anything that JSON can say. */
-export type Kind = "text" | "time" | "number" | "record" | "records" | "record or records" | "texts" | "any";
+export type Kind =
+  "text" | "time" | "number" | "record" | "records" | "record or records" | "texts" | "list" | "any";
 
 // The last word of a name tells what it is: "first_name" and "channelName" are texts as "name" is.
 const lastWords: [Kind, words: string][] = [
@@ -20,6 +21,7 @@ const lastWords: [Kind, words: string][] = [
 const exceptions: [Kind, names: string][] = [
   ["text", "attachment_id avatar_id holding_image_id icon_id image_id logo_id phone_number video_id"],
   ["texts", "mentor_type"],
+  ["list", "current_week_checkin_days topic_ids weekly_checkin_weeks"],
   ["record or records", "data"],
   // Flags, and a time that is a record of its own.
   ["any", "is_avatar_in_moderation new_message last_message scheduled_at"],

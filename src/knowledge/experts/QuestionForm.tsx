@@ -34,7 +34,7 @@ export function QuestionForm({ expertId, settings }: QuestionFormProps) {
       dispatch(errorHandler(NO_EMAIL_FOR_GRADUATE));
     } else {
       await dispatch(sendGraduateQuestion({ expertId, content: question }));
-      setQuestion("");
+      setQuestion(undefined, question);
       dispatch(
         errorHandler(Strings.VALIDATION_MESSAGES.QUESTION_SUBMIT_SUCCESS, Strings.ALERT_MESSAGES.SUCCESS),
       );

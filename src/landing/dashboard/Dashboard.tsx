@@ -27,7 +27,7 @@ export function Dashboard() {
   useLanguage();
   const dispatch = useAppDispatch();
   const id = useAppSelector(ownId);
-  const { rows, failure, reload } = useList(getDashboardDetails, id);
+  const { rows, load: request, failure, reload } = useList(getDashboardDetails, id);
   const homeReload = useHomeReload({ load, offersMatch: true });
   useOnVisit(useCallback(() => void dispatch(getDashboardDetails.open(id)), [dispatch, id]));
   // Behind it lies only what comes before a programme.
@@ -63,7 +63,9 @@ export function Dashboard() {
         )}
         <PictureReminder />
         {record ? (
-          <Progress record={record}>{chat}</Progress>
+          <Progress record={record} isLoading={request !== null}>
+            {chat}
+          </Progress>
         ) : failure ? (
           <>
             <RetryLine text={Strings.DASHBOARDS.NOT_LOADED} onPress={reload} />

@@ -9,15 +9,22 @@ import { DaySection, WeekSection } from "./CheckIns";
 import { updateBadgeShowFlag, updateDashboardTaskIndicator } from "./dashboardDetails";
 import { TaskCards } from "./TaskCards";
 
+interface ProgressProps {
+  record: Resource<DashboardDetails>;
+  /** It is being loaded anew. */
+  isLoading: boolean;
+  children: ReactNode;
+}
+
 /** What a mentee's dashboard record tells; below the goals stand the children. */
-export function Progress({ record, children }: { record: Resource<DashboardDetails>; children: ReactNode }) {
+export function Progress({ record, isLoading, children }: ProgressProps) {
   const dispatch = useAppDispatch();
   const { id = "", attributes: details = {} } = record;
   const [week, setWeek] = useState<number>();
   // A badge that was earned celebrates itself, after each load, until the server knows that it was seen.
   useEffect(() => {
-    if (record.attributes?.show_badge) setWeek(record.attributes.current_week ?? 0);
-  }, [record]);
+    if (!isLoading && record.attributes?.show_badge) setWeek(record.attributes.current_week ?? 0);
+  }, [record, isLoading]);
   const closeBadge = () => {
     setWeek(undefined);
     if (details.show_badge) dispatch(updateBadgeShowFlag(id));

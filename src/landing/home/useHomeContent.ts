@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState } from "react";
 import { isOnline } from "../../core/connectivity";
 import { useSingleRun } from "../../core/running";
 import { type Thunk, useAppDispatch, useAppSelector } from "../../core/state";
-import { useLanguage } from "../../core/texts";
+import { Strings, useLanguage } from "../../core/texts";
 import { useHomeReload } from "./useHomeReload";
 
 /**
@@ -15,11 +15,16 @@ export function useHomeContent(load: () => Thunk<Promise<unknown>>, options: { o
   const language = useLanguage();
   const [outcome, setOutcome] = useState<"loaded" | "failed">();
   const watched = useCallback(
-    (): Thunk<Promise<void>> => (dispatch) =>
-      dispatch(load()).then(
-        () => setOutcome("loaded"),
-        () => setOutcome("failed"),
-      ),
+    (): Thunk<Promise<void>> => async (dispatch) => {
+      const spoken = Strings.getLanguage();
+      const outcome = await dispatch(load()).then(
+        () => "loaded" as const,
+        () => "failed" as const,
+      );
+      // The user may have chosen another language while it was on its way.
+      if (Strings.getLanguage() !== spoken) return dispatch(watched());
+      setOutcome(outcome);
+    },
     [load],
   );
   const [retry] = useSingleRun(() => dispatch(watched()));

@@ -1,11 +1,12 @@
 import type { Resource } from "../../core/http";
 import { rowsOf } from "../../core/lists";
-import { navigationRef, resetStackAndNavigate } from "../../core/navigation";
+import { resetStackAndNavigate } from "../../core/navigation";
 import { endsWithinDays } from "../../core/programmeDates";
 import { getUserDetails, membership } from "../../core/project";
 import { fewAtOnce } from "../../core/running";
 import type { RootState, Thunk } from "../../core/state";
 import { getPersonalGoal } from "../../goals/data";
+import { isAtHome } from "../home/isAtHome";
 import type { Mentee } from "../records";
 import { getMentorDashboardDetails } from "./dashboardRecords";
 import { hasSaidGoodbye, repeatGoodbye } from "./goodbye";
@@ -29,7 +30,7 @@ const getGoals =
   (dispatch) =>
     fewAtOnce(mentees, async ({ attributes }) => {
       const id = attributes?.project_user_id;
-      if (id && isOnDashboard()) await dispatch(getPersonalGoal.open(String(id)));
+      if (id && isAtHome()) await dispatch(getPersonalGoal.open(String(id)));
     });
 
 /** The mentor's mentees with their goals. Whoever has finished is first led to the farewell. */
@@ -45,11 +46,8 @@ const menteesBy =
     await dispatch(getUserDetails());
     if (!hasFinishedSurvey(getState())) return;
     if (hasSaidGoodbye(getState())) await dispatch(repeatGoodbye());
-    else if (isOnDashboard()) resetStackAndNavigate("GoodByeMentor");
+    else if (isAtHome()) resetStackAndNavigate("GoodByeMentor");
   };
 /** For whoever comes to them, and for whoever asks for them anew. */
 export const openMentees = menteesBy(getMentorDashboardDetails.open);
 export const reloadMentees = menteesBy(getMentorDashboardDetails);
-
-/** A slow load must not pull anybody away from where they have gone meanwhile. */
-const isOnDashboard = () => ["LandingPage", "Dashboard"].includes(navigationRef.currentRoute()?.name ?? "");

@@ -5,6 +5,7 @@ import { type RootState, type Thunk, useAppSelector } from "../../core/state";
 import { isOutOfMentors, sayThatMentorsWillCome } from "../../matching/data";
 import { Dashboard } from "../dashboard/Dashboard";
 import { hasDashboard } from "../dashboard/dashboardDetails";
+import { isAtHome } from "../home/isAtHome";
 import { useHomeContent } from "../home/useHomeContent";
 import { GenericLandingPage } from "./GenericLandingPage";
 import { getGenericPageDetails } from "./genericPage";
@@ -20,7 +21,7 @@ const isLeftToService = (state: RootState) =>
 const load = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   await dispatch(getHomePage());
   if (isLeftToService(getState())) await dispatch(getGenericPageDetails());
-  if (isOutOfMentors(getState())) sayThatMentorsWillCome();
+  if (isAtHome() && isOutOfMentors(getState())) sayThatMentorsWillCome();
 };
 
 /** Home for everybody who has nothing to do first. */

@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { getProjects, getUserDetails } from "../../core/project";
 import { startApp } from "../../testing";
 import { channelItems, currentChannel, displayChannelItems, goToConversation, reloadProject } from "../data";
@@ -28,10 +28,12 @@ test("a conversation opens by its id or kind, also when the list doesn't hold it
   expect(store.getState().errorHandler.error).toBe("Sorry, channel not found!");
 });
 
-test("a reload ends with the first failure", async () => {
+test("without the project only what the screen shows is loaded anew", async () => {
   const { service, dispatch } = await startedApp();
-  service.next("GET", "v2/projects", { cut: true });
-  await expect(dispatch(reloadProject())).rejects.toBeTruthy();
+  service.next("GET", "v2/projects", { status: 502, malformed: true });
+  const ofScreen = vi.fn(async () => undefined);
+  await expect(dispatch(reloadProject(ofScreen))).rejects.toMatchObject({ status: 502 });
+  expect(ofScreen).toHaveBeenCalledOnce();
   expect(service.requests.some(({ path }) => path.includes("channels"))).toBe(false);
   await dispatch(reloadProject());
   expect(service.requests.some(({ path }) => path.includes("channels"))).toBe(true);
