@@ -17,12 +17,14 @@ import { loads } from "./entries";
 
 /** Every use of the menu is an occasion to learn what changed in the project. */
 export const learnOfChanges = (): Thunk => (dispatch, getState) =>
-  meanwhile(() => {
+  afterwards(() => {
     if (isOnline(getState())) mayBeIgnored(dispatch(refreshProject()));
   });
 
 /** In a task of its own, so that the menu slides away without waiting. */
 const meanwhile = (step: () => void) => void setTimeout(step);
+/** For what nobody waits for: the new screen is drawn before. */
+const afterwards = (step: () => void) => void setTimeout(step, 50);
 
 /** Opens an entry's screen, and right after it loads what it shows. */
 export const openEntry =
@@ -65,9 +67,7 @@ export const openConversation =
     const isOpen =
       selectedChannelItemIndex(state) >= 0 && currentChannel(state)?.channelId === channel.channelId;
     if (isOpen && navigationRef.currentRoute()?.name === "Message") return;
-    meanwhile(() => {
-      // The chat itself loads what it shows.
-      dispatch(openChannel(channel));
-      dispatch(getProfileDetail.inBackground());
-    });
+    // The chat itself loads what it shows.
+    meanwhile(() => dispatch(openChannel(channel)));
+    afterwards(() => dispatch(getProfileDetail.inBackground()));
   };
