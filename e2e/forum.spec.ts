@@ -223,6 +223,50 @@ test("a list that is pulled down comes anew although the project can't be loaded
   }).toPass();
 });
 
+test("a thread that is begun in one project waits there", async ({ app }) => {
+  const { page } = app;
+  const begin = async () => {
+    await openThreads(app);
+    await app.press("Add Thread button");
+    await page.getByRole("button", { name: "Add Thread", exact: true }).click();
+  };
+  const goTo = async (project: string) => {
+    await app.press("Go Back");
+    await app.press("menu");
+    await app.press("Project Switcher");
+    await app.press(project);
+  };
+  const name = page.getByRole("textbox", { name: "Enter Thread" });
+  await app.signIn("carol");
+  await begin();
+  await page.getByRole("combobox").click();
+  await app.press("Exams");
+  await name.fill("Mock exams");
+  await goTo("Oak Fund: Crossroads");
+  await begin();
+  await expect(name).toHaveValue("");
+  await expect(page.getByRole("combobox")).not.toContainText("Exams");
+  await goTo("Bryn Trust: Lighthouse");
+  await begin();
+  await expect(name).toHaveValue("Mock exams");
+});
+
+test("a new thread begins empty, even if another one has the number of its topic", async ({
+  app,
+  service,
+}) => {
+  const { threads, topics } = service.records;
+  const [topic, other] = [topics.first({ name: "Exams" }), threads.first({ name: "How do you revise?" })];
+  if (topic && other) threads.add({ ...other, id: topic.id, topic_ids: [topic.id], name: "Numbered alike" });
+  await app.signIn("mia");
+  await app.press("menu");
+  await app.press("Communities");
+  await thread(app, "Exams").click();
+  await expect(thread(app, "Numbered alike")).toBeInViewport();
+  await app.press("Add thread");
+  await expect(app.page.getByRole("textbox", { name: "Enter Thread" })).toHaveValue("");
+});
+
 test("a coordinator adds a topic and changes it, and begins a thread in it, whatever the lists do meanwhile", async ({
   app,
   service,

@@ -14,7 +14,8 @@ import {
 import { useRecord } from "../../core/lists";
 import { showToast } from "../../core/messages";
 import { useParams } from "../../core/navigation";
-import { useAppDispatch } from "../../core/state";
+import { projectRecord } from "../../core/project";
+import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { useWritten } from "../../core/written";
 import type { Thread, Topic } from "../records";
@@ -31,8 +32,12 @@ export function AddTopicOrThread() {
   const { id = "" } = params;
   const use = useOf(params);
   const isTopic = params.route === "topics";
-  const before = useRecord<Topic & Thread>(isTopic ? "topics" : "threads", id)?.attributes;
-  const [values, setValues] = useWritten<EditorValues>(params.canUpdate ? undefined : `${use} ${id}`, {
+  const changedId = params.canUpdate ? id : undefined;
+  const before = useRecord<Topic & Thread>(isTopic ? "topics" : "threads", changedId)?.attributes;
+  const project = useAppSelector(projectRecord)?.id;
+  // Each project has topics of its own.
+  const begun = params.canUpdate ? undefined : `${use} ${project} ${id}`;
+  const [values, setValues] = useWritten<EditorValues>(begun, {
     topicId: use === "addThreadToTopic" ? id : "",
     name: before?.name ?? "",
     text: before?.description ?? "",
