@@ -8,16 +8,23 @@ import { Walker } from "./support/walker.ts";
  */
 const walks = Number(process.env.WALKS ?? 0);
 const steps = Number(process.env.STEPS ?? 36);
+const first = Number(process.env.FIRST ?? 0);
 
-// Two are signed out at once.
-const walkers = Object.keys(people).filter((name) => !/Una|Otto/.test(name));
+// Two are signed out at once; one walks without an account.
+const walkers = [...Object.keys(people).filter((name) => !/Una|Otto/.test(name)), undefined];
 
-for (let walk = 0; walk < walks; walk++) {
-  const [person = ""] = (walkers[(walk * 7) % walkers.length] ?? "").toLowerCase().split(" ");
+for (let walk = first; walk < first + walks; walk++) {
+  const [person] = walkers[(walk * 7) % walkers.length]?.toLowerCase().split(" ") ?? [];
   test.describe(() => {
-    test.use({ language: walk % 2 ? "cy" : "en", contextOptions: { reducedMotion: "reduce" } });
+    test.use({
+      language: walk % 2 ? "cy" : "en",
+      viewport: walk % 3 ? { width: 390, height: 844 } : { width: 320, height: 568 },
+      contextOptions: { reducedMotion: "reduce" },
+    });
 
-    test(`walk ${walk}: ${person} presses and types anything on a bad line`, async ({ app }) => {
+    test(`walk ${walk}: ${person ?? "somebody"} presses and types anything on a bad line`, async ({
+      app,
+    }) => {
       test.setTimeout(30_000 + steps * 2000);
       const walker = new Walker(app, person, walk);
       await walker.start();

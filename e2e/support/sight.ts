@@ -3,6 +3,8 @@ import type { Page } from "@playwright/test";
 export interface Control {
   kind: "press" | "write";
   name: string;
+  /** The keyboard that a field asks for: "email", "numeric". */
+  keyboard: string;
   x: number;
   y: number;
 }
@@ -10,8 +12,9 @@ export interface Control {
 export interface Sight {
   /** What can be reached with a finger. */
   controls: Control[];
-  /** Whatever is drawn: texts, what stands in fields, the number of pictures. */
+  /** Whatever is drawn: texts, and what stands in fields. */
   text: string;
+  fields: string[];
   isBlank: boolean;
   /** Something turns and says that it is loading. */
   isBusy: boolean;
@@ -50,6 +53,7 @@ function seen(): Sight {
           .replace(/\p{Co}/gu, "")
           .trim()
           .slice(0, 60),
+        keyboard: element.getAttribute("inputmode") ?? element.getAttribute("type") ?? "",
         x,
         y,
       },
@@ -72,6 +76,7 @@ function seen(): Sight {
   return {
     controls,
     text,
+    fields,
     isBlank: text.trim() === "" && pictures.length === 0 && rings.length === 0,
     isBusy: rings.length > 0,
   };

@@ -1,13 +1,25 @@
+import { appendFileSync, globSync, readFileSync } from "node:fs";
+import { DEMONSTRATION_PASSWORD } from "../../service/index.ts";
 import { Table } from "../../service/table.ts";
+import { ENUM_CONSTANT } from "../../src/core/ENUM_CONSTANT";
 import { cy } from "../../src/core/texts/cy";
 import { en } from "../../src/core/texts/en";
 import type { App } from "./app.ts";
 import { fate } from "./badLine.ts";
 import { Chance } from "./chance.ts";
+import { clashes } from "./clashes.ts";
+import { stepBack } from "./everyRoute.ts";
 import { type Control, look, type Sight } from "./sight.ts";
 
 /** Requests without an answer are given up after a minute, uploads after five. Here that has to be sooner. */
 const longestWait = 4000;
+
+/** What opens doors. */
+const keys = [
+  [/password|cyfrinair/i, DEMONSTRATION_PASSWORD],
+  [/e-?mail|e-?bost/i, "mia@example.org"],
+  [/access code|cod mynediad/i, "ORCH33"],
+] as const;
 
 /** Leads away from everything that is worth a visit. */
 const leaving = ["Sign out", "Sign Out", "Allgofnodi"];
@@ -22,22 +34,45 @@ const closing = [
 /** These copies of a text are wanted. */
 const copies = new Set(["userNotifications", "outboxEntries", "sessions"]);
 
+// Slides that are only in English name roles, too.
+const wordings = pairs({ ...en, ROLES: {} }, cy);
+const english = new Set(wordings.flatMap(([words]) => words.split("\n")));
+// Some texts are in English on every screen.
+const plain = globSync("src/**/*.tsx").flatMap(
+  (path) => readFileSync(path, "utf8").match(/(?<=>)[^<>{}]+(?=<)/g) ?? [],
+);
+const welsh = new Set(wordings.flatMap(([, words]) => words.split("\n")));
+for (const words of [...plain, ...Object.values(ENUM_CONSTANT)]) {
+  english.delete(words);
+  welsh.delete(words);
+}
+
+type Texts = { readonly [key: string]: string | Texts };
+
+function pairs(english: Texts | string, welsh: Texts | string = ""): [string, string][] {
+  if (typeof english !== "string")
+    return Object.entries(english).flatMap(([key, text]) => pairs(text, Object(welsh)[key]));
+  return [[english, String(welsh)]];
+}
+
 /** Walks through the app at random on a bad line, and notes whatever a user would complain about. */
 export class Walker {
   readonly findings: string[] = [];
   /** What it has done so far, newest last. */
   readonly trail: string[] = [];
   readonly #app: App;
-  readonly #person: string;
+  /** Without one, it starts where one signs in. */
+  readonly #person: string | undefined;
   readonly #chance: Chance;
   readonly #pressed = new Map<string, number>();
   readonly #typed: string[] = [];
   #lastPress: Control | undefined;
   #isOffline = false;
+  #textBefore = "";
   /** Texts that a request has failed to bring to the service since the last look. */
   readonly #refused = new Set<string>();
 
-  constructor(app: App, person: string, seed: number) {
+  constructor(app: App, person: string | undefined, seed: number) {
     this.#app = app;
     this.#person = person;
     this.#chance = new Chance(seed);
@@ -54,7 +89,7 @@ export class Walker {
     page.context().on("page", (other) => void other.close());
     page.on("filechooser", (chooser) => void chooser.setFiles("docs/screens.png").catch(() => undefined));
     for (const words of leaving) this.#pressed.set(words, 6);
-    await this.#app.signIn(this.#person);
+    await (this.#person ? this.#app.signIn(this.#person) : this.#app.open());
     await this.#recover();
   }
 
@@ -97,7 +132,7 @@ export class Walker {
 
   async #act() {
     const { page } = this.#app;
-    const { controls } = await look(page);
+    const { controls, text } = await look(page);
     const press = this.#chooseAmong(controls.filter(({ kind }) => kind === "press"));
     // The service finds people by their names.
     const isName = ({ name }: Control) => /first name|enw cyntaf/i.test(name);
@@ -105,11 +140,15 @@ export class Walker {
       controls.filter((control) => control.kind === "write" && !isName(control)),
     );
     const again = controls.find(({ name }) => name === this.#lastPress?.name);
+    this.#textBefore = text;
+    const standing = this.#typed.filter((words) => text.includes(words));
     const act = this.#chance.among<() => Promise<unknown>>([
       [press ? 50 : 0, () => this.#press(press)],
-      [write ? 25 : 0, () => this.#write(write)],
+      [write ? 25 : 0, () => this.#write(write, standing)],
+      [4, () => this.#wait(standing)],
       [again ? 8 : 0, () => this.#press(again)],
       [6, () => this.#scroll()],
+      [3, () => this.#stepBack()],
       [2, () => this.#visitAgain()],
     ]);
     await act();
@@ -132,20 +171,53 @@ export class Walker {
     await this.#app.page.mouse.click(x, y);
   }
 
-  async #write(field: Control | undefined) {
+  /** Late replies arrive, and must leave alone what has been typed. */
+  async #wait(standing: string[]) {
+    this.trail.push("wait");
+    await this.#app.page.waitForTimeout(2500);
+    await this.#expectStill(standing);
+  }
+
+  async #expectStill(standing: string[]) {
+    const { text } = await look(this.#app.page);
+    for (const words of standing) if (!text.includes(words)) await this.#find(`a text has gone: ${words}`);
+  }
+
+  async #write(field: Control | undefined, standing: string[]) {
     if (!field) return;
     const { page } = this.#app;
     this.#pressed.set(field.name, (this.#pressed.get(field.name) ?? 0) + 1);
     await page.mouse.click(field.x, field.y);
-    const words = `typed${this.#typed.length}x${Math.floor(this.#chance.next() * 1e6)}`;
-    const rest = this.#chance.among([
-      [3, ""],
-      [1, " <b>&'\"%"],
-      [1, " 👩‍👧 ŵ"],
-    ] as const);
+    const key = keys.find(([names]) => names.test(field.name))?.[1];
+    if (key && this.#chance.next() < 0.7) {
+      this.trail.push(`write "${key}" into "${field.name}"`);
+      await page.keyboard.press("Control+A");
+      return page.keyboard.insertText(key);
+    }
+    const digits = Math.floor(this.#chance.next() * 1e6);
+    const words = /numeric|decimal|tel/.test(field.keyboard)
+      ? `${digits}`
+      : `typed${this.#typed.length}x${digits}`;
+    const rest =
+      field.keyboard === "email"
+        ? "@example.org"
+        : this.#chance.among([
+            [3, ""],
+            [1, " <b>&'\"%"],
+            [1, " 👩‍👧 ŵ"],
+          ] as const);
     this.#typed.push(words);
     this.trail.push(`write "${words}${rest}" into "${field.name}"`);
+    // The finger may have set the caret amid the text.
+    await page.keyboard.press("Control+End");
     await page.keyboard.insertText(words + rest);
+    await this.#expectStill(standing);
+  }
+
+  /** With the phone's own button. */
+  async #stepBack() {
+    this.trail.push("step back");
+    await stepBack(this.#app.page);
   }
 
   async #scroll() {
@@ -181,13 +253,35 @@ export class Walker {
     for (const words of [en, cy].flatMap(({ BROKEN }) => Object.values(BROKEN))) {
       if (sight.text.includes(words)) await this.#find(`broken: ${words}`);
     }
+    await this.#readThrough(sight);
     for (const words of this.#refused) {
       const { text } = await this.#sightThat((seen) => seen.text.includes(words), 1500);
       // What is still to be sent stays on the phone wherever the user goes.
       const kept = await this.#app.page.evaluate(() => JSON.stringify(localStorage));
       if (!text.includes(words) && !kept.includes(words)) await this.#find(`a text is lost: ${words}`);
+      if (text === this.#textBefore) await this.#find(`nothing tells that it failed: ${words}`);
     }
     this.#refused.clear();
+  }
+
+  async #readThrough({ text }: Sight) {
+    const written = this.#tables()
+      .flatMap(([, rows]) => rows)
+      .join();
+    const lines = text
+      .split("\n")
+      .map((line) => line.trim())
+      .filter((line) => !written.includes(line));
+    const inEnglish = lines.filter((line) => english.has(line) && !welsh.has(line));
+    const inWelsh = lines.filter((line) => welsh.has(line) && !english.has(line));
+    if (inEnglish.length && inWelsh.length)
+      await this.#find(`both languages: ${inEnglish.join(", ")} / ${inWelsh.join(", ")}`);
+    const clashing = await clashes(this.#app.page);
+    if (clashing.length === 0) return;
+    // A screen on its way in may lie over the last one.
+    await this.#app.page.waitForTimeout(700);
+    const still = await clashes(this.#app.page);
+    for (const clash of clashing) if (still.includes(clash)) await this.#find(clash);
   }
 
   /** With a good line everything that turns ends, and something can be done. */
@@ -203,6 +297,7 @@ export class Walker {
     if (sight.isBusy) await this.#find("an endless spinner");
     else if (sight.controls.length === 0) await this.#find("no way out");
     await this.#check();
+    await this.#lookForUnsent();
     await this.#tryAgain();
     await this.#goHome();
     await this.#signInAgain();
@@ -242,7 +337,7 @@ export class Walker {
     const isSignedIn = await this.#app.page.evaluate(() =>
       Object.keys(localStorage).some((key) => key.startsWith("secret:LOGGED_IN")),
     );
-    if (isSignedIn) return;
+    if (isSignedIn || !this.#person) return;
     this.trail.push("sign in");
     await this.#app.signIn(this.#person);
   }
@@ -260,10 +355,19 @@ export class Walker {
     }
   }
 
+  /** What stands there as if it were saved has to be so. */
+  async #lookForUnsent() {
+    const unsent = ({ text, fields }: Sight) => {
+      const known = [...this.#tables().flatMap(([, rows]) => rows), ...fields].join();
+      return this.#typed.filter((words) => text.includes(words) && !known.includes(words));
+    };
+    const sight = await this.#sightThat((seen) => unsent(seen).length === 0, 15_000);
+    for (const words of unsent(sight)) await this.#find(`it only looks saved: ${words}`);
+  }
+
   #lookForDoubles() {
-    for (const [name, table] of Object.entries(this.#app.service.records)) {
-      if (copies.has(name) || !(table instanceof Table)) continue;
-      const rows = table.all.map((row) => JSON.stringify(row));
+    for (const [name, rows] of this.#tables()) {
+      if (copies.has(name)) continue;
       for (const words of this.#typed) {
         const found = rows.filter((row) => row.includes(words));
         if (found.length > 1) this.findings.push(`doubled in ${name}: ${found.join("\n")}`);
@@ -271,10 +375,19 @@ export class Walker {
     }
   }
 
+  /** All that the service holds. */
+  #tables() {
+    return Object.entries(this.#app.service.records).map(([name, table]) => {
+      const rows = table instanceof Table ? table.all.map((row) => JSON.stringify(row)) : [];
+      return [name, rows] as const;
+    });
+  }
+
   async #find(what: string) {
     if (this.findings.some((known) => known.startsWith(what))) return;
     const picture = `test-results/walk/${this.#person}-${Date.now()}.png`;
     this.findings.push(`${what} (${picture})\n${this.trail.slice(-25).join("\n")}`);
     await this.#app.page.screenshot({ path: picture }).catch(() => undefined);
+    appendFileSync("test-results/walk/log.txt", `${this.findings.at(-1)}\n\n`);
   }
 }

@@ -1,7 +1,11 @@
 import type { FileContent } from "./files";
 
 async function read(address: string): Promise<Blob> {
-  const reply = await fetch(address);
+  // Phones give up by themselves on a server that doesn't answer.
+  const patience = new AbortController();
+  const timer = setTimeout(() => patience.abort(), 60_000);
+  const reply = await fetch(address, { signal: patience.signal });
+  clearTimeout(timer);
   if (!reply.ok) throw new Error(`no file at ${address}: ${reply.status}`);
   return reply.blob();
 }
