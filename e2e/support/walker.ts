@@ -1,7 +1,5 @@
-import { appendFileSync, globSync, readFileSync } from "node:fs";
 import { DEMONSTRATION_PASSWORD } from "../../service/index.ts";
 import { Table } from "../../service/table.ts";
-import { ENUM_CONSTANT } from "../../src/core/ENUM_CONSTANT";
 import { cy } from "../../src/core/texts/cy";
 import { en } from "../../src/core/texts/en";
 import type { App } from "./app.ts";
@@ -9,6 +7,7 @@ import { fate } from "./badLine.ts";
 import { Chance } from "./chance.ts";
 import { clashes } from "./clashes.ts";
 import { stepBack } from "./everyRoute.ts";
+import { mixedLanguages } from "./mixedLanguages.ts";
 import { type Control, look, type Sight } from "./sight.ts";
 
 /** Requests without an answer are given up after a minute, uploads after five. Here that has to be sooner. */
@@ -34,27 +33,6 @@ const closing = [
 /** These copies of a text are wanted. */
 const copies = new Set(["userNotifications", "outboxEntries", "sessions"]);
 
-// Slides that are only in English name roles, too.
-const wordings = pairs({ ...en, ROLES: {} }, cy);
-const english = new Set(wordings.flatMap(([words]) => words.split("\n")));
-// Some texts are in English on every screen.
-const plain = globSync("src/**/*.tsx").flatMap(
-  (path) => readFileSync(path, "utf8").match(/(?<=>)[^<>{}]+(?=<)/g) ?? [],
-);
-const welsh = new Set(wordings.flatMap(([, words]) => words.split("\n")));
-for (const words of [...plain, ...Object.values(ENUM_CONSTANT)]) {
-  english.delete(words);
-  welsh.delete(words);
-}
-
-type Texts = { readonly [key: string]: string | Texts };
-
-function pairs(english: Texts | string, welsh: Texts | string = ""): [string, string][] {
-  if (typeof english !== "string")
-    return Object.entries(english).flatMap(([key, text]) => pairs(text, Object(welsh)[key]));
-  return [[english, String(welsh)]];
-}
-
 /** Walks through the app at random on a bad line, and notes whatever a user would complain about. */
 export class Walker {
   readonly findings: string[] = [];
@@ -68,7 +46,9 @@ export class Walker {
   readonly #typed: string[] = [];
   #lastPress: Control | undefined;
   #isOffline = false;
+  #hasBegunOffline = false;
   #textBefore = "";
+  #offered = new Set<string>();
   /** Texts that a request has failed to bring to the service since the last look. */
   readonly #refused = new Set<string>();
 
@@ -133,23 +113,30 @@ export class Walker {
   async #act() {
     const { page } = this.#app;
     const { controls, text } = await look(page);
-    const press = this.#chooseAmong(controls.filter(({ kind }) => kind === "press"));
+    const presses = controls.filter(({ kind }) => kind === "press");
+    const press = this.#chooseAmong(presses);
     // The service finds people by their names.
     const isName = ({ name }: Control) => /first name|enw cyntaf/i.test(name);
     const write = this.#chooseAmong(
       controls.filter((control) => control.kind === "write" && !isName(control)),
     );
+    // What can be pressed since something was written sends it; else it is mostly the last button.
+    const sending = presses.find(({ name }) => !this.#offered.has(name)) ?? presses.at(-1);
+    const hasWritten = this.trail.at(-1)?.startsWith("write");
+    this.#offered = new Set(controls.map(({ name }) => name));
     const again = controls.find(({ name }) => name === this.#lastPress?.name);
     this.#textBefore = text;
     const standing = this.#typed.filter((words) => text.includes(words));
     const act = this.#chance.among<() => Promise<unknown>>([
       [press ? 50 : 0, () => this.#press(press)],
+      [sending && hasWritten ? 60 : 0, () => this.#press(sending)],
       [write ? 25 : 0, () => this.#write(write, standing)],
+      [write ? 15 : 0, () => this.#send()],
       [4, () => this.#wait(standing)],
       [again ? 8 : 0, () => this.#press(again)],
       [6, () => this.#scroll()],
       [3, () => this.#stepBack()],
-      [2, () => this.#visitAgain()],
+      [2, () => this.#startAgain()],
     ]);
     await act();
   }
@@ -214,6 +201,19 @@ export class Walker {
     await this.#expectStill(standing);
   }
 
+  /** Fills whatever can be filled, and sends it by what is then the last button or the header's. */
+  async #send() {
+    const fields = (await look(this.#app.page)).controls.filter(({ kind }) => kind === "write");
+    for (const field of fields.slice(0, 6)) await this.#write(field, []);
+    await this.#scroll();
+    await this.#app.page.waitForTimeout(300);
+    const { controls, text } = await look(this.#app.page);
+    this.#textBefore = text;
+    const header = controls.filter(({ kind, y }) => kind === "press" && y < 56);
+    const isInHeader = this.#chance.next() < 0.3;
+    await this.#press(isInHeader ? header.at(-1) : controls.findLast(({ kind }) => kind === "press"));
+  }
+
   /** With the phone's own button. */
   async #stepBack() {
     this.trail.push("step back");
@@ -232,15 +232,9 @@ export class Walker {
     );
   }
 
-  async #visitAgain() {
-    const language = this.#chance.among([
-      [2, undefined],
-      [1, "cy"],
-      [1, "en"],
-    ] as const);
-    this.trail.push(`start again${language ? ` in ${language}` : ""}`);
-    if (language)
-      await this.#app.page.evaluate((chosen) => localStorage.setItem("ENGLISH", chosen), language);
+  async #startAgain() {
+    this.trail.push("start again");
+    this.#hasBegunOffline = this.#isOffline;
     await this.#app.reload();
   }
 
@@ -253,35 +247,34 @@ export class Walker {
     for (const words of [en, cy].flatMap(({ BROKEN }) => Object.values(BROKEN))) {
       if (sight.text.includes(words)) await this.#find(`broken: ${words}`);
     }
-    await this.#readThrough(sight);
+    await this.#readThrough();
     for (const words of this.#refused) {
       const { text } = await this.#sightThat((seen) => seen.text.includes(words), 1500);
       // What is still to be sent stays on the phone wherever the user goes.
       const kept = await this.#app.page.evaluate(() => JSON.stringify(localStorage));
       if (!text.includes(words) && !kept.includes(words)) await this.#find(`a text is lost: ${words}`);
-      if (text === this.#textBefore) await this.#find(`nothing tells that it failed: ${words}`);
+      if (kept.includes(words)) continue;
+      const told = await this.#sightThat((seen) => seen.text !== this.#textBefore, longestWait + 2000);
+      if (told.text === this.#textBefore) await this.#find(`nothing tells that it failed: ${words}`);
     }
     this.#refused.clear();
   }
 
-  async #readThrough({ text }: Sight) {
-    const written = this.#tables()
-      .flatMap(([, rows]) => rows)
-      .join();
-    const lines = text
-      .split("\n")
-      .map((line) => line.trim())
-      .filter((line) => !written.includes(line));
-    const inEnglish = lines.filter((line) => english.has(line) && !welsh.has(line));
-    const inWelsh = lines.filter((line) => welsh.has(line) && !english.has(line));
-    if (inEnglish.length && inWelsh.length)
-      await this.#find(`both languages: ${inEnglish.join(", ")} / ${inWelsh.join(", ")}`);
-    const clashing = await clashes(this.#app.page);
-    if (clashing.length === 0) return;
-    // A screen on its way in may lie over the last one.
-    await this.#app.page.waitForTimeout(700);
-    const still = await clashes(this.#app.page);
-    for (const clash of clashing) if (still.includes(clash)) await this.#find(clash);
+  /** What can be read has one language, and room. */
+  async #readThrough() {
+    const flaws = async () => {
+      const mixed = mixedLanguages((await look(this.#app.page)).text, this.#records());
+      return [
+        mixed.length > 0 ? `both languages: ${mixed.join(", ")}` : "",
+        ...(await clashes(this.#app.page)),
+      ];
+    };
+    const found = (await flaws()).filter(Boolean);
+    if (found.length === 0) return;
+    // Screens on their way in lie over the last one, and toasts keep the language in which they began.
+    await this.#app.page.waitForTimeout(4000);
+    const still = await flaws();
+    for (const flaw of found) if (still.includes(flaw)) await this.#find(flaw);
   }
 
   /** With a good line everything that turns ends, and something can be done. */
@@ -292,6 +285,9 @@ export class Walker {
     service.refuseJoins(false);
     if (this.#isOffline) await this.#app.goOnline();
     this.#isOffline = false;
+    // To a page that began offline Chromium gives no live connection ever after.
+    if (this.#hasBegunOffline) await this.#app.reload();
+    this.#hasBegunOffline = false;
     this.trail.push("— the line is good again —");
     const sight = await this.#sightThat((seen) => !seen.isBusy && seen.controls.length > 0, 15_000);
     if (sight.isBusy) await this.#find("an endless spinner");
@@ -357,8 +353,10 @@ export class Walker {
 
   /** What stands there as if it were saved has to be so. */
   async #lookForUnsent() {
+    // Messages say themselves that they wait.
+    const waiting = await this.#app.page.evaluate(() => JSON.stringify(localStorage));
     const unsent = ({ text, fields }: Sight) => {
-      const known = [...this.#tables().flatMap(([, rows]) => rows), ...fields].join();
+      const known = [this.#records(), waiting, ...fields].join();
       return this.#typed.filter((words) => text.includes(words) && !known.includes(words));
     };
     const sight = await this.#sightThat((seen) => unsent(seen).length === 0, 15_000);
@@ -375,6 +373,11 @@ export class Walker {
     }
   }
 
+  #records = () =>
+    this.#tables()
+      .flatMap(([, rows]) => rows)
+      .join();
+
   /** All that the service holds. */
   #tables() {
     return Object.entries(this.#app.service.records).map(([name, table]) => {
@@ -388,6 +391,5 @@ export class Walker {
     const picture = `test-results/walk/${this.#person}-${Date.now()}.png`;
     this.findings.push(`${what} (${picture})\n${this.trail.slice(-25).join("\n")}`);
     await this.#app.page.screenshot({ path: picture }).catch(() => undefined);
-    appendFileSync("test-results/walk/log.txt", `${this.findings.at(-1)}\n\n`);
   }
 }
