@@ -24,6 +24,28 @@ test("sign in by password, come back to the same place, sign out", async ({ app 
   await expect(welcome).toBeVisible();
 });
 
+test("a sign-out that nobody answers soon says so, and the next one goes through", async ({
+  app,
+  service,
+}) => {
+  const { page, texts } = app;
+  await page.clock.install();
+  await app.signIn("mia");
+  const signOut = async () => {
+    await app.press("menu");
+    await app.press("Sign out");
+    await page.getByRole("dialog").getByRole("button", { name: "Sign out" }).click();
+  };
+  service.next("DELETE", "sessions", { noReply: true, takesEffect: true });
+  await signOut();
+  await expect.poll(() => service.requests.some(({ method }) => method === "DELETE")).toBe(true);
+  await page.clock.fastForward(16_000);
+  await expect(page.getByRole("dialog")).toContainText(texts.NETWORK_ERROR);
+  await app.press("Dismiss");
+  await signOut();
+  await expect(page.getByRole("button", { name: "Log in" })).toBeVisible();
+});
+
 test("home can be used with a screen reader", async ({ app }) => {
   await app.signIn("max");
   await expect(app.page.getByText("Thank you for being a mentor")).toBeInViewport();

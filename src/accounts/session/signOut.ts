@@ -44,11 +44,14 @@ export const screenAfterSignOut = (state: RootState) => state.logOut.logoutData?
 /** A session that the server no longer knows is as good as ended. */
 const isEnded = (reason: unknown) => isFailure(reason) && (reason.status === 401 || reason.status === 404);
 
+// Nothing else can be done meanwhile. Where only the answer was lost, the next try finds the session ended.
+const secondsWithoutAnswer = 15;
+
 async function endOnServer() {
   const id = (await deviceStorage.readOrFail("USER_DATA"))?.data?.id;
   if (!id) return;
   try {
-    await ApiClient.httpDelete(`${Endpoints.LOGOUT}/${encodeURIComponent(id)}`);
+    await ApiClient.httpDelete(`${Endpoints.LOGOUT}/${encodeURIComponent(id)}`, { secondsWithoutAnswer });
   } catch (reason) {
     if (!isEnded(reason)) throw reason;
   }

@@ -92,7 +92,7 @@ async function send<Body>(
 export const ApiClient = {
   /** `token` stands in for the stored sign-in, for a session that is not the device's own yet. */
   httpGet: <Body>(path: string, options?: { token?: string }) => send<Body>("GET", path, undefined, options),
-  httpDelete: <Body>(path: string) => send<Body>("DELETE", path),
+  httpDelete: <Body>(path: string, patience?: Patience) => send<Body>("DELETE", path, undefined, patience),
   httpPost: <Body>(path: string, body?: RequestBody | object | string, patience?: Patience) =>
     send<Body>("POST", path, body, patience),
   httpPut: <Body>(path: string, body: RequestBody | object | string) => send<Body>("PUT", path, body),
