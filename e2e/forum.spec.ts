@@ -185,6 +185,12 @@ test("what can't be sent stays in its form, and the thread stays where it was le
   await expect(text).toHaveValue("");
 
   // Whoever doesn't wait for the answer sends nothing twice, and loses nothing.
+  const choosingAgain = page.waitForEvent("filechooser");
+  await app.press("Upload Image");
+  await app.press("Photo Library");
+  await (await choosingAgain).setFiles({ name: "desk.png", mimeType: "image/png", buffer: Buffer.alloc(9) });
+  await expect(page.getByText("desk.png")).toBeVisible();
+  service.next("POST", "files/tavora-assets/upload", { delay: 1_500 });
   const sendSlowly = async (content: string) => {
     await text.fill(content);
     service.next("POST", "posts", { delay: 1_500 });
@@ -195,7 +201,8 @@ test("what can't be sent stays in its form, and the thread stays where it was le
   await sendSlowly("Or not quite");
   await app.press("Submit");
   await app.press("Add thread post button");
-  expect(posts.where({ content: "Or not quite" })).toHaveLength(1);
+  expect(posts.where({ content: "Or not quite" })).toMatchObject([{ attachments: [{}] }]);
+  await expect(page.getByText("desk.png")).toBeHidden();
   service.requests.length = 0;
   await sendSlowly("Now it is");
   await text.fill("By the way");

@@ -38,18 +38,19 @@ export const uploadFile =
     return { ...data, filename };
   };
 
-// A file that has arrived is not sent again when what it belongs to is.
-const arrived = new WeakMap<PickedFile, StoredFile>();
+// A file that has arrived, or is on its way, is not sent again when what it belongs to is.
+const sent = new WeakMap<PickedFile, Promise<StoredFile>>();
 
 /** For a form that sends its file along. The user is told when that fails, and the next try goes on from there. */
 export const uploadOnce =
   (file: PickedFile, page?: string): Thunk<Promise<StoredFile>> =>
   async (dispatch) => {
+    const sending = sent.get(file) ?? dispatch(uploadFile(file, page));
+    sent.set(file, sending);
     try {
-      const stored = arrived.get(file) ?? (await dispatch(uploadFile(file, page)));
-      arrived.set(file, stored);
-      return stored;
+      return await sending;
     } catch (reason) {
+      sent.delete(file);
       dispatch(errorHandler(isNoReply(reason) ? Strings.NETWORK_ERROR : Strings.APP_NOTICES.UPLOAD_FAILED));
       throw reason;
     }

@@ -16,8 +16,8 @@ export default writtenReducer;
 
 /**
  * Like `useState`, for what a user writes: it outlasts the page that it was begun on until it is sent, which
- * `undefined` says. What has been written since then in place of `sent` stays. Without a name it ends with the page,
- * as changes of what is there already do.
+ * `undefined` says. Given what was `sent`, it changes nothing that has been written in its place since, or by another
+ * user. Without a name it ends with the page, as changes of what is there already do.
  */
 export function useWritten<Value>(name: string | undefined, initial: Value) {
   const dispatch = useAppDispatch();

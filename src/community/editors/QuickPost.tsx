@@ -1,5 +1,4 @@
 import { StackActions, useNavigation } from "@react-navigation/native";
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import {
   AttachmentRow,
@@ -34,7 +33,7 @@ export function QuickPost() {
   const { id = "", slug = "", postId } = useParams<PostEditorParams>();
   const post = useRecord<Post>("posts", postId)?.attributes;
   const [text, setText] = useWritten(postId ? undefined : `post in ${id}`, post?.content ?? "");
-  const [picture, setPicture] = useState<FileData | null>(null);
+  const [picture, setPicture] = useWritten<FileData | null>(postId ? undefined : `picture in ${id}`, null);
   const { field, refuse } = useFields({ text });
 
   async function choosePicture() {
@@ -49,6 +48,7 @@ export function QuickPost() {
       sendPost({ threadId: id, postId, content, picture, attachments: post?.attachments }),
     );
     setText(undefined, text);
+    if (picture) setPicture(undefined, picture);
     const { QUICK_POST_TOAST_MESSAGE, POST_UPDATED_SUCCESSFULLY, POST_ADDED_SUCCESSFULLY } =
       Strings.TOAST_MESSAGES;
     const done = postId ? POST_UPDATED_SUCCESSFULLY : POST_ADDED_SUCCESSFULLY;

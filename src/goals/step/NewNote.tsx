@@ -34,7 +34,9 @@ export function NewNote({ step, onAdded }: NewNoteProps) {
       write({ text, fault: Strings.VALIDATION_MESSAGES.PLEASE_ENTER_TEXT });
       return;
     }
-    write({ text, isSaving: true });
+    // Another user may be signed in by the time the answer comes.
+    const saved = { text, isSaving: true };
+    write(saved);
     try {
       const note = {
         notes: text,
@@ -44,10 +46,10 @@ export function NewNote({ step, onAdded }: NewNoteProps) {
       };
       await dispatch(addGoalsNotesDetails(note));
     } catch {
-      write({ text, fault: Strings.GOAL_STEP.NOTE_NOT_SAVED });
+      write({ text, fault: Strings.GOAL_STEP.NOTE_NOT_SAVED }, saved);
       return;
     }
-    write(undefined);
+    write(undefined, saved);
     await onAdded();
   });
   return (
