@@ -2,13 +2,13 @@ import { useNavigation } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import { BusyView, Container, Later } from "../components";
 import { isOnline } from "../core/connectivity";
-import { errorHandler, showToast } from "../core/messages";
+import { showToast } from "../core/messages";
 import { useParams } from "../core/navigation";
 import { getProfileDetail, getProjectUser, type HomeParams, membership } from "../core/project";
 import { useAppDispatch, useAppSelector } from "../core/state";
 import { Strings, useLanguage } from "../core/texts";
 import { isProfileSubmitted, needsMentorProfile, typeformMentorData } from "../matching/data";
-import { countNotifications, socketConnect } from "../messaging/data";
+import { countLive } from "../messaging/data";
 import { chooseHome } from "./home/chooseHome";
 import { homes } from "./home/homes";
 
@@ -41,7 +41,6 @@ const HomeToCome = () => (
   </Container>
 );
 
-/** Unread messages and notifications are counted live from here on, for the drawer and the bell. */
 function useLiveCounts(startsOnline: boolean) {
   const dispatch = useAppDispatch();
   const online = useAppSelector(isOnline);
@@ -52,10 +51,7 @@ function useLiveCounts(startsOnline: boolean) {
     const tellsFailure = isStart.current;
     isStart.current = false;
     if (!online || projectId === undefined) return;
-    dispatch(countNotifications());
-    dispatch(socketConnect(projectId)).catch((reason) => {
-      if (tellsFailure) dispatch(errorHandler(String(reason)));
-    });
+    dispatch(countLive(projectId, { tellsFailure }));
   }, [dispatch, online, projectId]);
 }
 

@@ -51,7 +51,7 @@ export { goToConversation } from "./conversation/goToConversation";
 export { loadOlderMessages } from "./conversation/history";
 export { joinChannel, reportMessage, socketLeaveChannel } from "./conversation/joinedChannel";
 // The connection
-export { networkChanged, sendBeforeSignOut, watchForeground } from "./conversation/lifecycle";
+export { countLive, networkChanged, sendBeforeSignOut, watchForeground } from "./conversation/lifecycle";
 export { closeChannel, openChannel } from "./conversation/openChannel";
 export { sendAllTexts, sendMessage } from "./conversation/sendMessage";
 // Texts that are being written
@@ -59,7 +59,7 @@ export { changeOpenText, openText, updatePreservedMessageText } from "./keptText
 export { currentChannel } from "./messages/channelMessage";
 
 // Notifications
-export { countNotifications, unreadNotifications } from "./notifications/notificationList";
+export { unreadNotifications } from "./notifications/notificationList";
 export { isPosting } from "./outbox/delivery";
 export { keepOutbox, outboxOwner } from "./outbox/outbox";
 export { pushNotificationService, pushToken } from "./push/registration";

@@ -1,6 +1,7 @@
 import { expect, onTestFinished, test } from "vitest";
-import { getSelectedProject, getUserDetails } from "../../core/project";
+import { getSelectedProject, getUserDetails, projectSwitcher } from "../../core/project";
 import { startApp } from "../../testing";
+import { enterConversation } from "../chat/opening/enterConversation";
 import {
   channelItems,
   channelsUser,
@@ -20,6 +21,7 @@ import {
 } from "../data";
 import { outbox, textsRemoved, unconfirmedTexts } from "../outbox/outbox";
 import type { UnconfirmedText } from "../outbox/outboxMessage";
+import type { ChannelItem } from "../records";
 import { sendAgain } from "./sendMessage";
 
 async function goOffline({
@@ -200,6 +202,25 @@ test("a channel that the user was removed from holds up and doubles nothing", as
   await expect.poll(() => outbox(mia.state()), { timeout: 4000 }).toEqual([]);
   const { channel_id } = membership;
   expect(mia.service.records.messages.where({ channel_id, body: "To Everybody" })).toHaveLength(1);
+});
+
+test("that a chat can't connect is no news once its user is in another project", async () => {
+  const { dispatch, service, state } = await startChatting("mia");
+  service.refuseConnections();
+  const enter = (channel: ChannelItem) => {
+    dispatch(openChannel(channel, { afterwards: () => undefined }));
+    return dispatch(enterConversation(channel));
+  };
+  const [channel] = channelItems(state()) as [ChannelItem];
+  await enter(channel);
+  expect(state().errorHandler.error).toBe("Cannot connect.");
+
+  socketDisconnect();
+  const entering = enter(channel);
+  socketDisconnect();
+  dispatch(projectSwitcher());
+  await entering;
+  expect(state().errorHandler.error).toBeNull();
 });
 
 test("a refused join ends the wait, and what was written meanwhile goes out once", async () => {

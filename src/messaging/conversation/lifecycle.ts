@@ -1,12 +1,29 @@
-import { checkNetwork } from "../../core/connectivity";
+import { checkNetwork, isOnline } from "../../core/connectivity";
+import { errorHandler } from "../../core/messages";
 import { pause, within } from "../../core/running";
 import type { Thunk } from "../../core/state";
 import { watchAppState } from "../../platform/appState";
 import type { ConnectivityRecord } from "../../platform/connectivity";
 import { displayChannelItems, getChannelsName } from "../channels/channelItems";
+import { countNotifications } from "../notifications/notificationList";
 import { outbox } from "../outbox/outbox";
-import { socketReconnect } from "../socket/connection";
+import { socketConnect, socketReconnect } from "../socket/connection";
 import { sendAllTexts, sendTexts } from "./sendMessage";
+
+/** Unread messages and notifications are counted live from here on, for the drawer and the bell. */
+export const countLive =
+  (projectId: number, { tellsFailure }: { tellsFailure: boolean }): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { stay } = getState();
+    dispatch(countNotifications());
+    try {
+      await dispatch(socketConnect(projectId));
+    } catch (reason) {
+      // No news for whoever is offline by now, has signed out, or has gone to another project.
+      const isNews = isOnline(getState()) && getState().stay === stay;
+      if (tellsFailure && isNews) dispatch(errorHandler(String(reason)));
+    }
+  };
 
 let wasOnline = false;
 

@@ -6,17 +6,19 @@ import type { Thunk } from "../../../core/state";
 import { chatBot, mentorProfile } from "../../../matching/data";
 import { getChannels } from "../../channels/channelDocuments";
 import { joinChannel } from "../../conversation/joinedChannel";
+import { currentChannel } from "../../messages/channelMessage";
 import type { ChannelItem } from "../../records";
 import type { PageOutcome } from "../../socket/ChatTopic";
 
-/** Connects the open channel. The promise always ends; what went wrong while online has been told. */
+/** Connects the open channel. The promise always ends; whoever waits for it online has been told what went wrong. */
 export const enterConversation =
   (channel: ChannelItem): Thunk<Promise<PageOutcome>> =>
   async (dispatch, getState) => {
     try {
       return await dispatch(joinChannel(channel));
     } catch (reason) {
-      if (isOnline(getState())) dispatch(errorHandler(String(reason)));
+      const isAwaited = currentChannel(getState())?.channelId === channel.channelId;
+      if (isAwaited && isOnline(getState())) dispatch(errorHandler(String(reason)));
       return "unanswered";
     }
   };
