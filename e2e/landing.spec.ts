@@ -136,19 +136,40 @@ test("a mentee's dashboard tells what is new once, and doesn't take a failure fo
   await expect.poll(() => details()?.show_goal_unlocked).toBe(false);
 });
 
+const lookAtPhone = ({ page }: App) =>
+  page.evaluate(() => document.dispatchEvent(new Event("visibilitychange")));
+async function lookNextDay(app: App) {
+  app.service.letPass(1);
+  await app.page.clock.setSystemTime(app.service.records.clock.time);
+  await lookAtPhone(app);
+}
+
 test("a dashboard that the phone has kept overnight is loaded anew", async ({ app, service }) => {
-  const { page } = app;
   await app.signIn("zoe");
   await expect(words(app, "2 of 5")).toBeVisible();
   const loads = () => service.requests.filter(({ path }) => path.startsWith("dashboard_details")).length;
   const before = loads();
-  const lookAtPhone = () => page.evaluate(() => document.dispatchEvent(new Event("visibilitychange")));
-  await lookAtPhone();
-  service.letPass(1);
-  await page.clock.setSystemTime(service.records.clock.time);
-  await lookAtPhone();
-  await lookAtPhone();
+  await lookAtPhone(app);
+  await lookNextDay(app);
+  await lookAtPhone(app);
   await expect.poll(loads).toBe(before + 1);
+});
+
+test("what was today is so no longer on the next day", async ({ app, secondWindow }) => {
+  await app.signIn("jon");
+  const seen = words(app, "Last active:");
+  const before = await seen.innerText();
+  await lookNextDay(app);
+  await expect(seen).not.toHaveText(before);
+
+  const feed = await secondWindow("carol");
+  await feed.press("menu");
+  await feed.press("Project Switcher");
+  await feed.press("Oak Fund: Crossroads");
+  const written = words(feed, /Posted/);
+  const then = await written.innerText();
+  await lookNextDay(feed);
+  await expect(written).not.toHaveText(then);
 });
 
 test("a mentor sees who ends soon, how each mentee gets on, and writes to them", async ({ app, service }) => {

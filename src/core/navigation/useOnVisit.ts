@@ -1,19 +1,14 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback } from "react";
-import { watchAppState } from "../../platform/appState";
+import { useToday } from "../useToday";
 
-/** Acts at each visit to a screen, and when the phone, which keeps apps for days, brings it back on another day. */
+/** Acts at each visit to a screen, and when the phone brings it back on another day. */
 export function useOnVisit(act: () => unknown) {
+  const day = useToday();
   useFocusEffect(
+    // biome-ignore lint/correctness/useExhaustiveDependencies: another day is a reason to act
     useCallback(() => {
       act();
-      let day = new Date().toDateString();
-      return watchAppState((inForeground) => {
-        const today = new Date().toDateString();
-        if (!inForeground || today === day) return;
-        day = today;
-        act();
-      });
-    }, [act]),
+    }, [act, day]),
   );
 }

@@ -8,6 +8,7 @@ import { useRecord } from "../../core/lists";
 import { navigationRef } from "../../core/navigation";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
+import { useToday } from "../../core/useToday";
 import type { GoalOwner } from "../../goals/data";
 import { goToConversation } from "../../messaging/data";
 import { endsSoon, firstNameOf, hasFinishedSurvey, type MenteeRecord } from "./mentees";
@@ -15,6 +16,7 @@ import { endsSoon, firstNameOf, hasFinishedSurvey, type MenteeRecord } from "./m
 /** One of the mentor's mentees, and what the mentor can do for them now. */
 export const MenteeCard = memo(function MenteeCard({ mentee }: { mentee: MenteeRecord }) {
   useLanguage();
+  useToday();
   const { attributes = {} } = mentee;
   const { project_user_id, avatar_id, last_active_at, channel_id } = attributes;
   const dispatch = useAppDispatch();
