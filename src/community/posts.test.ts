@@ -1,6 +1,7 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
+import { Abandoned } from "../core/http";
 import { recordOf } from "../core/lists";
-import { getSelectedProject, getUserDetails } from "../core/project";
+import { getSelectedProject, getUserDetails, projectSwitcher } from "../core/project";
 import { startApp } from "../testing";
 import { sendPost } from "./editors/sendPost";
 import { deletePost, getThreadsData } from "./posts";
@@ -73,6 +74,23 @@ test("what has arrived although its answer was lost isn't there twice", async ()
   await expect(tries[1][1]()).rejects.toBeTruthy();
   await tries[1][1]();
   expect(threads.where({ name: "Tea?" })).toHaveLength(2);
+});
+
+test("whoever goes to another project while a post is on its way doesn't post it again on coming back", async () => {
+  const { service, dispatch, thread } = await inForum("How do you revise?");
+  const come = () =>
+    Promise.all([dispatch(getThreadsData(thread.slug)), dispatch(getSelectedProject(thread.project_id))]);
+  const send = () => dispatch(sendPost({ threadId: String(thread.id), content: "Bye", picture: null }));
+  await come();
+  service.next("POST", "posts", { delay: 200 });
+  const sending = send();
+  await vi.waitFor(() => expect(service.requests.at(-1)?.method).toBe("POST"));
+  dispatch(projectSwitcher());
+  await expect(sending).rejects.toBeInstanceOf(Abandoned);
+  await come();
+  await dispatch(getUserDetails());
+  await send();
+  expect(service.records.posts.where({ content: "Bye" })).toHaveLength(1);
 });
 
 test("a changed post keeps its picture until another takes its place", async () => {

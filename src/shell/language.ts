@@ -1,5 +1,5 @@
 import { isOnline } from "../core/connectivity";
-import { Abandoned, mayHaveArrived } from "../core/http";
+import { mayHaveArrived } from "../core/http";
 import {
   getProfileDetail,
   isMultilingual,
@@ -42,7 +42,7 @@ export const tellLanguage = (): Thunk<Promise<void>> => async (dispatch, getStat
     await dispatch(updateProfileDetail({ data, id }));
     await dispatch(getProfileDetail.inBackground());
   } catch (reason) {
-    if (reason instanceof Abandoned || mayHaveArrived(reason)) return;
+    if (mayHaveArrived(reason)) return;
   }
   const isLatest = (await deviceStorage.read("UNTOLD_LANGUAGE")) === language;
   if (isLatest) await deviceStorage.remove("UNTOLD_LANGUAGE");

@@ -28,7 +28,8 @@ export const isNoReply = (reason: unknown) => isFailure(reason) && reason.status
 
 /** Only a refusal tells that nothing was done: without one, what was sent may have taken effect. */
 export const mayHaveArrived = (reason: unknown) =>
-  isFailure(reason) && !(Number(reason.status) >= 400 && Number(reason.status) < 500);
+  reason instanceof Abandoned ||
+  (isFailure(reason) && !(Number(reason.status) >= 400 && Number(reason.status) < 500));
 
 export function errorEntries(reason: unknown): ErrorEntry[] {
   const errors = isFailure(reason) ? reason.data?.errors : undefined;
