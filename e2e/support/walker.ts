@@ -96,7 +96,9 @@ export class Walker {
     if (weather === "offline") await this.#app.goOffline();
     this.#isOffline = weather === "offline";
     if (weather !== "bad") return;
-    service.disturb(({ method, path, body }) => {
+    service.disturb(({ method, path, body, headers }) => {
+      // Web pages have minutes to appear, and a way back all the while.
+      if (headers["sec-fetch-dest"] === "iframe") return undefined;
       const given = fate(this.#chance, method);
       const hasFailed = method !== "GET" && given && Object.keys(given).some((key) => key !== "delay");
       const sent = hasFailed ? JSON.stringify(body ?? "") : "";
@@ -112,7 +114,8 @@ export class Walker {
 
   async #act() {
     const { page } = this.#app;
-    const { controls, text } = await look(page);
+    const sight = await look(page);
+    const { controls, text } = sight;
     const presses = controls.filter(({ kind }) => kind === "press");
     const press = this.#chooseAmong(presses);
     // The service finds people by their names.
@@ -126,13 +129,12 @@ export class Walker {
     this.#offered = new Set(controls.map(({ name }) => name));
     const again = controls.find(({ name }) => name === this.#lastPress?.name);
     this.#textBefore = text;
-    const standing = this.#typed.filter((words) => text.includes(words));
     const act = this.#chance.among<() => Promise<unknown>>([
       [press ? 50 : 0, () => this.#press(press)],
       [sending && hasWritten ? 60 : 0, () => this.#press(sending)],
-      [write ? 25 : 0, () => this.#write(write, standing)],
+      [write ? 25 : 0, () => this.#write(write, sight)],
       [write ? 15 : 0, () => this.#send()],
-      [4, () => this.#wait(standing)],
+      [4, () => this.#wait(sight)],
       [again ? 8 : 0, () => this.#press(again)],
       [6, () => this.#scroll()],
       [3, () => this.#stepBack()],
@@ -159,18 +161,21 @@ export class Walker {
   }
 
   /** Late replies arrive, and must leave alone what has been typed. */
-  async #wait(standing: string[]) {
+  async #wait(before: Sight) {
     this.trail.push("wait");
     await this.#app.page.waitForTimeout(2500);
-    await this.#expectStill(standing);
+    await this.#expectStill(before);
   }
 
-  async #expectStill(standing: string[]) {
-    const { text } = await look(this.#app.page);
-    for (const words of standing) if (!text.includes(words)) await this.#find(`a text has gone: ${words}`);
+  async #expectStill(before: Sight) {
+    const { text, fields } = await look(this.#app.page);
+    // Something pressed earlier may have led to another page.
+    if (fields.length !== before.fields.length) return;
+    const gone = this.#typed.filter((words) => before.text.includes(words) && !text.includes(words));
+    for (const words of gone) await this.#find(`a text has gone: ${words}`);
   }
 
-  async #write(field: Control | undefined, standing: string[]) {
+  async #write(field: Control | undefined, before?: Sight) {
     if (!field) return;
     const { page } = this.#app;
     this.#pressed.set(field.name, (this.#pressed.get(field.name) ?? 0) + 1);
@@ -198,13 +203,13 @@ export class Walker {
     // The finger may have set the caret amid the text.
     await page.keyboard.press("Control+End");
     await page.keyboard.insertText(words + rest);
-    await this.#expectStill(standing);
+    if (before) await this.#expectStill(before);
   }
 
   /** Fills whatever can be filled, and sends it by what is then the last button or the header's. */
   async #send() {
     const fields = (await look(this.#app.page)).controls.filter(({ kind }) => kind === "write");
-    for (const field of fields.slice(0, 6)) await this.#write(field, []);
+    for (const field of fields.slice(0, 6)) await this.#write(field);
     await this.#scroll();
     await this.#app.page.waitForTimeout(300);
     const { controls, text } = await look(this.#app.page);
@@ -309,9 +314,10 @@ export class Walker {
       // Pages that greet or say goodbye lead on by their last button.
       const way =
         controls.find(({ name }) => closing.some((word) => name.startsWith(word))) ??
-        controls.findLast(({ kind }) => kind === "press");
-      // The phone's back button closes what has no button for it.
-      await (way ? this.#press(way) : this.#app.page.keyboard.press("Escape"));
+        (press % 2 ? undefined : controls.findLast(({ kind }) => kind === "press"));
+      // The phone's back button closes what has no button for it, or has it out of sight.
+      if (way) await this.#press(way);
+      else await this.#app.page.keyboard.press("Escape").then(() => this.#stepBack());
       await this.#app.page.waitForTimeout(500);
     }
     await this.#find("no way home");
@@ -353,14 +359,15 @@ export class Walker {
 
   /** What stands there as if it were saved has to be so. */
   async #lookForUnsent() {
-    // Messages say themselves that they wait.
-    const waiting = await this.#app.page.evaluate(() => JSON.stringify(localStorage));
     const unsent = ({ text, fields }: Sight) => {
-      const known = [this.#records(), waiting, ...fields].join();
+      const known = [this.#records(), ...fields].join();
       return this.#typed.filter((words) => text.includes(words) && !known.includes(words));
     };
     const sight = await this.#sightThat((seen) => unsent(seen).length === 0, 15_000);
-    for (const words of unsent(sight)) await this.#find(`it only looks saved: ${words}`);
+    // Messages say themselves that they wait.
+    const waiting = await this.#app.page.evaluate(() => JSON.stringify(localStorage));
+    for (const words of unsent(sight))
+      if (!waiting.includes(words)) await this.#find(`it only looks saved: ${words}`);
   }
 
   #lookForDoubles() {
