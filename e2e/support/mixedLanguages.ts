@@ -11,8 +11,9 @@ const linesOf = (texts: string | Texts): string[] =>
 // Slides that are only in English name roles, too.
 const [english, welsh] = [new Set(linesOf({ ...en, ROLES: {} })), new Set(linesOf(cy))];
 // These are in English on every screen.
-const plain = globSync("src/**/*.tsx").flatMap(
-  (path) => readFileSync(path, "utf8").match(/(?<=>)[^<>{}]+(?=<)/g) ?? [],
+const code = globSync("src/**/*.{ts,tsx}", { exclude: ["src/core/texts/**"] });
+const plain = code.flatMap(
+  (path) => readFileSync(path, "utf8").match(/(?<=>)[^<>{}]+(?=<)|(?<=")[^"\n]+(?=")/g) ?? [],
 );
 const common = new Set([...plain, ...Object.values(ENUM_CONSTANT), ...english.intersection(welsh)]);
 
