@@ -3,6 +3,7 @@ import { FlatList, type ListRenderItemInfo, View } from "react-native";
 import { space } from "../../../components";
 import { type RootState, useAppSelector } from "../../../core/state";
 import { useLanguage } from "../../../core/texts";
+import { useToday } from "../../../core/useToday";
 import { currentChannel } from "../../messages/channelMessage";
 import { unconfirmedTexts } from "../../outbox/outbox";
 import type { ChatMessage } from "../../records";
@@ -36,6 +37,8 @@ export const MessageList = memo(function MessageList({ ref, chosen, roomAbove, .
   );
   const { older, listProps } = usePaging();
 
+  // Messages of yesterday say so, also after a night in the background.
+  useToday();
   const now = today();
   const { onPress, onLongPress, joinCall, openBadge } = row;
   const renderItem = useCallback(
