@@ -69,6 +69,7 @@ test("home speaks the language that was chosen while it was loaded", async ({ ap
   await expect
     .poll(() => service.requests.some(({ path }) => path.endsWith("generic_landing_pages")))
     .toBe(true);
+  await expect(words(app, app.texts.GENERIC_LANDING_PAGE.TAKE_ME_TO_CONVERSATIONS)).toBeVisible();
   await app.press("menu");
   await app.press("Cymraeg");
   await expect(words(app, /braf dy weld di|beth sy'n newydd/)).toBeVisible();
@@ -93,6 +94,14 @@ test("that there are no mentors left is said at home only", async ({ app, servic
   await expect.poll(() => service.requests.some(({ path }) => path.endsWith("ask_graduates"))).toBe(true);
   await page.waitForTimeout(300);
   await expect(notice).toBeHidden();
+});
+
+test("a coordinator's page has no other title before its own has come", async ({ app, service }) => {
+  service.next("GET", "landing_pages", { delay: 2_000 });
+  await app.signIn("carol");
+  await expect(words(app, app.texts.GENERIC_LANDING_PAGE.CHANNEL_BUTTON_TEXT)).toBeVisible();
+  await expect(app.page.getByText("Welcome to mentoring")).toBeHidden();
+  await expect(words(app, "Lighthouse for coordinators")).toBeVisible();
 });
 
 test("a mentee's dashboard tells what is new once, and doesn't take a failure for nothing done", async ({

@@ -74,12 +74,15 @@ const Introduction = ({ retry }: { retry: () => void }) => (
 );
 
 const ThoughtToCome = () => (
-  <Placeholders>
-    <Placeholder height={140} width={140} corner={70} />
-    <Placeholder height={20} width="60%" />
-    <Placeholder height={20} width="80%" />
-    <Placeholder height={160} width={160} />
-  </Placeholders>
+  <>
+    <Placeholders>
+      <Placeholder height={140} width={140} corner={70} />
+      <Placeholder height={20} width="60%" />
+      <Placeholder height={20} width="80%" />
+      <Placeholder height={160} width={160} />
+    </Placeholders>
+    <ConversationsButton />
+  </>
 );
 
 const styles = StyleSheet.create({

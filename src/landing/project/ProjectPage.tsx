@@ -32,7 +32,7 @@ export function ProjectPage({ reload, failed, retry }: HomeContent) {
   const isComing = !document && !failed;
   return (
     <ScrollPage {...reload} contentContainerStyle={styles.page}>
-      {forCoordinator && (
+      {forCoordinator && !isComing && (
         <Text role="heading" style={[typography.title, typography.centred, styles.besideButton]}>
           {titleData}
         </Text>
