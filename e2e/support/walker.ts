@@ -314,7 +314,7 @@ export class Walker {
       // Pages that greet or say goodbye lead on by their last button.
       const way =
         controls.find(({ name }) => closing.some((word) => name.startsWith(word))) ??
-        (press % 2 ? undefined : controls.findLast(({ kind }) => kind === "press"));
+        (this.#chance.next() < 0.5 ? undefined : controls.findLast(({ kind }) => kind === "press"));
       // The phone's back button closes what has no button for it, or has it out of sight.
       if (way) await this.#press(way);
       else await this.#app.page.keyboard.press("Escape").then(() => this.#stepBack());

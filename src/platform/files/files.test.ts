@@ -8,11 +8,10 @@ test("a download that gets no answer ends", async () => {
   const service = await startService();
   service.next("GET", "images", { noReply: true });
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
-  const download = expect(files.save("cv.pdf", { address: `${service.url}/images/cv.pdf` })).rejects.toThrow(
-    /abort/,
-  );
+  const download = files.save("cv.pdf", { address: `${service.url}/images/cv.pdf` });
+  const end = expect(download).rejects.toThrow("abort");
   await vi.advanceTimersByTimeAsync(60_000);
-  await download;
+  await end;
   vi.useRealTimers();
   await service.close();
 });
