@@ -117,7 +117,9 @@ export class App {
   async press(english: string | RegExp): Promise<void> {
     const name = typeof english === "string" ? words(english, this.language) : english;
     const controls = pressable.map((role) => this.page.getByRole(role, { name }));
-    await controls.reduce((all, each) => all.or(each)).click();
+    const control = controls.reduce((all, each) => all.or(each));
+    // What was found on a screen that was just going is looked for again on the next one.
+    await expect(() => control.click({ timeout: 2_000 })).toPass({ timeout: 10_000 });
   }
 
   /** Loads the page anew, as a pull at its top does on a phone. */

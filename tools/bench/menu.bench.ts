@@ -31,13 +31,13 @@ test("moving about with the menu", async ({ app }) => {
   await app.signIn("mia");
   // Only the first visit creates a screen.
   for (const name of ["My badges", conversation, "Home"]) {
-    await entry(app, "menu").click();
+    await app.press("menu");
     await entry(app, name).click();
   }
   await slowDown(app.page);
 
   const goTo = (name: string | RegExp) => async () => {
-    await entry(app, "menu").click();
+    await app.press("menu");
     return longestFrame(entry(app, name));
   };
   const { menu, badges, home, chat } = await medians(7, {
