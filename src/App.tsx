@@ -12,7 +12,7 @@ import { forgetEarlierInstallation } from "./core/storage";
 import { Strings } from "./core/texts";
 import { loadFonts } from "./platform/fonts";
 import { launchScreen } from "./platform/launchScreen";
-import { AppNavigator } from "./shell";
+import { AppNavigator, startAhead } from "./shell";
 import { createStore } from "./store";
 
 launchScreen.keep();
@@ -23,13 +23,14 @@ const { store, persistor } = createStore({
   onSaveFailure: () => showToast(Strings.APP_NOTICES.STORAGE_FULL, { long: true }),
 });
 
+const Gallery = lazy(() => import("./gallery"));
+const gallery = askedGallery();
+
 let isRestored = false;
 persistor.restored.then(() => {
   isRestored = true;
+  if (gallery === null) store.dispatch(startAhead());
 });
-
-const Gallery = lazy(() => import("./gallery"));
-const gallery = askedGallery();
 
 /** The app in its providers. Nothing is drawn until the saved part of the store is back. */
 export function App() {

@@ -5,7 +5,7 @@ import { resetNavigation, resetStackAndNavigate, whenRouteIsReady } from "../../
 import { mayBeIgnored } from "../../core/remote";
 import { within } from "../../core/running";
 import { isSignedIn } from "../../core/session/authorization";
-import type { Thunk } from "../../core/state";
+import type { AppDispatch, RootState, Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
 import { Strings } from "../../core/texts";
 import { appVersion } from "../../platform/appVersion";
@@ -67,30 +67,46 @@ const welcome = (): Thunk => (_, getState) =>
 
 let latest = 0;
 
+/** What a start asks the phone and the server before it has anything to show. */
+const begin = (isUpdateSeen?: boolean) => async (dispatch: AppDispatch, getState: () => RootState) => {
+  const number = ++latest;
+  const isOutdated = () => number !== latest;
+
+  await deviceStorage.write("DataLoaded", { DataLoaded: false });
+  await dispatch(applyLanguage());
+  const connection = await readConnectivity().catch(() => null);
+  if (connection) await dispatch(checkNetwork(connection));
+  const online = isOnline(getState());
+
+  const updateFound = online && !isUpdateSeen ? dispatch(findUpdate()) : Promise.resolve(undefined);
+
+  const signedIn = await isSignedIn();
+  const link = isOutdated() ? undefined : await dispatch(launchLink(signedIn));
+  const comesFirst = link && mayReplaceSession(link);
+  const loading = signedIn && !comesFirst ? mayBeIgnored(dispatch(loadProject())) : undefined;
+  return { isOutdated, online, updateFound, signedIn, link, comesFirst, loading };
+};
+
+let begun: ReturnType<ReturnType<typeof begin>> | undefined;
+
+/** Begins the app's first start before its first screen is drawn, so that the server answers meanwhile. */
+export const startAhead = (): Thunk => (dispatch) => {
+  begun = mayBeIgnored(dispatch(begin()));
+};
+
 const run =
   ({ redirectTo, isUpdateSeen, isThere }: StartUp): Thunk<Promise<Stage>> =>
   async (dispatch, getState) => {
-    const number = ++latest;
-    const isOutdated = () => number !== latest;
+    const beginning = begun ?? dispatch(begin(isUpdateSeen));
+    begun = undefined;
+    const { isOutdated, online, updateFound, signedIn, link, comesFirst, loading } = await beginning;
 
-    await deviceStorage.write("DataLoaded", { DataLoaded: false });
-    await dispatch(applyLanguage());
-    const connection = await readConnectivity().catch(() => null);
-    if (connection) await dispatch(checkNetwork(connection));
-    const online = isOnline(getState());
-
-    const updateFound = online && !isUpdateSeen ? dispatch(findUpdate()) : Promise.resolve(undefined);
-
-    const signedIn = await isSignedIn();
     if (!signedIn && !online) return { shows: "offline" };
-    const link = isOutdated() ? undefined : await dispatch(launchLink(signedIn));
     const follow = async (asked: Link | undefined) => {
       if (!asked) return false;
       launchLinkFollowed();
       return dispatch(followLink(asked, { isSignedIn: signedIn }));
     };
-    const comesFirst = link && mayReplaceSession(link);
-    const loading = signedIn && !comesFirst ? mayBeIgnored(dispatch(loadProject())) : undefined;
     const update = await (loading
       ? Promise.race([updateFound, loading])
       : within(secondsForRelease, updateFound));
