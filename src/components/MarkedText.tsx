@@ -1,7 +1,7 @@
-import { Platform, type StyleProp, Text, type TextProps, type TextStyle } from "react-native";
+import { Platform, type StyleProp, Text, type TextStyle } from "react-native";
 import { beginning, type Mark, markedPieces } from "../core/markedText";
 
-interface MarkedTextProps extends TextProps {
+interface MarkedTextProps {
   children: string;
   /** What is looked for and how it is drawn; `writtenMarks` gives those of messages and posts. */
   marks: readonly Mark<StyleProp<TextStyle>>[];
@@ -9,24 +9,18 @@ interface MarkedTextProps extends TextProps {
   room?: number;
 }
 
-/** A text that people wrote, with its marked words and its links. */
-export function MarkedText({ children, marks, room = Number.POSITIVE_INFINITY, ...rest }: MarkedTextProps) {
-  const pieces = beginning(markedPieces(children, marks), room);
-  return (
-    <Text {...rest}>
-      {pieces.map(({ text, match, mark }, place) =>
-        mark ? (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a piece is nothing but its place in the text
-          <Text key={place} style={mark.style} {...(mark.press && pressed(() => mark.press?.(match)))}>
-            {text}
-          </Text>
-        ) : (
-          text
-        ),
-      )}
-    </Text>
+/** What people wrote, with its marked words and its links. It stands in a `Text`, which gives it its letters. */
+export const MarkedText = ({ children, marks, room = Number.POSITIVE_INFINITY }: MarkedTextProps) =>
+  beginning(markedPieces(children, marks), room).map(({ text, match, mark }, place) =>
+    mark ? (
+      // biome-ignore lint/suspicious/noArrayIndexKey: a piece is nothing but its place in the text
+      <Text key={place} style={mark.style} {...(mark.press && pressed(() => mark.press?.(match)))}>
+        {text}
+      </Text>
+    ) : (
+      text
+    ),
   );
-}
 
 /** Makes a stretch of a text a link, for keyboards in a browser too. */
 export const pressed = (press: () => void) => ({

@@ -14,7 +14,7 @@ interface WrittenTextProps {
   room?: number;
 }
 
-/** What somebody has written to others: links open, marked words are bold and italic. */
+/** What somebody has written to others, within a `Text`: links open, marked words are bold and italic. */
 export function WrittenText({ children, emphasis = true, room }: WrittenTextProps) {
   const dispatch = useAppDispatch();
   const link = { style: styles.link, press: (address: string) => dispatch(openLink(linkAddress(address))) };

@@ -14,6 +14,8 @@ export const TextSection = () => (
         {Strings.START_MENTORING_JOURNEY_TITLE}
       </Text>
     ))}
-    <WrittenText>{written}</WrittenText>
+    <Text>
+      <WrittenText>{written}</WrittenText>
+    </Text>
   </View>
 );

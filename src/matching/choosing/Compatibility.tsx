@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from "react-native";
 import { markedWords, Strong, space, typography } from "../../components";
 import Colors from "../../components/Colors";
 import { MarkedText } from "../../components/MarkedText";
@@ -18,9 +18,9 @@ export function Compatibility({ mentor }: { mentor: ProposedMentor }) {
   return common.map(({ question, answers }, place) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: the questions are only read, and some are equal
     <View key={place} style={[styles.entry, place > 0 && styles.ruled]}>
-      <MarkedText marks={marks} style={typography.strong}>
-        {question}
-      </MarkedText>
+      <Text style={typography.strong}>
+        <MarkedText marks={marks}>{question}</MarkedText>
+      </Text>
       <Points of={answers} />
     </View>
   ));

@@ -1,5 +1,5 @@
-import { memo, type Ref, useCallback, useMemo } from "react";
-import { FlatList, type ListRenderItemInfo, View } from "react-native";
+import { type ComponentProps, memo, type ReactElement, type ReactNode, type Ref, useMemo } from "react";
+import { FlatList, type FlatListProps, type ListRenderItemInfo, StyleSheet, View } from "react-native";
 import { space } from "../../../components";
 import { type RootState, useAppSelector } from "../../../core/state";
 import { useLanguage } from "../../../core/texts";
@@ -28,6 +28,7 @@ const storedMessages = (state: RootState) => currentChannel(state)?.messages ?? 
 
 /** A conversation, newest at the bottom. A new message draws itself and its neighbour, whatever the length. */
 export const MessageList = memo(function MessageList({ ref, chosen, roomAbove, ...row }: MessageListProps) {
+  useLanguage();
   const chat = useChat();
   const waiting = useAppSelector(unconfirmedTexts);
   const stored = useAppSelector(storedMessages);
@@ -36,24 +37,25 @@ export const MessageList = memo(function MessageList({ ref, chosen, roomAbove, .
     [waiting, stored],
   );
   const { older, listProps } = usePaging();
-
-  // Messages of yesterday say so, also after a night in the background.
-  useToday();
-  const now = today();
   const { onPress, onLongPress, joinCall, openBadge } = row;
-  const renderItem = useCallback(
-    ({ item, index }: ListRenderItemInfo<ChatMessage>) => (
+  const renderItem = useMemo(() => {
+    const lines = new Map<ChatMessage, ReactElement>();
+    const lineOf = (message: ChatMessage, index: number) => (
       <Line
-        day={startsDay(messages, index) ? dayLabel(item.date, now) : undefined}
-        message={item}
+        day={startsDay(messages, index) ? message.date : undefined}
+        message={message}
         chat={chat}
         {...placeOf(messages, index, chat)}
-        isSelected={chosen.some(({ id }) => id === item.id)}
+        isSelected={chosen.some(({ id }) => id === message.id)}
         {...{ onPress, onLongPress, joinCall, openBadge }}
       />
-    ),
-    [messages, chat, now, chosen, onPress, onLongPress, joinCall, openBadge],
-  );
+    );
+    return ({ item, index }: ListRenderItemInfo<ChatMessage>) => {
+      const line = lines.get(item) ?? lineOf(item, index);
+      lines.set(item, line);
+      return line;
+    };
+  }, [messages, chat, chosen, onPress, onLongPress, joinCall, openBadge]);
 
   return (
     <FlatList
@@ -61,8 +63,7 @@ export const MessageList = memo(function MessageList({ ref, chosen, roomAbove, .
       inverted
       data={messages}
       renderItem={renderItem}
-      // The days are named in it.
-      extraData={useLanguage()}
+      CellRendererComponent={Cell}
       keyExtractor={keyOf}
       {...listProps}
       scrollEventThrottle={16}
@@ -84,17 +85,43 @@ export const MessageList = memo(function MessageList({ ref, chosen, roomAbove, .
   );
 });
 
+type CellProps = ComponentProps<NonNullable<FlatListProps<ChatMessage>["CellRendererComponent"]>>;
+
+/** The list asks for all its rows whenever one comes or goes: only those are drawn again whose line is another one. */
+const Cell = memo(
+  ({ style, onLayout, onFocusCapture, children }: CellProps) => (
+    <View style={[style, styles.cell]} {...{ onLayout, onFocusCapture }}>
+      {children}
+    </View>
+  ),
+  (before, now) => lineIn(before) === lineIn(now),
+);
+
+/** The list gives a row and what separates it from the next one, which is nothing here. */
+const lineIn = ({ children }: CellProps) => (children as ReactNode[])[0];
+
 /** A message, below the name of its day where it is the first one. */
 const Line = memo(({ day, ...row }: MessageRowProps & { day?: string }) => (
-  // The box keeps the order: an inverted list turns the parts of a row around.
-  <View>
-    {day && <Remark>{day}</Remark>}
+  <>
+    {day && <Day date={day} />}
     <MessageRow {...row} />
-  </View>
+  </>
 ));
+
+/** Messages of yesterday say so, also after a night in the background. */
+function Day({ date }: { date: string }) {
+  useLanguage();
+  useToday();
+  return <Remark>{dayLabel(date, today())}</Remark>;
+}
 
 // Texts on their way have no number of their own yet.
 const keyOf = (message: ChatMessage & { key?: string }) => message.key ?? String(message.id);
 
 /** Who reads further up stays there when something new is written; who is at the bottom sees it. */
 const staysInPlace = { minIndexForVisible: 0, autoscrollToTopThreshold: 80 };
+
+const styles = StyleSheet.create({
+  // An inverted list would turn the parts of a row around.
+  cell: { flexDirection: "column" },
+});

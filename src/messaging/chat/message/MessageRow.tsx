@@ -1,5 +1,4 @@
 import { memo } from "react";
-import { Pressable, View } from "react-native";
 import { Guard } from "../../../components";
 import { Strings, useLanguage } from "../../../core/texts";
 import type { ChatMessage } from "../../records";
@@ -8,10 +7,9 @@ import { BadgeAward } from "./BadgeAward";
 import { CallBubble } from "./CallBubble";
 import { kindOf } from "./kinds";
 import { linesOf } from "./lines";
-import { MessageStyles } from "./MessageStyles";
 import { MessageText } from "./MessageText";
 import type { Place } from "./runs";
-import { Bubble, Remark, Said } from "./Said";
+import { Bubble, Remark, type RowPress, Said } from "./Said";
 import { SupportReply } from "./SupportReply";
 import type { Chat } from "./useChat";
 import { isFromOther } from "./viewpoint";
@@ -44,7 +42,7 @@ export const MessageRow = memo(function MessageRow(props: MessageRowProps) {
 });
 
 function Row(props: MessageRowProps) {
-  const { message, chat, startsRun, awaitsSupport, joinCall, openBadge } = props;
+  const { message, chat, startsRun, needsHeading, awaitsSupport, joinCall, openBadge } = props;
   const kind = kindOf(message, chat);
   const time = message.inserted_at;
   switch (kind.is) {
@@ -54,10 +52,10 @@ function Row(props: MessageRowProps) {
       return startsRun ? <Remark>{kind.text}</Remark> : null;
     case "written":
       return (
-        <View>
-          <WrittenRow {...props} />
+        <>
+          <WrittenMessage {...{ message, chat, needsHeading }} press={pressOf(props)} />
           {awaitsSupport && <SupportReply />}
-        </View>
+        </>
       );
     case "badge":
       return <BadgeAward badge={kind.badge} {...{ time, chat, openBadge }} />;
@@ -77,22 +75,11 @@ function Row(props: MessageRowProps) {
 }
 
 /** Somebody else's message that nobody has judged yet can be pressed as a whole, for a report. */
-function WrittenRow({ message, chat, needsHeading, isSelected, onPress, onLongPress }: MessageRowProps) {
-  const written = { message, chat, needsHeading };
-  if (message.state !== "pending" || !isFromOther(message, chat)) return <WrittenMessage {...written} />;
-  const hold = () => onLongPress?.(message);
-  return (
-    <Pressable
-      // Its links and pictures stay within a screen reader's reach.
-      accessible={false}
-      style={({ pressed }) => [
-        isSelected && MessageStyles.opacityBackground,
-        pressed && MessageStyles.pressedRow,
-      ]}
-      onPress={({ type }) => onPress?.(message, type === "keyup")}
-      onLongPress={hold}
-    >
-      <WrittenMessage {...written} onLongPress={hold} />
-    </Pressable>
-  );
+function pressOf({ message, chat, isSelected, onPress, onLongPress }: MessageRowProps): RowPress | undefined {
+  if (message.state !== "pending" || !isFromOther(message, chat)) return undefined;
+  return {
+    isSelected,
+    onPress: ({ type }) => onPress?.(message, type === "keyup"),
+    onLongPress: () => onLongPress?.(message),
+  };
 }

@@ -14,6 +14,8 @@ const widest = 260 * Math.max(1, PixelRatio.getFontScale());
 
 export const faceSize = 40;
 
+const rowPadding = { paddingHorizontal: 15, paddingVertical: 2 } as const;
+
 const text = { ...fontMaker("regular"), fontSize: 15, lineHeight: 21, color: "#000" } as const;
 const bubble = {
   maxWidth: "100%",
@@ -25,21 +27,21 @@ const bubble = {
 /** How a conversation looks. */
 export const MessageStyles = StyleSheet.create({
   // A row, and who speaks in it
-  row: { paddingHorizontal: 15, paddingVertical: 2 },
-  rowWithHeading: { paddingTop: 14 },
-  opacityBackground: { backgroundColor: "rgba(135,206,235,0.2)" },
-  pressedRow: { opacity: 0.9 },
-  sender: { flexDirection: "row", gap: 10 },
-  notSender: {
+  row: { flexDirection: "row", gap: 10, ...rowPadding },
+  ownRow: {
     alignSelf: "flex-end",
     alignItems: "flex-end",
     width: "100%",
-    maxWidth: widest,
+    maxWidth: widest + 2 * rowPadding.paddingHorizontal,
     gap: space.xs,
+    ...rowPadding,
   },
-  circleImageContainer: { width: faceSize },
+  rowWithHeading: { paddingTop: 14 },
+  opacityBackground: { backgroundColor: "rgba(135,206,235,0.2)" },
+  pressedRow: { opacity: 0.9 },
   tavoraImage: { width: faceSize, height: faceSize, borderRadius: faceSize / 2 },
   said: { flex: 1, alignItems: "flex-start", maxWidth: widest, gap: space.xs },
+  saidBelow: { marginLeft: faceSize + 10 },
   textName: { ...fontMaker("bold"), fontSize: fontSize.m, lineHeight: 22, color: Colors.BLACK },
   textDate: { ...fontMaker("regular"), fontSize: 13, color: Colors.GRAY },
 

@@ -1,5 +1,12 @@
 import type { ReactNode } from "react";
-import { Text, View } from "react-native";
+import {
+  type GestureResponderEvent,
+  Pressable,
+  type StyleProp,
+  Text,
+  View,
+  type ViewStyle,
+} from "react-native";
 import Images from "../../../components/Images";
 import Picture from "../../../components/Picture";
 import { Avatar } from "../../../components/people/Avatar";
@@ -8,43 +15,46 @@ import { Strings } from "../../../core/texts";
 import { faceSize, MessageStyles } from "./MessageStyles";
 import type { Author } from "./useChat";
 
+/** For what is pressed as a whole. */
+export interface RowPress {
+  isSelected?: boolean;
+  onPress: (event: GestureResponderEvent) => void;
+  onLongPress: () => void;
+}
+
 interface SaidProps {
   /** A person, or the people behind the app. */
   by: Author | "team";
   isOwn?: boolean;
   /** Left out where the one who speaks is shown above already. */
   heading?: { time?: string };
+  press?: RowPress;
   children: ReactNode;
 }
 
 /** Something that somebody said: their picture, name and the time above it; one's own on the right. */
-export function Said({ by, isOwn = false, heading, children }: SaidProps) {
+export function Said({ by, isOwn = false, heading, press, children }: SaidProps) {
   const name = by === "team" ? Strings.MESSAGE_SCREEN.TAVORA_TEAM : by.name;
   const time = heading?.time && formatChannelDate(heading.time);
-  const row = [MessageStyles.row, heading && MessageStyles.rowWithHeading];
   if (isOwn) {
     return (
-      <View style={row}>
-        <View style={MessageStyles.notSender}>
-          {!!time && (
-            <Text style={MessageStyles.textDate} aria-label={`${name ?? ""} ${time}`.trim()}>
-              {time}
-            </Text>
-          )}
-          {children}
-        </View>
+      <View style={[MessageStyles.ownRow, heading && MessageStyles.rowWithHeading]}>
+        {!!time && (
+          <Text style={MessageStyles.textDate} aria-label={`${name ?? ""} ${time}`.trim()}>
+            {time}
+          </Text>
+        )}
+        {children}
       </View>
     );
   }
   return (
-    <View style={[row, MessageStyles.sender]}>
-      <View style={MessageStyles.circleImageContainer}>
-        {heading && by === "team" && (
-          <Picture of={Images.TAVORALOGO} label={name} style={MessageStyles.tavoraImage} />
-        )}
-        {heading && by !== "team" && <Avatar id={by.avatarId} name={name} size={faceSize} />}
-      </View>
-      <View style={MessageStyles.said}>
+    <Row press={press} style={[MessageStyles.row, heading && MessageStyles.rowWithHeading]}>
+      {heading && by === "team" && (
+        <Picture of={Images.TAVORALOGO} label={name} style={MessageStyles.tavoraImage} />
+      )}
+      {heading && by !== "team" && <Avatar id={by.avatarId} name={name} size={faceSize} />}
+      <View style={[MessageStyles.said, !heading && MessageStyles.saidBelow]}>
         {heading && (
           <Text style={MessageStyles.textName}>
             {name}
@@ -53,7 +63,30 @@ export function Said({ by, isOwn = false, heading, children }: SaidProps) {
         )}
         {children}
       </View>
-    </View>
+    </Row>
+  );
+}
+
+function Row({
+  press,
+  style,
+  children,
+}: Pick<SaidProps, "press" | "children"> & { style: StyleProp<ViewStyle> }) {
+  if (!press) return <View style={style}>{children}</View>;
+  const { isSelected, ...presses } = press;
+  return (
+    <Pressable
+      {...presses}
+      // Its links and pictures stay within a screen reader's reach.
+      accessible={false}
+      style={({ pressed }) => [
+        style,
+        isSelected && MessageStyles.opacityBackground,
+        pressed && MessageStyles.pressedRow,
+      ]}
+    >
+      {children}
+    </Pressable>
   );
 }
 

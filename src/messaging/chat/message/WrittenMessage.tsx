@@ -8,7 +8,7 @@ import { cover, linesOf } from "./lines";
 import { MessageStyles } from "./MessageStyles";
 import { MessageText } from "./MessageText";
 import { moderationOutcome, type Outcome } from "./moderation";
-import { Bubble, Said } from "./Said";
+import { Bubble, type RowPress, Said } from "./Said";
 import { isUnconfirmed, RefusedText, WaitingClock } from "./UnsentText";
 import type { Chat } from "./useChat";
 import { isFromOther } from "./viewpoint";
@@ -17,7 +17,7 @@ interface WrittenMessageProps {
   message: ChatMessage;
   chat: Chat;
   needsHeading: boolean;
-  onLongPress?: () => void;
+  press?: RowPress;
 }
 
 /** What a person wrote or attached, as far as the checks let it through. */
@@ -33,6 +33,7 @@ export function WrittenMessage({ needsHeading, ...rest }: WrittenMessageProps) {
     <Said
       by={chat.authorOf(message.user_id)}
       isOwn={isOwn}
+      press={rest.press}
       heading={hasHeading ? { time: tellsTime ? undefined : message.inserted_at } : undefined}
     >
       <Content {...rest} isOwn={isOwn} outcome={outcome} />
@@ -62,7 +63,7 @@ function Content({ outcome, ...rest }: Showing<Exclude<Outcome["shows"], "nothin
   }
 }
 
-function Open({ message, chat, isOwn, outcome, onLongPress }: Showing<"message">) {
+function Open({ message, chat, isOwn, outcome, press }: Showing<"message">) {
   const lines = linesOf(message, chat);
   const attachment = attachmentOf(message);
   const unsent = isUnconfirmed(message) ? message : undefined;
@@ -75,7 +76,7 @@ function Open({ message, chat, isOwn, outcome, onLongPress }: Showing<"message">
           {unsent && <WaitingClock text={unsent} />}
         </Bubble>
       )}
-      {attachment && <Attachment attachment={attachment} onLongPress={onLongPress} />}
+      {attachment && <Attachment attachment={attachment} onLongPress={press?.onLongPress} />}
       {unsent && lines.length === 0 && <WaitingClock text={unsent} />}
       {unsent && <RefusedText text={unsent} />}
     </>

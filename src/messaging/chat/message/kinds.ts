@@ -31,13 +31,14 @@ export function kindOf(message: ChatMessage, viewpoint: Viewpoint): Kind {
   if (viewpoint.channelType !== "mentoring" || !body) return nothing;
   const badge = awardedBadge(message);
   if (badge) return viewpoint.hasBadges ? { is: "badge", badge } : nothing;
-  if (!isData(body)) return { is: "team's word" };
+  if (!isData(message)) return { is: "team's word" };
   const isKnown = body.includes("video") || body.includes("schedule_call");
   return automated === true && isKnown ? eventOf(message, viewpoint) : nothing;
 }
 
 /** Events are written for the app; whatever else the server says is for people. */
-const isData = (body: string) => body.trimStart().startsWith("{") || parsed(body) !== undefined;
+const isData = (message: ChatMessage) =>
+  message.body.trimStart().startsWith("{") || eventIn(message) !== undefined;
 
 interface CallEvent {
   started_at?: string;
@@ -49,7 +50,7 @@ interface CallEvent {
 
 function eventOf(message: ChatMessage, viewpoint: Viewpoint): Kind {
   const { body } = message;
-  const event = parsed(body);
+  const event = eventIn(message);
   if (!event) return nothing;
   const { duration: seconds = 0, scheduled_at } = event;
   if (body.includes("room_status")) {
@@ -65,6 +66,14 @@ function eventOf(message: ChatMessage, viewpoint: Viewpoint): Kind {
   }
   const text = body.includes("schedule_call") ? answerText(event, message, viewpoint) : callText(event);
   return text ? { is: "remark", text } : nothing;
+}
+
+const events = new WeakMap<ChatMessage, CallEvent | undefined>();
+
+/** Read once: a list asks for the kinds of all its rows whenever one comes or goes. */
+function eventIn(message: ChatMessage): CallEvent | undefined {
+  if (!events.has(message)) events.set(message, parsed(message.body));
+  return events.get(message);
 }
 
 function parsed(body: string): CallEvent | undefined {
