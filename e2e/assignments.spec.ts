@@ -32,7 +32,7 @@ for (const language of ["en", "cy"] satisfies Language[]) {
       await dialog.getByRole("button", { name: UPLOAD }).click();
       await expect(dialog).toContainText(texts.APP_NOTICES.UPLOAD_FAILED);
       // What is on its way can't be called off: the dialog stays until it has arrived.
-      service.next("GET", "assignments", { delay: 500 });
+      service.next("GET", "assignments", { delay: 1_500 });
       await dialog.getByRole("button", { name: UPLOAD }).click();
       await page.keyboard.press("Escape");
       await expect(dialog).toBeVisible();

@@ -84,12 +84,12 @@ for (const language of ["en", "cy"] satisfies Language[]) {
       await expect(party).toBeHidden();
 
       await openBadges(app);
-      service.next("POST", "gamification_certificates", { status: 500, body: {}, delay: 500 });
+      service.next("POST", "gamification_certificates", { status: 500, body: {}, delay: 1_500 });
       await app.press("Download Certificate");
       await expect(page.getByLabel(texts.APP_NOTICES.LOADING).filter({ visible: true })).toBeVisible();
       await expect(page.getByText(texts.APP_NOTICES.SOMETHING_WENT_WRONG)).toBeVisible();
       const again = page.waitForEvent("download");
-      service.next("POST", "gamification_certificates", { delay: 300 });
+      service.next("POST", "gamification_certificates", { delay: 1_500 });
       const asked = () =>
         service.requests.filter(({ path }) => path.startsWith("gamification_certificates")).length;
       const before = asked();

@@ -80,7 +80,7 @@ test("the menu shows where the user is, whichever way led there", async ({ app }
   await app.press("menu");
   await expect.poll(highlighted).toEqual(["Home"]);
 
-  service.next("GET", "ask_graduates", { delay: 500 });
+  service.next("GET", "ask_graduates", { delay: 1_500 });
   await app.press("Ask the");
   await expect(page.getByRole("button", { name: "Ask the" }).getByRole("progressbar")).toBeVisible();
   await expect(page.getByRole("button", { name: "Ask the" })).toBeHidden();

@@ -168,7 +168,7 @@ test("a mentor takes one of the pictures on offer", async ({ app, service }) => 
   await app.press("Default Avatar Image 2");
   await app.expectAccessible();
   // Neither the way back nor a failure loses the choice.
-  service.next("PUT", "users", { status: 500, delay: 500 });
+  service.next("PUT", "users", { status: 500, delay: 1_500 });
   await app.press("Done");
   await page.keyboard.press("Escape");
   await app.press("Dismiss");
