@@ -34,8 +34,6 @@ for (const language of ["en", "cy"] satisfies Language[]) {
       // What is on its way can't be called off: the dialog stays until it has arrived.
       service.next("GET", "assignments", { delay: 1_500 });
       await dialog.getByRole("button", { name: UPLOAD }).click();
-      // Nobody's fingers are quicker than the next drawing.
-      await page.waitForTimeout(200);
       await page.keyboard.press("Escape");
       await expect(dialog).toBeVisible();
       await expect(page.getByRole("status").last()).toContainText(ASSIGNMENT_UPLOADED_SUCCESSFULLY_TOAST);

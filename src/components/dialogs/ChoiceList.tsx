@@ -6,7 +6,7 @@ import { Touchable } from "../buttons/Touchable";
 import Colors from "../Colors";
 import { space, touchSize } from "../spacing";
 import { typography } from "../typography";
-import { DialogButtons } from "./DialogButtons";
+import { DialogButtons, useSteps } from "./DialogButtons";
 import { Popup } from "./Popup";
 
 export interface Choice<Id> {
@@ -51,6 +51,7 @@ export function ChoiceList<Id extends string | number | null>({
     close();
     onChoose(choice);
   };
+  const steps = useSteps();
   return (
     <Popup visible label={title} onBack={close} onPressOutside={close}>
       <Text role="heading" style={[typography.heading, styles.title]}>
@@ -86,7 +87,7 @@ export function ChoiceList<Id extends string | number | null>({
           ))}
         </View>
       </ScrollView>
-      <DialogButtons buttons={[{ text: Strings.MESSAGE_SCREEN.CANCEL, onPress: close }]} />
+      <DialogButtons buttons={[{ text: Strings.MESSAGE_SCREEN.CANCEL, onPress: close }]} {...steps} />
     </Popup>
   );
 }

@@ -1,8 +1,8 @@
-import { type ReactNode, useState } from "react";
+import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, Text } from "react-native";
 import { space } from "../spacing";
 import { typography } from "../typography";
-import { type DialogButton, DialogButtons } from "./DialogButtons";
+import { type DialogButton, DialogButtons, useSteps } from "./DialogButtons";
 import { Popup } from "./Popup";
 
 interface DialogProps {
@@ -18,13 +18,29 @@ interface DialogProps {
 }
 
 /** Title, text and buttons, in the one look of the app's dialogs. */
-export function Dialog({ title, text, buttons, children, ...popup }: DialogProps) {
-  const [busy, setBusy] = useState(false);
+export const Dialog = ({ visible, ...dialog }: DialogProps) =>
   // Every screen has one and hardly any shows it: its parts are read when the first does.
-  if (!popup.visible) return null;
+  visible ? <OpenDialog {...dialog} /> : null;
+
+function OpenDialog({
+  title,
+  text,
+  buttons,
+  children,
+  onBack,
+  onPressOutside,
+  above,
+}: Omit<DialogProps, "visible">) {
+  // What is being done can't be cancelled by the way back either.
+  const { run, busy } = useSteps();
   return (
-    // What is being done can't be cancelled by the way back either.
-    <Popup label={title} {...popup} {...(busy && { onBack: undefined, onPressOutside: undefined })}>
+    <Popup
+      visible
+      label={title}
+      above={above}
+      onBack={() => run(onBack)}
+      onPressOutside={onPressOutside && (() => run(onPressOutside))}
+    >
       <ScrollView
         style={styles.scroll}
         contentContainerStyle={styles.content}
@@ -36,7 +52,7 @@ export function Dialog({ title, text, buttons, children, ...popup }: DialogProps
         {text ? <Text style={[typography.body, typography.centred]}>{text}</Text> : null}
         {children}
       </ScrollView>
-      <DialogButtons buttons={buttons} onBusy={setBusy} />
+      <DialogButtons buttons={buttons} run={run} busy={busy} />
     </Popup>
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { useSingleRun } from "../../core/running";
 import { Touchable } from "../buttons/Touchable";
@@ -16,20 +16,19 @@ export interface DialogButton {
   color?: string;
 }
 
-interface DialogButtonsProps {
+/** Lets a dialog do one thing at a time, whichever of its buttons or ways back was pressed. */
+export function useSteps() {
+  const [run, busy] = useSingleRun((step: (() => unknown) | undefined) => step?.());
+  return { run, busy };
+}
+
+interface DialogButtonsProps extends ReturnType<typeof useSteps> {
   buttons: DialogButton[];
-  /** Hears when a press begins to work, and when that has ended. */
-  onBusy?: (busy: boolean) => void;
 }
 
 /** The foot of a dialog: one button, or two side by side; words too long for that stand below each other. */
-export function DialogButtons({ buttons, onBusy }: DialogButtonsProps) {
+export function DialogButtons({ buttons, run, busy }: DialogButtonsProps) {
   const [pressed, setPressed] = useState<string>();
-  const [run, busy] = useSingleRun(({ text, onPress }: DialogButton) => {
-    setPressed(text);
-    return onPress();
-  });
-  useEffect(() => onBusy?.(busy), [busy, onBusy]);
   return (
     <View style={styles.row}>
       {buttons.map((button, place) => {
@@ -37,7 +36,12 @@ export function DialogButtons({ buttons, onBusy }: DialogButtonsProps) {
         return (
           <Touchable
             key={button.text}
-            onPress={() => run(button)}
+            onPress={() =>
+              run(() => {
+                setPressed(button.text);
+                return button.onPress();
+              })
+            }
             disabled={button.disabled || busy}
             aria-busy={works}
             style={[
