@@ -60,8 +60,14 @@ test("after a first load that broke off, a start without connection offers to tr
 test("a start that fails says why, and can be tried again", async ({ app }) => {
   const { page, service, texts } = app;
   const { START_UP_FAILED, NO_CONVERSATIONS } = texts.APP_NOTICES;
-  service.next("GET", "v2/project_users", { status: 500, body: { errors: [{ title: "Out of order" }] } });
+  const outOfOrder = { status: 500, body: { errors: [{ title: "Out of order" }] } };
+  service.next("GET", "v2/project_users", outOfOrder);
   await app.signIn("mia");
+  // A second try comes by itself.
+  await expect(home(app)).toBeVisible();
+
+  for (let tries = 0; tries < 2; tries++) service.next("GET", "v2/project_users", outOfOrder);
+  await app.reload();
   await expect(page.getByText(START_UP_FAILED)).toBeVisible();
 
   service.next("GET", "v3/channel_users", { status: 200, body: { data: [] } });

@@ -12,7 +12,7 @@ import { forgetEarlierInstallation } from "./core/storage";
 import { Strings } from "./core/texts";
 import { loadFonts } from "./platform/fonts";
 import { launchScreen } from "./platform/launchScreen";
-import { AppNavigator, startAhead } from "./shell";
+import { AppNavigator, type Opening, startAhead, throughStartUp } from "./shell";
 import { createStore } from "./store";
 
 launchScreen.keep();
@@ -26,21 +26,21 @@ const { store, persistor } = createStore({
 const Gallery = lazy(() => import("./gallery"));
 const gallery = askedGallery();
 
-let isRestored = false;
-persistor.restored.then(() => {
-  isRestored = true;
-  if (gallery === null) store.dispatch(startAhead());
-});
+let opening = persistor.restored.then(() =>
+  gallery === null ? store.dispatch(startAhead()) : throughStartUp,
+);
 
-/** The app in its providers. Nothing is drawn until the saved part of the store is back. */
+/** The app in its providers. Nothing is drawn until it is known what to open with. */
 export function App() {
-  const [restored, setRestored] = useState(isRestored);
+  const [opensWith, setOpening] = useState<Opening>();
   useEffect(() => {
-    persistor.restored.then(() => setRestored(true));
+    opening.then(setOpening);
+    // Android can draw the app anew while its code still runs.
+    opening = Promise.resolve(throughStartUp);
   }, []);
   useEffect(() => {
-    if (restored) launchScreen.hide();
-  }, [restored]);
+    if (opensWith) launchScreen.hide();
+  }, [opensWith]);
 
   return (
     <Provider store={store}>
@@ -48,9 +48,9 @@ export function App() {
         <StatusBar style="dark" />
         <KitProvider>
           <View style={styles.screen}>
-            {restored &&
+            {opensWith &&
               (gallery === null ? (
-                <AppNavigator />
+                <AppNavigator opening={opensWith} />
               ) : (
                 <Suspense>
                   <Gallery section={gallery} />

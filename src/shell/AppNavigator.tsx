@@ -10,18 +10,19 @@ import { navigationRef } from "../core/navigation";
 import { isSignedIn } from "../core/session/authorization";
 import type { Thunk } from "../core/state";
 import { useAppDispatch, useAppSelector } from "../core/state";
-import { isPosting, networkChanged, watchForeground } from "../messaging/data";
+import { isPosting, networkChanged, pushNotificationService, watchForeground } from "../messaging/data";
 import { watchConnectivity } from "../platform/connectivity";
 import { links } from "../platform/links";
 import { followLink } from "./links/followLink";
 import { readLink } from "./links/readLink";
 import { calls } from "./navigation/features";
 import { RootStack } from "./navigation/RootStack";
+import type { Opening } from "./startUp/startUp";
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.WHITE } };
 
 /** Lives as long as the app: the navigation tree and the listeners behind it. */
-export function AppNavigator() {
+export function AppNavigator({ opening }: { opening: Opening }) {
   const dispatch = useAppDispatch();
   const signingOut = useAppSelector(isSigningOut);
   const [isCovered, setCovered] = useState(false);
@@ -50,9 +51,9 @@ export function AppNavigator() {
           ref={navigationRef.container}
           onUnhandledAction={navigationRef.whenUnhandled}
           theme={theme}
-          onReady={() => dispatch(authorization())}
+          onReady={() => dispatch(ready(opening))}
         >
-          <RootStack />
+          <RootStack opensWith={opening.route} />
         </NavigationContainer>
       </Behind>
       <Calls onCover={setCovered} />
@@ -60,6 +61,14 @@ export function AppNavigator() {
     </>
   );
 }
+
+const ready =
+  ({ afterwards }: Opening): Thunk =>
+  (dispatch) => {
+    dispatch(authorization());
+    dispatch(pushNotificationService());
+    if (afterwards) dispatch(afterwards);
+  };
 
 /** Read when the first call begins. */
 function Calls(props: { onCover: (isCovered: boolean) => void }) {

@@ -1,3 +1,3 @@
 // The frame around every screen: start-up, navigation, drawer and links.
 export { AppNavigator } from "./AppNavigator";
-export { startAhead } from "./startUp/startUp";
+export { type Opening, startAhead, throughStartUp } from "./startUp/startUp";

@@ -30,8 +30,8 @@ const routes = Object.entries<Route>(rootRoutes).map(([name, route]) => (
 ));
 
 /** All screens; the drawer is one of them. */
-export const RootStack = () => (
-  <Stack.Navigator initialRouteName="SplashScreen" UNSTABLE_router={returning} screenLayout={guardedScreen}>
+export const RootStack = ({ opensWith }: { opensWith: string }) => (
+  <Stack.Navigator initialRouteName={opensWith} UNSTABLE_router={returning} screenLayout={guardedScreen}>
     {routes}
   </Stack.Navigator>
 );

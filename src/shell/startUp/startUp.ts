@@ -1,7 +1,7 @@
 import { screenAfterSignOut } from "../../accounts/data";
 import { checkNetwork, isOnline } from "../../core/connectivity";
 import { isNoReply } from "../../core/http";
-import { resetNavigation, resetStackAndNavigate, whenRouteIsReady } from "../../core/navigation";
+import { resetStackAndNavigate, whenRouteIsReady } from "../../core/navigation";
 import { mayBeIgnored } from "../../core/remote";
 import { within } from "../../core/running";
 import { isSignedIn } from "../../core/session/authorization";
@@ -14,7 +14,7 @@ import { device } from "../../platform/device";
 import { introSeen } from "../intro/introSeen";
 import { applyLanguage } from "../language";
 import { followLink } from "../links/followLink";
-import { type Link, mayReplaceSession } from "../links/readLink";
+import { mayReplaceSession } from "../links/readLink";
 import { firstScreen } from "./firstScreen";
 import { launchLink, launchLinkFollowed } from "./launchLink";
 import { loadProject, NoConversations } from "./loadProject";
@@ -45,13 +45,6 @@ export function stageOf(reason: unknown): Stage {
   return { shows: "failure", text: reason instanceof NoConversations ? NO_CONVERSATIONS : START_UP_FAILED };
 }
 
-function open(route: string, redirectTo?: string) {
-  resetStackAndNavigate(route);
-  if (redirectTo && route === "DrawerNavigator") {
-    whenRouteIsReady(redirectTo, () => resetStackAndNavigate(redirectTo));
-  }
-}
-
 const findUpdate = (): Thunk<Promise<Update | undefined>> => async (dispatch) => {
   const release = await dispatch(appUpdateCheck()).catch(() => null);
   return updateDue(release, appVersion, device.platform);
@@ -61,14 +54,23 @@ const findUpdate = (): Thunk<Promise<Update | undefined>> => async (dispatch) =>
 const secondsForRelease = 2;
 // A link that no answer comes for is followed on beside the start, as one that arrives later is.
 const secondsForLink = 5;
+// The phone's launch picture says nothing: a start that takes longer has the start-up screen.
+const secondsForLaunch = 2;
 
-const welcome = (): Thunk => (_, getState) =>
-  resetNavigation(screenAfterSignOut(getState()) ?? "WelcomeScreen");
+/** Where the app opens, once all that this screen needs is there. */
+const firstRoute =
+  (signedIn: boolean): Thunk<Promise<string>> =>
+  async (dispatch, getState) => {
+    if (!signedIn) return screenAfterSignOut(getState()) ?? "WelcomeScreen";
+    await dispatch(loadProject());
+    await dispatch(applyLanguage());
+    return firstScreen(getState(), await dispatch(introSeen()));
+  };
 
 let latest = 0;
 
-/** What a start asks the phone and the server before it has anything to show. */
-const begin = (isUpdateSeen?: boolean) => async (dispatch: AppDispatch, getState: () => RootState) => {
+/** All that comes before the first screen. Nothing shows yet, and nobody is led anywhere. */
+const prepare = (isUpdateSeen?: boolean) => async (dispatch: AppDispatch, getState: () => RootState) => {
   const number = ++latest;
   const isOutdated = () => number !== latest;
 
@@ -82,49 +84,95 @@ const begin = (isUpdateSeen?: boolean) => async (dispatch: AppDispatch, getState
 
   const signedIn = await isSignedIn();
   const link = isOutdated() ? undefined : await dispatch(launchLink(signedIn));
-  const comesFirst = link && mayReplaceSession(link);
-  const loading = signedIn && !comesFirst ? mayBeIgnored(dispatch(loadProject())) : undefined;
-  return { isOutdated, online, updateFound, signedIn, link, comesFirst, loading };
+  const comesFirst = !!link && mayReplaceSession(link);
+  const route = comesFirst ? undefined : mayBeIgnored(dispatch(firstRoute(signedIn)));
+
+  const update = await (signedIn && route
+    ? Promise.race([updateFound, route.then(() => undefined)])
+    : within(secondsForRelease, updateFound));
+  return { isOutdated, isLost: !signedIn && !online, update, signedIn, link, comesFirst, route };
 };
 
-let begun: ReturnType<ReturnType<typeof begin>> | undefined;
+type Prepared = Awaited<ReturnType<ReturnType<typeof prepare>>>;
 
-/** Begins the app's first start before its first screen is drawn, so that the server answers meanwhile. */
-export const startAhead = (): Thunk => (dispatch) => {
-  begun = mayBeIgnored(dispatch(begin()));
+const followLaunchLink =
+  ({ link, signedIn }: Prepared): Thunk<Promise<boolean>> =>
+  async (dispatch) => {
+    if (!link) return false;
+    launchLinkFollowed();
+    return dispatch(followLink(link, { isSignedIn: signedIn }));
+  };
+
+/** What the launch link asks for follows once the app stands open on this route. */
+const opened =
+  (route: string, prepared: Prepared): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    const { signedIn, link, comesFirst } = prepared;
+    // The slides of a new user come before any conversation.
+    const isTooEarly = signedIn && link?.asksFor === "channel" && route !== "DrawerNavigator";
+    if (!comesFirst && !isTooEarly) await dispatch(followLaunchLink(prepared));
+  };
+
+const loaded = () => deviceStorage.write("DataLoaded", { DataLoaded: true });
+
+/** The route that the app opens with, and what follows once it stands. */
+export interface Opening {
+  route: string;
+  afterwards?: Thunk<Promise<void>>;
+}
+
+/** The start-up screen sees to everything. */
+export const throughStartUp: Opening = { route: "SplashScreen" };
+
+/** None where something has to be said, asked or done first. */
+async function openingAfter(preparing: Promise<Prepared>): Promise<Opening | undefined> {
+  const prepared = await preparing;
+  if (prepared.isLost || prepared.update || !prepared.route) return undefined;
+  const route = await prepared.route;
+  if (prepared.signedIn) await loaded();
+  return { route, afterwards: opened(route, prepared) };
+}
+
+let begun: Promise<Prepared> | undefined;
+
+/**
+ * Begins the app's first start before anything is drawn. Mostly the app can then open with its first real screen; else
+ * the start-up screen goes on from here.
+ */
+export const startAhead = (): Thunk<Promise<Opening>> => async (dispatch) => {
+  begun = mayBeIgnored(dispatch(prepare()));
+  // After a failure it begins anew: the session may be what was lost.
+  const opening = openingAfter(begun).catch(() => throughStartUp);
+  const inTime = await within(secondsForLaunch, opening);
+  if (!inTime) return throughStartUp;
+  begun = undefined;
+  return inTime;
 };
+
+function open(route: string, redirectTo?: string) {
+  resetStackAndNavigate(route);
+  if (redirectTo && route === "DrawerNavigator") {
+    whenRouteIsReady(redirectTo, () => resetStackAndNavigate(redirectTo));
+  }
+}
 
 const run =
   ({ redirectTo, isUpdateSeen, isThere }: StartUp): Thunk<Promise<Stage>> =>
-  async (dispatch, getState) => {
-    const beginning = begun ?? dispatch(begin(isUpdateSeen));
+  async (dispatch) => {
+    const preparing = begun ?? dispatch(prepare(isUpdateSeen));
     begun = undefined;
-    const { isOutdated, online, updateFound, signedIn, link, comesFirst, loading } = await beginning;
+    const prepared = await preparing;
+    const { isOutdated, isLost, update, signedIn, comesFirst } = prepared;
 
-    if (!signedIn && !online) return { shows: "offline" };
-    const follow = async (asked: Link | undefined) => {
-      if (!asked) return false;
-      launchLinkFollowed();
-      return dispatch(followLink(asked, { isSignedIn: signedIn }));
-    };
-    const update = await (loading
-      ? Promise.race([updateFound, loading])
-      : within(secondsForRelease, updateFound));
+    if (isLost) return { shows: "offline" };
     if (update && isThere()) return { shows: "update", update };
-    if (comesFirst && (await within(secondsForLink, follow(link)))) return spinner;
+    if (comesFirst && (await within(secondsForLink, dispatch(followLaunchLink(prepared))))) return spinner;
 
-    if (signedIn) {
-      await (loading ?? dispatch(loadProject()));
-      await dispatch(applyLanguage());
-      if (isOutdated()) return spinner;
-      await deviceStorage.write("DataLoaded", { DataLoaded: true });
-      const route = firstScreen(getState(), await dispatch(introSeen()));
-      if (isThere()) open(route, redirectTo);
-      // The slides of a new user come before any conversation.
-      if (link?.asksFor === "channel" && route !== "DrawerNavigator") return spinner;
-    } else if (isThere()) dispatch(welcome());
-
-    if (!comesFirst) await follow(link);
+    const route = await (prepared.route ?? dispatch(firstRoute(signedIn)));
+    if (isOutdated()) return spinner;
+    if (signedIn) await loaded();
+    if (isThere()) open(route, redirectTo);
+    await dispatch(opened(route, prepared));
     return spinner;
   };
 
