@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { Pressable, type StyleProp, type ViewStyle } from "react-native";
-import Animated, { useReducedMotion } from "react-native-reanimated";
 import type { AnyPicture } from "../components/Images";
 import Picture from "../components/Picture";
+import { MovingView, useReducedMotion } from "../platform/views/Moving";
 
 interface WobblingBadgeProps {
   picture: AnyPicture;
@@ -23,9 +23,9 @@ export function WobblingBadge({ picture, label, style }: WobblingBadgeProps) {
       onPressIn={() => setHeld(true)}
       onPressOut={() => setHeld(false)}
     >
-      <Animated.View style={isHeld && !still ? wobble : upright}>
+      <MovingView style={isHeld && !still ? wobble : upright}>
         <Picture of={picture} label={label} style={style} />
-      </Animated.View>
+      </MovingView>
     </Pressable>
   );
 }

@@ -1,6 +1,6 @@
 import { Image, type ImageProps } from "expo-image";
 import { StyleSheet } from "react-native";
-import Animated, { useReducedMotion } from "react-native-reanimated";
+import { MovingView, useReducedMotion } from "../platform/views/Moving";
 import type { Layer } from "./Images";
 
 type MovingLayerProps = Layer & { placing: Omit<ImageProps, "source" | "style"> };
@@ -9,12 +9,12 @@ type MovingLayerProps = Layer & { placing: Omit<ImageProps, "source" | "style"> 
 export function MovingLayer({ file, motion, placing }: MovingLayerProps) {
   const still = useReducedMotion();
   return (
-    <Animated.View style={[styles.sheet, still ? null : moves[motion]]}>
+    <MovingView style={[styles.sheet, still ? null : moves[motion]]}>
       <Image source={file} {...placing} style={styles.sheet} />
       {motion === "fall" || motion === "drift" ? (
         <Image source={file} {...placing} style={styles.sheetAbove} />
       ) : null}
-    </Animated.View>
+    </MovingView>
   );
 }
 

@@ -1,6 +1,5 @@
 import { useEffect } from "react";
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from "react-native";
-import Animated, { useReducedMotion } from "react-native-reanimated";
 import { Container, fontSize, space, typography } from "../../components";
 import Images from "../../components/Images";
 import Picture from "../../components/Picture";
@@ -11,6 +10,7 @@ import { rememberedSignIn, userSignInInfo } from "../../core/session/rememberedS
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { pushNotificationService } from "../../messaging/data";
+import { MovingView, useReducedMotion } from "../../platform/views/Moving";
 import { Logo } from "../form/Logo";
 import { applyChosenLanguage } from "../language/languageChoice";
 import { enter } from "../session/completeSignIn";
@@ -46,9 +46,9 @@ export function WelcomeScreen() {
     <Container fetching={busy || signingIn}>
       <ScrollView contentContainerStyle={styles.column} bounces={false}>
         <View style={styles.top}>
-          <Animated.View style={[styles.logo, !still && fadingIn]}>
+          <MovingView style={[styles.logo, !still && fadingIn]}>
             <Logo share={0.63} />
-          </Animated.View>
+          </MovingView>
           <LanguageToggle />
         </View>
         <View style={styles.middle}>

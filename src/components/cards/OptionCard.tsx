@@ -1,7 +1,7 @@
 import Ionicons from "@expo/vector-icons/Ionicons";
 import { useEffect, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import Animated, { useReducedMotion } from "react-native-reanimated";
+import { MovingView, useReducedMotion } from "../../platform/views/Moving";
 import { Touchable } from "../buttons/Touchable";
 import Colors, { withAlpha } from "../Colors";
 import { radius, space } from "../spacing";
@@ -39,7 +39,7 @@ export function OptionCard({ place, name, selected, onPress, color }: OptionCard
   const backgroundColor = color ? withAlpha(color, selected ? "40" : "10") : Colors.TF_OPTION_BG;
   const letter = String.fromCharCode(65 + place);
   return (
-    <Animated.View style={blinking && blink}>
+    <MovingView style={blinking && blink}>
       <Touchable
         role="checkbox"
         aria-checked={selected}
@@ -59,7 +59,7 @@ export function OptionCard({ place, name, selected, onPress, color }: OptionCard
         <Text style={[typography.body, styles.name, { color: accent }]}>{name}</Text>
         {selected && <Ionicons name="checkmark" size={22} color={accent} />}
       </Touchable>
-    </Animated.View>
+    </MovingView>
   );
 }
 

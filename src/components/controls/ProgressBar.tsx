@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import Animated, { useReducedMotion } from "react-native-reanimated";
+import { MovingView, useReducedMotion } from "../../platform/views/Moving";
 import Colors from "../Colors";
 import { useProjectColour } from "../projectColour";
 import { radius } from "../spacing";
@@ -27,7 +27,7 @@ export function ProgressBar({ progress, label, color, filling, style }: Progress
   const width = `${percent}%` as const;
   return (
     <View {...spokenProgress(percent, label)} style={[styles.track, style]}>
-      <Animated.View
+      <MovingView
         style={[
           styles.done,
           { width, backgroundColor: color ?? projectColour },

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
-import Animated, { useReducedMotion } from "react-native-reanimated";
+import { MovingView, useReducedMotion } from "../../platform/views/Moving";
 
 const ways = {
   growing: {
@@ -26,5 +26,5 @@ interface AppearingProps {
 
 /** How pop-ups and notices come in: at once for people who asked their phone for less motion. */
 export const Appearing = ({ way, style, children }: AppearingProps) => (
-  <Animated.View style={[style, useReducedMotion() ? undefined : ways[way]]}>{children}</Animated.View>
+  <MovingView style={[style, useReducedMotion() ? undefined : ways[way]]}>{children}</MovingView>
 );

@@ -2,11 +2,11 @@ import MaterialCommunityIcons from "@expo/vector-icons/MaterialCommunityIcons";
 import { LinearGradient } from "expo-linear-gradient";
 import { useMemo, useState } from "react";
 import { type GestureResponderEvent, StyleSheet, Text, View } from "react-native";
-import Animated, { useReducedMotion } from "react-native-reanimated";
 import Svg, { Path } from "react-native-svg";
 import { radius, space, typography } from "../../components";
 import Colors, { withAlpha } from "../../components/Colors";
 import { Strings, useLanguage } from "../../core/texts";
+import { MovingView, useReducedMotion } from "../../platform/views/Moving";
 import { DashedBorder } from "../DashedBorder";
 import type { Moods } from "../records";
 import { curveThrough, type Mood, moodDay, newestMoods, type Point, pointsOf } from "./moods";
@@ -95,12 +95,12 @@ function Line({ moods, width }: { moods: readonly Mood[]; width: number }) {
     >
       {/* What lies on the line must not take the touches, whose places count from here. */}
       <View style={styles.drawing}>
-        <Animated.View style={[styles.revealed, !still && reveal]}>
+        <MovingView style={[styles.revealed, !still && reveal]}>
           <Svg width={width} height={height} style={styles.svg}>
             <Path d={curveThrough(points)} stroke={Colors.DASHBOARD_BTN} strokeWidth={2} fill="none" />
           </Svg>
-        </Animated.View>
-        {last && <Animated.View style={[styles.halo, at(last, 20), !still && blink]} />}
+        </MovingView>
+        {last && <MovingView style={[styles.halo, at(last, 20), !still && blink]} />}
         {last && <View style={[styles.dot, at(last, 10)]} />}
         {touched !== undefined && (
           <Pointer point={points[touched]} mood={moods[touched]} isRight={touched > moods.length / 2} />

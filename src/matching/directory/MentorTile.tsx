@@ -1,10 +1,10 @@
 import { memo } from "react";
 import { Dimensions, StyleSheet, Text, View } from "react-native";
-import Animated, { useReducedMotion } from "react-native-reanimated";
 import { Avatar, Card, OutlinedButton, radius, space, typography } from "../../components";
 import Colors from "../../components/Colors";
 import { bilingualLabel, fontMaker } from "../../core/formatting";
 import { Strings, useLanguage } from "../../core/texts";
+import { MovingView, useReducedMotion } from "../../platform/views/Moving";
 import type { MentorOnList } from "../records";
 
 // As wide as the phone is when the app starts.
@@ -30,7 +30,7 @@ export const MentorTile = memo(function MentorTile({ mentor, isTopMatch, arrival
     label ? bilingualLabel(label) : [],
   );
   return (
-    <Animated.View
+    <MovingView
       style={[
         { width },
         !still && arrival !== undefined && { ...arriving, animationDelay: `${(arrival + 1) * 100}ms` },
@@ -61,7 +61,7 @@ export const MentorTile = memo(function MentorTile({ mentor, isTopMatch, arrival
           </View>
         )}
       </Card>
-    </Animated.View>
+    </MovingView>
   );
 });
 

@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from "react";
 import { StyleSheet, Text } from "react-native";
-import Animated, { useReducedMotion } from "react-native-reanimated";
 import { typography } from "../../components";
 import Colors from "../../components/Colors";
+import { MovingView, useReducedMotion } from "../../platform/views/Moving";
 
 /** Brings in a page: the next one from below, an earlier one from above, the first one from nowhere. */
 export function PageMotion({ page, children }: { page: number; children: ReactNode }) {
@@ -19,9 +19,9 @@ export function PageMotion({ page, children }: { page: number; children: ReactNo
     animationTimingFunction: "ease-in-out",
   } as const;
   return (
-    <Animated.View key={page} style={!still && motion}>
+    <MovingView key={page} style={!still && motion}>
       {children}
-    </Animated.View>
+    </MovingView>
   );
 }
 
@@ -30,9 +30,9 @@ export function ShakingFault({ children }: { children: string | undefined }) {
   const still = useReducedMotion();
   if (!children) return null;
   return (
-    <Animated.View key={children} role="alert" style={!still && shake}>
+    <MovingView key={children} role="alert" style={!still && shake}>
       <Text style={[typography.body, styles.fault]}>{children}</Text>
-    </Animated.View>
+    </MovingView>
   );
 }
 
