@@ -15,7 +15,7 @@ test("start with a stored session", async ({ browser, service }) => {
   // An everyday start: there is no badge to celebrate.
   for (const details of service.records.dashboardDetails.all) details.show_badge = false;
   const storage = await signedInStorage(service.url, "zoe");
-  const { app, empty } = await medians(9, {
+  const { app, empty } = await medians(15, {
     app: () => startTime(browser, { service, storage, landmark: dashboard }),
     empty: () => startTime(browser, { service: almostEmpty, landmark: "[role=heading]" }),
   });

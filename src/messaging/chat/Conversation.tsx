@@ -3,7 +3,7 @@ import { StyleSheet } from "react-native";
 import { EarnedModal } from "../../achievements";
 import { AppointmentAnswer, CodeOfConductScreen } from "../../calls";
 import { callMayBegin } from "../../calls/data";
-import { useKeyboardShown } from "../../components";
+import { Later, useKeyboardShown } from "../../components";
 import { errorHandler } from "../../core/messages";
 import { useAppDispatch } from "../../core/state";
 import { useLanguage } from "../../core/texts";
@@ -12,7 +12,7 @@ import type { ChannelItem } from "../records";
 import { AwardNews } from "./awards/AwardNews";
 import { Composer } from "./composer/Composer";
 import { GroupMembers } from "./GroupMembers";
-import { useChatHeader } from "./header/useChatHeader";
+import { ChatHeader } from "./header/ChatHeader";
 import { History } from "./list/History";
 import type { MessageListRef } from "./list/MessageList";
 import { useReportChoice } from "./list/useReportChoice";
@@ -38,14 +38,7 @@ export const Conversation = memo(function Conversation({ channel }: { channel: C
     if (archived) dispatch(errorHandler(archived));
     else if (dispatch(callMayBegin())) setBeginsCall(true);
   }, [dispatch, archived]);
-  useChatHeader({
-    channel,
-    isReporting: chosen.length === 1,
-    clearChoice: clear,
-    report,
-    showMembers: useCallback(() => setShowsMembers(true), []),
-    startCall,
-  });
+  const showMembers = useCallback(() => setShowsMembers(true), []);
   const list = useRef<MessageListRef>(null);
   const showNewest = () => list.current?.scrollToOffset({ offset: 0, animated: false });
 
@@ -62,14 +55,27 @@ export const Conversation = memo(function Conversation({ channel }: { channel: C
         />
         {!archived && <Composer {...{ channel, isWriting }} onWriting={setWriting} onSent={showNewest} />}
       </KeyboardAvoidingView>
-      <GroupMembers channel={channel} visible={showsMembers} onClose={() => setShowsMembers(false)} />
-      <EarnedModal badge={badge} onClose={() => openBadge(undefined)} />
-      <FirstMessageSlides />
-      <AwardNews channel={channel} isJoined={outcome === "loaded"} />
-      {isMentoring && <AppointmentAnswer channelId={channel.channelId} />}
-      {isMentoring && !archived && beginsCall && (
-        <CodeOfConductScreen channel={channel} showVideoCallModal={() => setBeginsCall(false)} />
-      )}
+      {/* What floats above the messages and stands in the header: those are drawn first. */}
+      <Later>
+        {() => (
+          <>
+            <ChatHeader
+              {...{ channel, report, startCall }}
+              isReporting={chosen.length === 1}
+              clearChoice={clear}
+              showMembers={showMembers}
+            />
+            <GroupMembers channel={channel} visible={showsMembers} onClose={() => setShowsMembers(false)} />
+            <EarnedModal badge={badge} onClose={() => openBadge(undefined)} />
+            <FirstMessageSlides />
+            <AwardNews channel={channel} isJoined={outcome === "loaded"} />
+            {isMentoring && <AppointmentAnswer channelId={channel.channelId} />}
+            {isMentoring && !archived && beginsCall && (
+              <CodeOfConductScreen channel={channel} showVideoCallModal={() => setBeginsCall(false)} />
+            )}
+          </>
+        )}
+      </Later>
     </>
   );
 });

@@ -42,6 +42,7 @@ export const goToConversation =
       return;
     }
     const isAnew = anew ?? isAutomated(getState());
-    dispatch(openChannel(channel, { afterwards: () => openInDrawer("Message", {}, { anew: isAnew }) }));
+    const afterwards = (header: object) => openInDrawer("Message", header, { anew: isAnew });
+    dispatch(openChannel(channel, { afterwards }));
     dispatch(getProfileDetail.inBackground());
   };

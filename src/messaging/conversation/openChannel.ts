@@ -1,6 +1,6 @@
 import { isOnline } from "../../core/connectivity";
 import { emitter } from "../../core/events";
-import { navigateToScreen } from "../../core/navigation";
+import { navigationRef } from "../../core/navigation";
 import type { Thunk } from "../../core/state";
 import { channelsUser, getChannels } from "../channels/channelDocuments";
 import { channelItems, getChannelsName, showUnreadCounts } from "../channels/channelItems";
@@ -14,18 +14,18 @@ import { clearChannelMessages } from "../messages/channelMessage";
 import type { ChannelItem } from "../records";
 import { socketLeaveChannel } from "./joinedChannel";
 
-/**
- * Opens a conversation from anywhere: it is marked as open and read and shows its known messages at once.
- * `afterwards` is what follows, as a rule the chat.
- */
+const openChat = (header: object) => navigationRef.navigate("Message", { ...header });
+
+interface Opening {
+  /** What follows, as a rule the chat. It is given what the chat's header shows. */
+  afterwards?: (header: object) => void;
+}
+
+/** Opens a conversation from anywhere: it is marked as open and read and shows its known messages at once. */
 export const openChannel =
-  (channel: ChannelItem, { afterwards = () => navigateToScreen("Message") } = {}): Thunk =>
+  (channel: ChannelItem, { afterwards = openChat }: Opening = {}): Thunk =>
   (dispatch, getState) => {
     dispatch(socketLeaveChannel());
-    if (isOnline(getState())) {
-      dispatch(getChannels());
-      dispatch(channelsUser());
-    }
     dispatch({ type: "OPEN_CHANNEL", channel });
     dispatch(channelSelected());
     dispatch(showUnreadCounts({ [channel.channelId]: 0 }));
@@ -33,7 +33,13 @@ export const openChannel =
     const isOpened = ({ channelId }: ChannelItem) => channelId === channel.channelId;
     dispatch(setSelectedChannelItemIndex(shown.findIndex(isOpened)));
     emitter.emit("setSideMenuItemIndex", -1);
-    afterwards();
+    afterwards({ currentChannelData: channel });
+    // In a task of its own: the chat is drawn first.
+    setTimeout(() => {
+      if (!isOnline(getState())) return;
+      dispatch(getChannels());
+      dispatch(channelsUser());
+    });
   };
 
 /** Leaves the chat for another part of the app, whose place in the drawer may be given. */

@@ -21,8 +21,8 @@ export const learnOfChanges = (): Thunk => (dispatch, getState) =>
     if (isOnline(getState())) mayBeIgnored(dispatch(refreshProject()));
   });
 
-/** In a task of its own, so that the menu slides away without waiting. */
-const meanwhile = (step: () => void) => void setTimeout(step);
+/** Once the menu has begun to slide away: it doesn't wait. */
+const meanwhile = (step: () => void) => void requestAnimationFrame(() => setTimeout(step));
 /** For what nobody waits for: the new screen is drawn before. */
 const afterwards = (step: () => void) => void setTimeout(step, 50);
 

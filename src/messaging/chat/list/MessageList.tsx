@@ -68,7 +68,7 @@ export const MessageList = memo(function MessageList({ ref, chosen, roomAbove, .
       {...listProps}
       scrollEventThrottle={16}
       bounces={false}
-      initialNumToRender={12}
+      initialNumToRender={8}
       // A page comes to 15 messages: they are drawn in one go, before the thumb gets there.
       maxToRenderPerBatch={15}
       updateCellsBatchingPeriod={0}

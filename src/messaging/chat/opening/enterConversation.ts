@@ -2,6 +2,7 @@ import { loadBadges } from "../../../achievements/data";
 import { isOnline } from "../../../core/connectivity";
 import { errorHandler } from "../../../core/messages";
 import { getProjectUser, getUserDetails, isMentee, projectFlag } from "../../../core/project";
+import { pause } from "../../../core/running";
 import type { Thunk } from "../../../core/state";
 import { chatBot, mentorProfile } from "../../../matching/data";
 import { getChannels } from "../../channels/channelDocuments";
@@ -23,13 +24,18 @@ export const enterConversation =
     }
   };
 
-/** What the chat shows around the messages. It can wait until those are there. */
+/**
+ * What the chat shows around the messages. It can wait until those are there, and comes in small steps: an old phone
+ * answers touches meanwhile.
+ */
 export const loadSurroundings =
   ({ channelType }: ChannelItem): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    dispatch(getUserDetails());
-    dispatch(getProjectUser());
     const state = getState();
+    dispatch(getUserDetails());
+    await pause(0);
+    dispatch(getProjectUser());
+    await pause(0);
     if (channelType === "mentoring" && isMentee(state)) {
       dispatch(getChannels()).then(
         () => {
@@ -38,6 +44,7 @@ export const loadSurroundings =
         },
         () => undefined,
       );
+      await pause(0);
     }
     if (projectFlag("gamification_enabled")(state)) dispatch(loadBadges());
   };

@@ -10,7 +10,7 @@ import { mayCall } from "./mayCall";
 const hasLastBadge = (state: RootState) =>
   projectFlag("gamification_enabled")(state) && hasEarned("10")(state);
 
-interface ChatHeader {
+interface ChatHeaderProps {
   channel: ChannelItem;
   /** Exactly one message is chosen for a report. */
   isReporting: boolean;
@@ -21,14 +21,14 @@ interface ChatHeader {
 }
 
 /** Tells the header whose conversation it is, and what can be done from there. */
-export function useChatHeader({
+export function ChatHeader({
   channel: { channelId, channelType, channelName },
   isReporting,
   clearChoice,
   report,
   showMembers,
   startCall,
-}: ChatHeader) {
+}: ChatHeaderProps) {
   const dispatch = useAppDispatch();
   const mentee = useAppSelector(isMentee);
   const [handleFile] = useSingleRun(() => dispatch(downloadCertificate()));
@@ -47,4 +47,5 @@ export function useChatHeader({
     IconFlag: mentee,
     handleFile,
   });
+  return null;
 }
