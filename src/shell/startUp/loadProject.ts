@@ -54,16 +54,15 @@ const loadProfile = (): Thunk<Promise<void>> => async (dispatch) => {
 // A home that takes longer shows that it is coming.
 const secondsForHome = 0.3;
 
-const loadRecords = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+const loadRecords = (): Thunk<Promise<void>> => async (dispatch) => {
   const profile = dispatch(loadProfile()).catch(() => undefined);
-  // What an earlier start has left says already which project it will be, and whose home.
+  // What an earlier start has left says already whose home it will be.
   dispatch(dashboardAhead());
-  const project = mayBeIgnored(dispatch(loadCurrentProject()));
-  if (!projectRecord(getState())) await project;
+  await dispatch(loadCurrentProject());
   const home = dispatch(getUserDetails()).then(() =>
     within(secondsForHome, Promise.all([dispatch(dashboardAhead()), dispatch(buddyAhead())])),
   );
-  await Promise.all([project, home, dispatch(channelsUser())]);
+  await Promise.all([home, dispatch(channelsUser())]);
   dispatch(rememberProject());
   await profile;
 };
