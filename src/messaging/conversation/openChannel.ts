@@ -16,6 +16,13 @@ import { socketLeaveChannel } from "./joinedChannel";
 
 const openChat = (header: object) => navigationRef.navigate("Message", { ...header });
 
+/** What the chat's header shows until the chat itself is drawn. Its tools still belong to the conversation before. */
+const headerOf = (channel: ChannelItem) => ({
+  currentChannelData: channel,
+  showSmartModerationFlag: false,
+  displayAppointmentButton: false,
+});
+
 interface Opening {
   /** What follows, as a rule the chat. It is given what the chat's header shows. */
   afterwards?: (header: object) => void;
@@ -33,7 +40,7 @@ export const openChannel =
     const isOpened = ({ channelId }: ChannelItem) => channelId === channel.channelId;
     dispatch(setSelectedChannelItemIndex(shown.findIndex(isOpened)));
     emitter.emit("setSideMenuItemIndex", -1);
-    afterwards({ currentChannelData: channel });
+    afterwards(headerOf(channel));
     // In a task of its own: the chat is drawn first.
     setTimeout(() => {
       if (!isOnline(getState())) return;

@@ -4,7 +4,7 @@ import { Constants } from "../../core/Constants";
 import { isOnline } from "../../core/connectivity";
 import { emitter } from "../../core/events";
 import { errorHandler, showToast } from "../../core/messages";
-import { navigateToScreen, resetStackAndNavigate } from "../../core/navigation";
+import { navigationRef, resetStackAndNavigate } from "../../core/navigation";
 import {
   currentProject,
   getSelectedProject,
@@ -26,9 +26,9 @@ import { decide, type Situation } from "./decide";
 import { readPush } from "./readPush";
 
 /** Opens a route of the app, through the start-up screen while that is still loading. */
-async function show(route: string) {
+async function show(route: string, params?: object) {
   const startUp = await deviceStorage.read("DataLoaded");
-  if (startUp?.DataLoaded) navigateToScreen(route);
+  if (startUp?.DataLoaded) navigationRef.navigate(route, { ...params });
   else resetStackAndNavigate("SplashScreen", { redirectTo: route });
 }
 
@@ -53,7 +53,7 @@ export const followPush =
 
     switch (decision.step) {
       case "open channel":
-        dispatch(openChannel(decision.channel, { afterwards: () => show("Message") }));
+        dispatch(openChannel(decision.channel, { afterwards: (header) => show("Message", header) }));
         break;
       case "say where it came": {
         const text = `You've received a new message on ${decision.projectName} project. Please switch to read it`;

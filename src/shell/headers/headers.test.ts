@@ -1,5 +1,7 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { Strings } from "../../core/texts";
+import { openChannel } from "../../messaging/data";
+import { plainStore } from "../../testing";
 import { drawerRoutes } from "../navigation/drawerRoutes";
 import { rootRoutes } from "../navigation/rootRoutes";
 import type { Route } from "../navigation/route";
@@ -67,6 +69,16 @@ test.each([
   const header = messageNavigationOptions(params);
   expect(header.title).toBe(title);
   expect(labels(header)).toEqual(expected);
+});
+
+test("a chat that opens after another has no tools of that one in its header", () => {
+  const left = { ...channel("mentoring"), ...selected, displayAppointmentButton: true };
+  const openAfter = vi.fn();
+  const next = { channelId: 7, channelType: "mentoring", channelName: "Mia" } as const;
+  plainStore().dispatch(openChannel(next, { afterwards: openAfter }));
+  // Its opener's parameters join those that stand.
+  const header = messageNavigationOptions({ ...left, ...openAfter.mock.calls[0]?.[0] });
+  expect([header.title, labels(header)]).toEqual(["Mia", [menu]]);
 });
 
 test("the form for topics and threads says what it is for", () => {
