@@ -44,6 +44,29 @@ test("who presses twice by habit doesn't land in another project", async ({ app 
   await expect(project).toBeVisible();
 });
 
+test("of two conversations pressed at once the later one opens, also where it was open before", async ({
+  app,
+}) => {
+  const { page } = app;
+  await app.signIn("mia");
+  await app.press("menu");
+  await app.press(/^Everybody/);
+  await expect(page.getByRole("heading", { name: "Everybody" })).toBeInViewport();
+  await app.press("menu");
+  const [max, everybody] = await Promise.all(
+    [/^Max/, /^Everybody/].map((name) => page.getByRole("button", { name }).elementHandle()),
+  );
+  await page.evaluate(
+    (pressed) => {
+      for (const each of pressed) (each as HTMLElement).click();
+    },
+    [max, everybody],
+  );
+  // The menu's highlight follows last of all.
+  await page.waitForTimeout(500);
+  await expect(page.getByRole("heading")).toHaveText("Everybody");
+});
+
 test("a language chosen in a tunnel stays, and the server hears of it afterwards", async ({ app }) => {
   const { page, service } = app;
   await app.signIn("mia");

@@ -59,15 +59,18 @@ export const openExperts = (): Thunk<Promise<void>> => async (dispatch) => {
 export const openConversation =
   (channel: ChannelItem): Thunk =>
   (dispatch, getState) => {
-    const state = getState();
-    if (mustDoSurvey(state)) {
+    if (mustDoSurvey(getState())) {
       dispatch(errorHandler(Strings.OPEN_SURVEY_INCOMPLETE));
       return;
     }
-    const isOpen =
-      selectedChannelItemIndex(state) >= 0 && currentChannel(state)?.channelId === channel.channelId;
-    if (isOpen && navigationRef.currentRoute()?.name === "Message") return;
     // The chat itself loads what it shows.
-    meanwhile(() => dispatch(openChannel(channel)));
-    afterwards(() => dispatch(getProfileDetail.inBackground()));
+    meanwhile(() => {
+      // Whatever was pressed before is open by now.
+      const isOpen =
+        selectedChannelItemIndex(getState()) >= 0 &&
+        currentChannel(getState())?.channelId === channel.channelId;
+      if (isOpen && navigationRef.currentRoute()?.name === "Message") return;
+      dispatch(openChannel(channel));
+      afterwards(() => dispatch(getProfileDetail.inBackground()));
+    });
   };
