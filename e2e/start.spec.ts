@@ -65,6 +65,10 @@ test("a start that fails says why, and can be tried again", async ({ app }) => {
   await app.signIn("mia");
   // A second try comes by itself.
   await expect(home(app)).toBeVisible();
+  // Nor does anything that the app can open without leave a message in its way.
+  service.next("GET", "users", outOfOrder);
+  await app.reload();
+  await expectMenuOf(app, "Lighthouse");
 
   for (let tries = 0; tries < 2; tries++) service.next("GET", "v2/project_users", outOfOrder);
   await app.reload();
@@ -86,31 +90,37 @@ test("a start that fails says why, and can be tried again", async ({ app }) => {
   await expect(home(app)).toBeVisible();
 });
 
-test("whoever may not enter a project any more goes on in the next one, under its own rules", async ({
-  app,
-}) => {
-  const { page, service } = app;
-  const lost = service.records.projects.first({ name: "Lighthouse" });
-  const next = service.records.projects.first({ name: "Museum" });
-  Object.assign(lost ?? {}, { is_archived: true });
-  Object.assign(next ?? {}, { is_archived: false });
-  await app.signIn("mia");
-  await expect(home(app)).toBeVisible();
-  // Home has found everything in order.
-  await expect.poll(() => service.requests.some(({ path }) => path === "project_users")).toBe(true);
+for (const moment of ["while the app runs", "before it starts"]) {
+  test(`whoever loses a project ${moment} goes on in the next one, under its own rules`, async ({ app }) => {
+    const { page, service } = app;
+    const lost = service.records.projects.first({ name: "Lighthouse" });
+    const next = service.records.projects.first({ name: "Museum" });
+    Object.assign(lost ?? {}, { is_archived: true });
+    Object.assign(next ?? {}, { is_archived: false });
+    await app.signIn("mia");
+    await expect(home(app)).toBeVisible();
+    // Home has found everything in order.
+    await expect.poll(() => service.requests.some(({ path }) => path === "project_users")).toBe(true);
 
-  const mia = service.records.users.first({ email: "mia@example.org" });
-  const membership = service.records.projectUsers.first({ user_id: mia?.id, project_id: lost?.id });
-  Object.assign(membership ?? {}, { is_authorized: false });
-  await app.press("menu");
-  await app.press("My profile");
-  await expectMenuOf(app, "Museum");
+    const mia = service.records.users.first({ email: "mia@example.org" });
+    const membership = service.records.projectUsers.first({ user_id: mia?.id, project_id: lost?.id });
+    Object.assign(membership ?? {}, { is_authorized: false });
+    if (moment === "while the app runs") {
+      await app.press("menu");
+      await app.press("My profile");
+    } else {
+      // The server can say first that the membership is gone, and then that the project is closed.
+      service.next("GET", "v2/projects", { delay: 300 });
+      await app.reload();
+    }
+    await expectMenuOf(app, "Museum");
 
-  await app.reload();
-  await expectMenuOf(app, "Museum");
-  await app.press("Support team");
-  await expect(page.getByRole("textbox")).toBeEditable();
-});
+    await app.reload();
+    await expectMenuOf(app, "Museum");
+    await app.press("Support team");
+    await expect(page.getByRole("textbox")).toBeEditable();
+  });
+}
 
 test("an update can be put off, unless it is forced", async ({ app }) => {
   const { page, service, texts } = app;
@@ -123,9 +133,14 @@ test("an update can be put off, unless it is forced", async ({ app }) => {
   await expect(home(app)).toBeVisible();
 
   Object.assign(release ?? {}, { is_android_force_update: true });
-  await app.reload();
-  await expect(page.getByRole("button", { name: UPDATE })).toBeVisible();
-  await expect(page.getByRole("button", { name: CONTINUE })).toBeHidden();
+  for (const loading of [{}, { status: 500 }]) {
+    // Everything else can be there a moment earlier, or fail because the app is too old.
+    service.next("GET", "app_releases", { delay: 200 });
+    service.next("GET", "v2/project_users", loading);
+    await app.reload();
+    await expect(page.getByRole("button", { name: UPDATE })).toBeVisible();
+    await expect(page.getByRole("button", { name: CONTINUE })).toBeHidden();
+  }
 
   await app.store(new Map());
   await app.reload();

@@ -1,6 +1,7 @@
 import { screenAfterSignOut } from "../../accounts/data";
 import { checkNetwork, isOnline } from "../../core/connectivity";
 import { isNoReply } from "../../core/http";
+import { errorHandler } from "../../core/messages";
 import { resetStackAndNavigate, whenRouteIsReady } from "../../core/navigation";
 import { mayBeIgnored } from "../../core/remote";
 import { within } from "../../core/running";
@@ -50,8 +51,10 @@ const findUpdate = (): Thunk<Promise<Update | undefined>> => async (dispatch) =>
   return updateDue(release, appVersion, device.platform);
 };
 
-// Not knowing of a newer version is no reason to keep anybody out.
-const secondsForRelease = 2;
+// Not knowing of a newer version is no reason to keep anybody out: the welcome screen waits for it, and stays within
+// the time of the launch picture; the app waits only where all the rest was faster.
+const secondsForRelease = 1.5;
+const secondsForLateRelease = 0.3;
 // A link that no answer comes for is followed on beside the start, as one that arrives later is.
 const secondsForLink = 5;
 // The phone's launch picture says nothing: a start that takes longer has the start-up screen.
@@ -87,8 +90,10 @@ const prepare = (isUpdateSeen?: boolean) => async (dispatch: AppDispatch, getSta
   const comesFirst = !!link && mayReplaceSession(link);
   const route = comesFirst ? undefined : mayBeIgnored(dispatch(firstRoute(signedIn)));
 
+  // Also where loading fails: a new version may be what it takes.
+  const lateUpdate = () => within(secondsForLateRelease, updateFound);
   const update = await (signedIn && route
-    ? Promise.race([updateFound, route.then(() => undefined)])
+    ? Promise.race([updateFound, route.then(lateUpdate, lateUpdate)])
     : within(secondsForRelease, updateFound));
   return { isOutdated, isLost: !signedIn && !online, update, signedIn, link, comesFirst, route };
 };
@@ -144,6 +149,8 @@ export const startAhead = (): Thunk<Promise<Opening>> => async (dispatch) => {
   // After a failure it begins anew: the session may be what was lost.
   const opening = openingAfter(begun).catch(() => throughStartUp);
   const inTime = await within(secondsForLaunch, opening);
+  // What failed on the way is no news where the app opens all the same; else the start-up screen has the word.
+  dispatch(errorHandler());
   if (!inTime) return throughStartUp;
   begun = undefined;
   return inTime;
