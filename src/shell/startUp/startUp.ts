@@ -51,9 +51,10 @@ const findUpdate = (): Thunk<Promise<Update | undefined>> => async (dispatch) =>
   return updateDue(release, appVersion, device.platform);
 };
 
-// Not knowing of a newer version is no reason to keep anybody out: the welcome screen waits for it, and stays within
-// the time of the launch picture; the app waits only where all the rest was faster.
+// Not knowing of a newer version is no reason to keep anybody out. Shorter than the launch picture stands, so that
+// the welcome screen follows on it.
 const secondsForRelease = 1.5;
+// For the app itself, where all the rest was there first.
 const secondsForLateRelease = 0.3;
 // A link that no answer comes for is followed on beside the start, as one that arrives later is.
 const secondsForLink = 5;
