@@ -21,6 +21,7 @@ const headerOf = (channel: ChannelItem) => ({
   currentChannelData: channel,
   showSmartModerationFlag: false,
   displayAppointmentButton: false,
+  showModal: undefined,
 });
 
 interface Opening {

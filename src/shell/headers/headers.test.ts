@@ -42,6 +42,7 @@ test("a screen's functions are called without the press itself, and anything els
 
 const channel = (channelType: string) => ({ currentChannelData: { channelType, channelName: "Max" } });
 const selected = { showSmartModerationFlag: true };
+const showModal = () => undefined;
 const certificate = { missionAccomplished: true, IconFlag: true };
 const [menu, back] = ["menu", "Go Back"];
 
@@ -56,7 +57,8 @@ test.each([
   ],
   ["a word in place of a yes", { ...channel("mentoring"), displayAppointmentButton: "true" }, "Max", [menu]],
   ["a mission without certificate", { ...channel("mentoring"), missionAccomplished: true }, "Max", [menu]],
-  ["a group", { ...channel("group"), ...certificate }, "Max", [menu, "Group information"]],
+  ["a group", { ...channel("group"), ...certificate, showModal }, "Max", [menu, "Group information"]],
+  ["a group that isn't drawn yet", channel("group"), "Max", [menu]],
   ["the support team", channel("support"), "Support Team", [menu]],
   ["a chosen message", { ...channel("mentoring"), ...selected }, "", [back, "Report flag icon"]],
   [
@@ -72,13 +74,15 @@ test.each([
 });
 
 test("a chat that opens after another has no tools of that one in its header", () => {
-  const left = { ...channel("mentoring"), ...selected, displayAppointmentButton: true };
-  const openAfter = vi.fn();
-  const next = { channelId: 7, channelType: "mentoring", channelName: "Mia" } as const;
-  plainStore().dispatch(openChannel(next, { afterwards: openAfter }));
-  // Its opener's parameters join those that stand.
-  const header = messageNavigationOptions({ ...left, ...openAfter.mock.calls[0]?.[0] });
-  expect([header.title, labels(header)]).toEqual(["Mia", [menu]]);
+  const before = { ...channel("mentoring"), ...selected, displayAppointmentButton: true, showModal };
+  for (const channelType of ["mentoring", "group"] as const) {
+    const afterwards = vi.fn();
+    const next = { channelId: 7, channelType, channelName: "Mia" };
+    plainStore().dispatch(openChannel(next, { afterwards }));
+    // What an opener gives joins the parameters that stand.
+    const header = messageNavigationOptions({ ...before, ...afterwards.mock.calls[0]?.[0] });
+    expect([header.title, labels(header)]).toEqual(["Mia", [menu]]);
+  }
 });
 
 test("the form for topics and threads says what it is for", () => {

@@ -43,7 +43,7 @@ export function messageNavigationOptions(params: HeaderParams): Header {
       ...(mentoring && params.displayAppointmentButton === true
         ? [videoCall(params.showVideoCallModal)]
         : []),
-      ...(channelType === "group" ? [groupInformation(params.showModal)] : []),
+      ...(channelType === "group" && params.showModal ? [groupInformation(params.showModal)] : []),
       ...(hasCertificate ? [certificate(params.handleFile)] : []),
     ],
   };
