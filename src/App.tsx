@@ -42,20 +42,20 @@ export function App() {
     if (opensWith) launchScreen.hide();
   }, [opensWith]);
 
+  if (!opensWith) return null;
   return (
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={SafeAreaProviderCompat.initialMetrics}>
         <StatusBar style="dark" />
         <KitProvider>
           <View style={styles.screen}>
-            {opensWith &&
-              (gallery === null ? (
-                <AppNavigator opening={opensWith} />
-              ) : (
-                <Suspense>
-                  <Gallery section={gallery} />
-                </Suspense>
-              ))}
+            {gallery === null ? (
+              <AppNavigator opening={opensWith} />
+            ) : (
+              <Suspense>
+                <Gallery section={gallery} />
+              </Suspense>
+            )}
           </View>
         </KitProvider>
       </SafeAreaProvider>
