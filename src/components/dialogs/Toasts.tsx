@@ -28,7 +28,9 @@ export function Toasts() {
   );
   useEffect(() => {
     if (!toast) return;
-    const timer = setTimeout(() => setToast(null), showsFor(toast));
+    // The next one may have come in this very moment.
+    const leave = () => setToast((shown) => (shown === toast ? null : shown));
+    const timer = setTimeout(leave, showsFor(toast));
     return () => clearTimeout(timer);
   }, [toast]);
 
