@@ -320,8 +320,9 @@ test("an appointment is proposed, moved, accepted by its link and joined at its 
   await mia.page.getByRole("combobox", { name: texts.SELECT_TIME }).click();
   await mia.page.getByRole("radio", { name: "12:30" }).click();
   await mia.press(texts.SCHEDULE_BUTTON);
+  const { SUCCESSFULL_MESSAGE, RESCHEDULE_SUCCESSFULL_MESSAGE } = texts;
+  await expect.poll(() => alerts).toEqual(["Not now", SUCCESSFULL_MESSAGE, RESCHEDULE_SUCCESSFULL_MESSAGE]);
   await expect(mia.page.getByText(/12:30$/)).toBeVisible();
-  expect(alerts).toEqual(["Not now", texts.SUCCESSFULL_MESSAGE, texts.RESCHEDULE_SUCCESSFULL_MESSAGE]);
   const [appointment] = appointments.all;
   expect(appointment).toMatchObject({
     title: "My interview",
