@@ -19,9 +19,11 @@ import {
   socketDisconnect,
   unreadNotifications,
 } from "../data";
-import { outbox, textsRemoved, unconfirmedTexts } from "../outbox/outbox";
-import type { UnconfirmedText } from "../outbox/outboxMessage";
+import { deliverOutbox } from "../outbox/delivery";
+import { isSeen, outbox, textsRemoved, textWritten, unconfirmedTexts } from "../outbox/outbox";
+import { newText, type UnconfirmedText } from "../outbox/outboxMessage";
 import type { ChannelItem } from "../records";
+import { isVisited } from "../socket/visitChannel";
 import { sendAgain } from "./sendMessage";
 
 async function goOffline({
@@ -264,4 +266,20 @@ test("signing out gives the last text its chance", async () => {
   mia.dispatch(sendMessage({ text: "See you!" }));
   await mia.dispatch(sendBeforeSignOut());
   expect(mia.stored("Mia and Max").at(-1)).toBe("See you!");
+});
+
+test("what was asked about a channel before a sign-out says nothing of it afterwards", async () => {
+  const { dispatch, idOf, service, state } = await startChatting("mia");
+  const channel = channelItems(state())?.find(({ channelId }) => channelId === idOf("Mia and Max"));
+  if (!channel) throw new Error("Mia and Max aren't listed");
+  const { channelId } = channel;
+  const userId = Number(service.as("mia").user.id);
+  dispatch(textWritten(newText({ channel, body: "ok", userId, projectId: 1, sequence: 1 })));
+  const delivering = dispatch(deliverOutbox());
+  while (!isVisited(String(channelId))) await new Promise(setImmediate);
+  dispatch({ type: "LOGOUT_SUCCESS" });
+  await delivering;
+  // By a page that is out of date, an older message could be taken for the copy of a new text, which would be lost.
+  expect(isSeen(state(), channelId)).toBe(false);
+  expect(service.requests.some(({ path }) => path === "offline_messages")).toBe(false);
 });

@@ -1,5 +1,5 @@
 import { Endpoints } from "../../core/Endpoints";
-import { ApiClient, isFailure, requestBody } from "../../core/http";
+import { Abandoned, ApiClient, isFailure, requestBody } from "../../core/http";
 import { saveAtOnce } from "../../core/persistence";
 import { type RemoteState, remoteAction, remoteReducer, type Slice, type Tools } from "../../core/remote";
 import { signedInUserId } from "../../core/session/signInDocument";
@@ -72,18 +72,29 @@ function groupsBy(member: "project_id" | "channel_id", texts: Texts): Texts[] {
 }
 
 /**
+ * The channel's messages back to this one. Who has signed out meanwhile begins anew: an old page would pass there for
+ * the newest, and a message of the same words that came after it for a text's copy.
+ */
+async function messagesOf(text: UnconfirmedText, oldestId: number, { getState }: Tools) {
+  const { stay } = getState();
+  const messages = await visitChannel(placeOf(text), messagesBackTo(oldestId));
+  if (getState().stay !== stay) throw new Abandoned("The user has gone on");
+  return messages;
+}
+
+/**
  * Once the newest messages of a channel are known, no old message of the same words is taken for a text's copy.
  * Rejects, and the texts wait, when they can't be had.
  */
-async function learnNewest(texts: Texts, { dispatch, getState }: Tools) {
+async function learnNewest(texts: Texts, tools: Tools) {
   const unseen = groupsBy("channel_id", texts).filter(
-    ([text]) => text && !isSeen(getState(), text.channel_id),
+    ([text]) => text && !isSeen(tools.getState(), text.channel_id),
   );
   const visits = unseen.map(async ([text]) => {
     if (!text) return;
     try {
-      const newest = await visitChannel(placeOf(text), messagesBackTo(Number.POSITIVE_INFINITY));
-      dispatch(textsSearched(text.channel_id, [], newest));
+      const newest = await messagesOf(text, Number.POSITIVE_INFINITY, tools);
+      tools.dispatch(textsSearched(text.channel_id, [], newest));
     } catch (reason) {
       // The server will refuse the text itself, too.
       if (!(reason instanceof NotAdmitted)) throw reason;
@@ -137,7 +148,8 @@ const bringFile = (text: UnconfirmedText, tools: Tools) =>
   handOver([text], tools, () => visitChannel(placeOf(text), (topic) => topic.push("shout", asShout(text))));
 
 /** Finds out what became of texts in doubt, all of one channel. */
-async function search(texts: Texts, { dispatch, getState }: Tools) {
+async function search(texts: Texts, tools: Tools) {
+  const { dispatch, getState } = tools;
   const [first] = texts;
   if (!first) return;
   attendTo(texts);
@@ -148,7 +160,7 @@ async function search(texts: Texts, { dispatch, getState }: Tools) {
         channel_id === first.channel_id && after !== undefined && copy === undefined,
     );
     const oldest = Math.min(...unseen.map(({ after = 0 }) => after));
-    const messages = await visitChannel(placeOf(first), messagesBackTo(oldest));
+    const messages = await messagesOf(first, oldest, tools);
     dispatch(textsSearched(first.channel_id, texts, messages));
   } catch (reason) {
     if (reason instanceof NotAdmitted) dispatch(textsOutOfReach(texts));
