@@ -17,7 +17,7 @@ export const landingReducers: Reducers<LandingState> = {
   mentorGoodbye: mentorGoodbyeReducer,
 };
 
-export { buddyAhead, dashboardAhead, getDashboardDetails, hasNewGoal } from "./dashboard/dashboardDetails";
+export { getDashboardDetails, hasNewGoal, homeAhead } from "./dashboard/dashboardDetails";
 export { useHomeReload } from "./home/useHomeReload";
 export { updateMentorMenteeDashboardButtons } from "./mentor/dashboardRecords";
 export { sayGoodbye } from "./mentor/goodbye";

@@ -51,6 +51,8 @@ export interface RemoteAction<Argument, Result, Payload extends string = never, 
   ): Thunk<Promise<Result>>;
   /** The same for a screen that loads anew what it shows already: that no answer came is no news then. */
   inBackground(): Thunk<Promise<Result>>;
+  /** Sends the request before its time has come. What this gives does all the rest then. */
+  sent(): Thunk<Thunk<Promise<Result>>>;
   types: Types;
   payload?: Payload;
   /** Exists for the compiler only: what the slice holds, which may be narrower where `accept` changes it. */
@@ -74,7 +76,11 @@ export function remoteAction<Argument, Body, Result = Body, Payload extends stri
   };
   const { payload, message, quiet } = options;
 
-  async function run(argument: Argument, tools: Tools, inBackground = false): Promise<Result> {
+  async function run(
+    argument: Argument,
+    tools: Tools,
+    { inBackground, call = options.call }: { inBackground?: boolean; call?: typeof options.call } = {},
+  ): Promise<Result> {
     const { dispatch, getState } = tools;
     const { stay } = getState();
     const endWithStay = () => {
@@ -96,7 +102,7 @@ export function remoteAction<Argument, Body, Result = Body, Payload extends stri
 
     if (!options.silentStart) dispatch({ type: types.request });
     try {
-      const reply = await options.call(argument, tools);
+      const reply = await call(argument, tools);
       endWithStay();
       const accepted = await options.accept?.(reply.data, tools, argument);
       endWithStay();
@@ -117,8 +123,19 @@ export function remoteAction<Argument, Body, Result = Body, Payload extends stri
     (dispatch, getState) =>
       mayBeIgnored(run(argument as Argument, { dispatch, getState }));
   const inBackground = (): Thunk<Promise<Result>> => (dispatch, getState) =>
-    mayBeIgnored(run(undefined as Argument, { dispatch, getState }, true));
-  return Object.assign(action, { types, payload, inBackground }) as ReturnType<
+    mayBeIgnored(run(undefined as Argument, { dispatch, getState }, { inBackground: true }));
+  const sent = (): Thunk<Thunk<Promise<Result>>> => (dispatch, getState) => {
+    if (!isOnline(getState())) return inBackground();
+    const tools = { dispatch, getState };
+    const { stay } = getState();
+    const reply = mayBeIgnored(options.call(undefined as Argument, tools));
+    return () => {
+      // Of what was asked for by somebody else, or elsewhere, nothing counts here.
+      const call = getState().stay === stay ? () => reply : undefined;
+      return mayBeIgnored(run(undefined as Argument, tools, { inBackground: true, call }));
+    };
+  };
+  return Object.assign(action, { types, payload, inBackground, sent }) as ReturnType<
     typeof remoteAction<Argument, Body, Result, Payload>
   >;
 }

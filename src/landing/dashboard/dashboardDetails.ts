@@ -22,16 +22,24 @@ export const ownDashboard = (state: RootState) =>
 export const hasDashboard = (state: RootState) =>
   isAutomated(state) && isMentee(state) && membership(state)?.attributes?.state === "matched";
 
-/** Where that is the user's home, it is loaded while the app opens: old phones are slow to draw it twice. */
-export const dashboardAhead = (): Thunk<Promise<unknown>> => async (dispatch, getState) => {
+const loadDashboard = (): Thunk<Promise<unknown>> => async (dispatch, getState) => {
   const state = getState();
   if (!hasDashboard(state) || ownDashboard(state)) return;
   await dispatch(getDashboardDetails.ahead(String(projectUserId(state)))).catch(() => undefined);
 };
 
-/** Whether the buddy has something to say there. Learnt later, it would push the dashboard down. */
-export const buddyAhead = (): Thunk<Promise<unknown>> => async (dispatch, getState) => {
-  if (hasDashboard(getState())) await dispatch(getProjectUser.inBackground()).catch(() => undefined);
+/**
+ * Where the dashboard is the user's home, it is loaded while the app opens: old phones are slow to draw it twice. What
+ * an earlier start has left says already whose home it will be; what this gives ends the loading once that is sure.
+ */
+export const homeAhead = (): Thunk<Thunk<Promise<unknown>>> => (dispatch, getState) => {
+  dispatch(loadDashboard());
+  // Whether the buddy has something to say. Learnt later, it would push the dashboard down.
+  const buddy = hasDashboard(getState()) ? dispatch(getProjectUser.sent()) : getProjectUser.inBackground();
+  return async () => {
+    if (!hasDashboard(getState())) return;
+    await Promise.all([dispatch(loadDashboard()), dispatch(buddy).catch(() => undefined)]);
+  };
 };
 
 /** A new goal waits for the mentee on the dashboard. */

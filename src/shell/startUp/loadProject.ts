@@ -2,6 +2,7 @@ import { setBugsnagMetaData } from "../../core/crashReports";
 import { isNoReply } from "../../core/http";
 import {
   chosenProjectId,
+  currentProjectId,
   getProfileDetail,
   getUserDetails,
   isAutomated,
@@ -15,9 +16,9 @@ import {
 import { mayBeIgnored } from "../../core/remote";
 import { within } from "../../core/running";
 import { signedInUserId } from "../../core/session/signInDocument";
-import type { RootState, Thunk } from "../../core/state";
+import type { AppDispatch, RootState, Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
-import { buddyAhead, dashboardAhead } from "../../landing/data";
+import { homeAhead } from "../../landing/data";
 import { channelsUser, displayChannelItems, getChannelsName } from "../../messaging/data";
 
 /** Everybody has at least the support team to talk to: without any conversation something went wrong. */
@@ -54,15 +55,28 @@ const loadProfile = (): Thunk<Promise<void>> => async (dispatch) => {
 // A home that takes longer shows that it is coming.
 const secondsForHome = 0.3;
 
-const loadRecords = (): Thunk<Promise<void>> => async (dispatch) => {
+/** Asks for what belongs to the project of the last start. Each member takes in its part. */
+const askEarly = () => (dispatch: AppDispatch) => ({
+  membership: dispatch(getUserDetails.sent()),
+  conversations: dispatch(channelsUser.sent()),
+  home: dispatch(homeAhead()),
+});
+
+const loadRecords = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const profile = dispatch(loadProfile()).catch(() => undefined);
-  // What an earlier start has left says already whose home it will be.
-  dispatch(dashboardAhead());
+  const projectId = () => currentProjectId(getState());
+  const kept = await projectId();
+  // Mostly it is this project again. On poor networks each further answer to wait for costs a second.
+  const early = kept && dispatch(askEarly());
   await dispatch(loadCurrentProject());
-  const home = dispatch(getUserDetails()).then(() =>
-    within(secondsForHome, Promise.all([dispatch(dashboardAhead()), dispatch(buddyAhead())])),
-  );
-  await Promise.all([home, dispatch(channelsUser())]);
+  const isSame = kept === (await projectId());
+  const { membership, conversations, home } = (isSame && early) || {
+    membership: getUserDetails(),
+    conversations: channelsUser(),
+    home: dispatch(homeAhead()),
+  };
+  const opensWithHome = dispatch(membership).then(() => within(secondsForHome, dispatch(home)));
+  await Promise.all([opensWithHome, dispatch(conversations)]);
   dispatch(rememberProject());
   await profile;
 };
