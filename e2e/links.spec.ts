@@ -130,3 +130,13 @@ test("a link to a conversation acts when it arrives, whatever is open, and in no
   await app.receive(link("accept"));
   await expect.poll(() => appointment?.state).toBe("accepted");
 });
+
+test("a link that is opened while the app still starts is followed once it stands", async ({ app }) => {
+  const { page, service } = app;
+  await app.signIn("mia");
+  await comesHome(app, "Mia");
+  service.next("GET", "v2/project_users", { delay: 1_000 });
+  await app.reload();
+  await app.receive(`/channels/${service.records.scheduleCalls.all[0]?.channel_id}`);
+  await expect(page.getByRole("heading", { name: "Max Moor", exact: true })).toBeVisible();
+});

@@ -12,10 +12,12 @@ import { forgetEarlierInstallation } from "./core/storage";
 import { Strings } from "./core/texts";
 import { loadFonts } from "./platform/fonts";
 import { launchScreen } from "./platform/launchScreen";
+import { links } from "./platform/links";
 import { AppNavigator, type Opening, startAhead, throughStartUp } from "./shell";
 import { createStore } from "./store";
 
 launchScreen.keep();
+links.keep();
 initBugsnag();
 loadFonts();
 const { store, persistor } = createStore({

@@ -37,7 +37,7 @@ export function AppNavigator({ opening }: { opening: Opening }) {
     const stopping = [
       watchConnectivity((record) => dispatch(networkChanged(record))),
       dispatch(watchForeground()),
-      links.onLink((address) => dispatch(linkArrived(address))),
+      links.follow((address) => dispatch(linkArrived(address))),
     ];
     return () => {
       for (const stop of stopping) stop();
