@@ -4,6 +4,7 @@ import {
   type ConfigPlugin,
   withAndroidManifest,
   withGradleProperties,
+  withMainActivity,
   withMainApplication,
 } from "expo/config-plugins";
 
@@ -173,4 +174,28 @@ const withOlderPhones: ConfigPlugin = (app) =>
     },
   );
 
-export default withOlderPhones(withRoomyStorage(config));
+/**
+ * An app that Android has ended and brings back is given what once opened it, be it long followed: a link, or a pressed
+ * notification. What opens it now comes next, too early for the app's own code, which asks for it later.
+ */
+const withLatestLink: ConfigPlugin = (app) =>
+  withMainActivity(app, (android) => {
+    const start = "  override fun onCreate(savedInstanceState: Bundle?) {";
+    const latest = `  override fun onNewIntent(intent: android.content.Intent) {
+    super.onNewIntent(intent)
+    setIntent(intent)
+  }
+
+`;
+    const forget = `
+    val isFromHistory = (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
+    if (savedInstanceState != null || isFromHistory) setIntent(android.content.Intent())`;
+    const { contents } = android.modResults;
+    if (!contents.includes(start)) throw new Error(`MainActivity lacks "${start}"`);
+    // The project may have been generated before.
+    const original = contents.replace(latest, "").replace(forget, "");
+    android.modResults.contents = original.replace(start, latest + start + forget);
+    return android;
+  });
+
+export default withLatestLink(withOlderPhones(withRoomyStorage(config)));

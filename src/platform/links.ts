@@ -5,12 +5,25 @@ import { onLink } from "./arrivingLinks";
 const waiting: string[] = [];
 const wait = (address: string): void => void waiting.push(address);
 let receive = wait;
+let latest: string | undefined;
+let launch: Promise<string | null | undefined> | undefined;
 
 /** Links into the app and out of it. */
 export const links = {
-  launchLink: async (): Promise<string | null> => (await Linking.getInitialURL()) ?? null,
+  async launchLink(): Promise<string | null> {
+    const address = await (launch ?? Linking.getInitialURL());
+    launch = undefined;
+    // Android names the latest link, also one that the running app has been told of.
+    return address && address !== latest ? address : null;
+  },
   /** Keeps the links that are opened before somebody follows them. To be called as early as possible. */
-  keep: () => void onLink((address) => receive(address)),
+  keep() {
+    launch = Linking.getInitialURL().catch(() => null);
+    onLink((address) => {
+      latest = address;
+      receive(address);
+    });
+  },
   /** Follows the links that are opened while the app runs. Gives the way to stop. */
   follow(open: (address: string) => void): () => void {
     receive = open;
