@@ -21,10 +21,12 @@ class CallService : Service() {
     NotificationManagerCompat.from(this).createNotificationChannel(channel.setName(title).build())
 
     val app = packageManager.getLaunchIntentForPackage(packageName)
+    // The app's own icon fills its square: of such signs Android shows nothing but the outline.
+    val sign = resources.getIdentifier("notification_icon", "drawable", packageName)
     val notice = NotificationCompat.Builder(this, CHANNEL)
       .setContentTitle(title)
       .setContentText(intent?.getStringExtra(TEXT).orEmpty())
-      .setSmallIcon(applicationInfo.icon)
+      .setSmallIcon(if (sign != 0) sign else applicationInfo.icon)
       .setOngoing(true)
       .setContentIntent(app?.let { PendingIntent.getActivity(this, 0, it, PendingIntent.FLAG_IMMUTABLE) })
       .build()
