@@ -31,6 +31,8 @@ export function UploadDialog({ file, onClose }: { file: FileData; onClose: () =>
   return (
     <ConfirmDialog
       visible
+      // An iPhone is still sliding its file picker away, and would forget a pop-up that asks for the same place.
+      above
       title={texts.DO_YOU_WANT_TO_UPLOAD_ASSIGNMENT}
       cancelText={texts.CANCEL}
       onCancel={onClose}
