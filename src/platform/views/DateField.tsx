@@ -1,4 +1,5 @@
 import DateTimePicker from "@react-native-community/datetimepicker";
+import { useEffect, useRef, useState } from "react";
 
 interface DateFieldProps {
   value: Date;
@@ -9,6 +10,15 @@ interface DateFieldProps {
 }
 
 /** The phone's own way to choose a day: wheels on iOS, a dialog on Android. */
-export const DateField = ({ onValueChange, ...rest }: DateFieldProps) => (
-  <DateTimePicker {...rest} mode="date" display="spinner" onValueChange={(_, date) => onValueChange(date)} />
-);
+export function DateField({ onValueChange, onDismiss, ...rest }: DateFieldProps) {
+  const latest = useRef({ onValueChange, onDismiss });
+  useEffect(() => {
+    latest.current = { onValueChange, onDismiss };
+  });
+  // Android turns its open dialog back to `value` whenever it is given other functions.
+  const [answers] = useState(() => ({
+    onValueChange: (_: unknown, date: Date) => latest.current.onValueChange(date),
+    onDismiss: () => latest.current.onDismiss?.(),
+  }));
+  return <DateTimePicker {...rest} {...answers} mode="date" display="spinner" />;
+}
