@@ -74,7 +74,7 @@ export { PersonalDetails } from "./personalDetails/PersonalDetails";
 export { AttachmentRow } from "./picking/AttachmentRow";
 export { pickFile, pickPicture } from "./picking/pickFile";
 export { inkOf, inkOn, useProjectColour } from "./projectColour";
-export { Behind } from "./shells/Behind";
+export { Behind, inFront } from "./shells/Behind";
 export { Container } from "./shells/Container";
 export { FileAttachement as FileAttachment } from "./shells/FileAttachment";
 export { Form } from "./shells/Form";

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { chooseFrom, radius, space, typography } from "../../components";
+import { chooseFrom, inFront, radius, space, typography } from "../../components";
 import Colors from "../../components/Colors";
 import Images from "../../components/Images";
 import Picture from "../../components/Picture";
@@ -22,7 +22,7 @@ export function FullCall(props: ShownCall) {
   // While nobody else is there, the controls are all there is to see.
   const isControlled = showsControls || view.other !== "here";
   return (
-    <View style={styles.whole} role="dialog" aria-modal aria-label={Strings.SCHEDULE_SCREEN.VIDEO_CALL}>
+    <View style={styles.whole} {...inFront} aria-label={Strings.SCHEDULE_SCREEN.VIDEO_CALL}>
       <Pressable
         accessible={false}
         tabIndex={-1}

@@ -1,7 +1,15 @@
 import Ionicons from "@expo/vector-icons/Ionicons";
 import { useState } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
-import { bottomActionHeight, MainButton, space, Touchable, typography, WhenLoaded } from "../../components";
+import {
+  bottomActionHeight,
+  inFront,
+  MainButton,
+  space,
+  Touchable,
+  typography,
+  WhenLoaded,
+} from "../../components";
 import Colors from "../../components/Colors";
 import { useBackPress } from "../../core/navigation";
 import { Strings } from "../../core/texts";
@@ -31,7 +39,7 @@ export function FilterModal({ filters, applied, onApply, onClose }: FilterModalP
   };
   const { CLEAR, SHOW_RESULTS } = Strings.MATCHING_NOTICES;
   return (
-    <View style={styles.panel} role="dialog" aria-modal aria-label={filtersTitle(picked)}>
+    <View style={styles.panel} {...inFront} aria-label={filtersTitle(picked)}>
       <View style={styles.bar}>
         <Text role="heading" style={typography.heading}>
           {filtersTitle(picked)}
