@@ -1,5 +1,6 @@
 import { useEffect, useLayoutEffect, useState, useSyncExternalStore } from "react";
-import { BackHandler, Keyboard } from "react-native";
+import { BackHandler, Keyboard, Platform } from "react-native";
+import { useReadOut } from "../../components";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { useLanguage } from "../../core/texts";
 import type { Call } from "../call/Call";
@@ -8,6 +9,7 @@ import { called } from "../call/status";
 import type { CalledChannel, ServiceProvider } from "../records";
 import { FullCall } from "./FullCall";
 import { SmallCall } from "./SmallCall";
+import { statusWords } from "./words";
 
 export interface CallLayerProps {
   /** Hears whether the screens underneath are covered as a whole. */
@@ -44,6 +46,8 @@ function Shown({ onCover, ...props }: ShownProps) {
   const { call } = props;
   const view = useSyncExternalStore(call.subscribe, call.view);
   const [isSmall, setSmall] = useState(false);
+  // Elsewhere the place where the words stand speaks by itself.
+  useReadOut(Platform.OS === "ios" && statusWords(view, props.channel));
   // Beneath a full-screen call nothing may move unseen.
   useEffect(() => {
     if (isSmall) return;

@@ -1,7 +1,7 @@
 import Ionicons from "@expo/vector-icons/Ionicons";
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { CheckBox, space, Touchable, typography } from "../../components";
+import { CheckBox, space, Touchable, typography, useReadOut } from "../../components";
 import Colors from "../../components/Colors";
 import { formatDate } from "../../core/formatting";
 import type { Resource } from "../../core/http";
@@ -35,6 +35,7 @@ export function Note({ note: { id = "", attributes }, isChosen, onChoose, onDele
     showToast(Strings.TOAST_MESSAGES.NOTE_DELETED_SUCCESSFULLY);
     await onDeleted();
   });
+  useReadOut(failed && Strings.GOAL_STEP.NOTE_NOT_DELETED);
   return (
     <View style={styles.note}>
       <View style={styles.noteHead}>

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from "react";
 import { StyleSheet, Text } from "react-native";
-import { typography } from "../../components";
+import { typography, useReadOut } from "../../components";
 import Colors from "../../components/Colors";
 import { MovingView, useReducedMotion } from "../../platform/views/Moving";
 
@@ -28,6 +28,7 @@ export function PageMotion({ page, children }: { page: number; children: ReactNo
 /** Says what is wrong with an answer, and shakes its head about it once. */
 export function ShakingFault({ children }: { children: string | undefined }) {
   const still = useReducedMotion();
+  useReadOut(children);
   if (!children) return null;
   return (
     <MovingView key={children} role="alert" style={!still && shake}>
