@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { resetNavigation } from "../../core/navigation";
 import { useAppDispatch } from "../../core/state";
 import { Strings } from "../../core/texts";
+import { spokenName } from "../../platform/views/spokenName";
 import { authorization } from "./authorization";
 
 /** The check of every start, as a screen. */
@@ -13,7 +14,7 @@ export function AuthLoadingScreen() {
   }, [dispatch]);
   return (
     <View style={styles.screen}>
-      <ActivityIndicator aria-label={Strings.APP_NOTICES.LOADING} />
+      <ActivityIndicator {...spokenName(Strings.APP_NOTICES.LOADING)} />
     </View>
   );
 }

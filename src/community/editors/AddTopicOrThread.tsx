@@ -18,6 +18,7 @@ import { projectRecord } from "../../core/project";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { useWritten } from "../../core/written";
+import { spokenName } from "../../platform/views/spokenName";
 import type { Thread, Topic } from "../records";
 import { TopicPicker } from "../TopicPicker";
 import type { EditorParams } from "../ways";
@@ -136,7 +137,7 @@ function ActiveSwitch({ isActive, onChange }: { isActive: boolean; onChange: (is
   return (
     <View style={styles.line}>
       <Text style={typography.body}>{ACTIVE_TOPIC}</Text>
-      <Switch aria-label={ACTIVE_TOPIC} value={isActive} onValueChange={onChange} />
+      <Switch {...spokenName(ACTIVE_TOPIC)} value={isActive} onValueChange={onChange} />
     </View>
   );
 }

@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, Text, View } from "react-native";
 import type { FileData } from "../../core/device";
 import { bytesConverter } from "../../core/formatting";
 import { Strings } from "../../core/texts";
+import { spokenName } from "../../platform/views/spokenName";
 import { Touchable } from "../buttons/Touchable";
 import Colors from "../Colors";
 import Images from "../Images";
@@ -26,7 +27,7 @@ export function AttachmentRow({ file, state, onRetry, onRemove }: AttachmentRowP
   return (
     <View style={styles.row}>
       {state === "uploading" ? (
-        <ActivityIndicator color={colour} aria-label={LOADING} style={styles.icon} />
+        <ActivityIndicator color={colour} {...spokenName(LOADING)} style={styles.icon} />
       ) : (
         <Picture of={Images.UPLOAD_ICON} style={styles.icon} />
       )}

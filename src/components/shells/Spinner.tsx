@@ -1,5 +1,6 @@
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Strings, useLanguage } from "../../core/texts";
+import { spokenName } from "../../platform/views/spokenName";
 import Colors from "../Colors";
 import { useProjectColour } from "../projectColour";
 import { radius, space } from "../spacing";
@@ -10,7 +11,7 @@ export function Ring({ color = Colors.LOGO, style }: { color?: string; style?: S
   useLanguage();
   const projectColour = useProjectColour(color);
   const spoken = Strings.APP_NOTICES.LOADING;
-  return <ActivityIndicator size="large" color={projectColour} style={style} aria-label={spoken} />;
+  return <ActivityIndicator size="large" color={projectColour} style={style} {...spokenName(spoken)} />;
 }
 
 /** Covers its parent while something runs, so that nothing underneath can be pressed. */

@@ -8,6 +8,7 @@ import { ownProfile } from "../../core/project";
 import { useSingleRun } from "../../core/running";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
+import { spokenName } from "../../platform/views/spokenName";
 import { type DefaultAvatar, saveDefaultAvatar, saveOwnPicture } from "./savePicture";
 
 interface PicturePickerSheetProps {
@@ -75,7 +76,7 @@ function PictureChoice({ name, choice, setChoice, close, save, saving }: Picture
           <Text style={typography.strong}>{Strings.MESSAGE_SCREEN.CANCEL}</Text>
         </Touchable>
         {saving ? (
-          <ActivityIndicator color={Colors.BLACK} aria-label={Strings.APP_NOTICES.LOADING} />
+          <ActivityIndicator color={Colors.BLACK} {...spokenName(Strings.APP_NOTICES.LOADING)} />
         ) : (
           <Touchable onPress={save} disabled={!choice} style={!choice && styles.disabled}>
             <Text style={typography.strong}>{Strings.ALERT_MESSAGES.DONE}</Text>

@@ -2,6 +2,7 @@ import { type AccessibilityState, ActivityIndicator, StyleSheet, Text, View } fr
 import { space, Touchable, typography } from "../../components";
 import Colors from "../../components/Colors";
 import { Strings } from "../../core/texts";
+import { spokenName } from "../../platform/views/spokenName";
 
 export interface MenuRowProps {
   label: string;
@@ -37,7 +38,7 @@ export function MenuRow({
     >
       {isListed && <View style={[styles.bullet, isCurrent && styles.currentBullet]} />}
       <Text style={[typography.body, styles.text]}>{label}</Text>
-      {busy && <ActivityIndicator color={Colors.WHITE} aria-label={Strings.APP_NOTICES.LOADING} />}
+      {busy && <ActivityIndicator color={Colors.WHITE} {...spokenName(Strings.APP_NOTICES.LOADING)} />}
       {news ? <View style={styles.news} /> : null}
     </Touchable>
   );

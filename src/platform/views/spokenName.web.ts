@@ -1,0 +1,1 @@
+export const spokenName = (name: string) => ({ "aria-label": name });
