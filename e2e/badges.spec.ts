@@ -148,6 +148,8 @@ test("badges that can't be loaded say so; those that are known stay", async ({ a
   await app.signIn("mia");
   refuse();
   await openBadges(app);
+  refuse();
+  await app.press("Retry");
   await app.press("Retry");
   const headings = [BADGES_EARNED, AVAILABLE_BADGES].map((name) => page.getByRole("heading", { name }));
   for (const heading of headings) await expect(heading).toBeVisible();

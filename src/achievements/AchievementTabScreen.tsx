@@ -4,6 +4,7 @@ import { NoRows, RetryLine, ScrollPage, Section, typography } from "../component
 import Colors from "../components/Colors";
 import type { Resource } from "../core/http";
 import { useList } from "../core/lists";
+import { mayBeIgnored } from "../core/remote";
 import { Strings } from "../core/texts";
 import { BadgeRow } from "./BadgeRow";
 import { anyBadge } from "./badgeCatalog";
@@ -16,7 +17,7 @@ export function AchievementTabScreen({ projectUserId }: { projectUserId: string 
   const available = useList(availableBatch, projectUserId);
   const [opened, setOpened] = useState<string>();
   const lists = [earned, available];
-  const reload = () => Promise.all(lists.map((list) => list.reload()));
+  const reload = () => mayBeIgnored(Promise.all(lists.map((list) => list.reload())));
   const failed = lists.find(({ failure }) => failure);
   const { BADGES_EARNED, AVAILABLE_BADGES } = Strings.ACHIEVEMENT_SCREEN;
   if (lists.every(({ rows }) => rows.length === 0)) {
