@@ -22,7 +22,8 @@ test("a thread is found by words and topics, its like taken back, and others loo
   await page.getByRole("checkbox", { name: "Getting started" }).click();
   await app.press("Close");
   await page.getByRole("textbox").fill(" an  IDEA ");
-  await app.press("search icon");
+  // The keyboard's own key searches, too.
+  await page.keyboard.press("Enter");
   await expect(thread(app, "An idea without answers yet")).toBeInViewport();
   await expect(thread(app, "Question of the week 10")).toBeHidden();
   await app.press("1 Like");

@@ -52,6 +52,8 @@ export function SearchField({
         placeholderTextColor={Colors.PLACEHOLDER}
         spellCheck
         autoCorrect
+        returnKeyType="search"
+        onSubmitEditing={canSearch ? onSearch : undefined}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
         underlineColorAndroid="transparent"
