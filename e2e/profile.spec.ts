@@ -240,7 +240,14 @@ test("a request to leave is sent once, and again only after it was declined", as
   await app.signIn("gwen");
   await openProfile(app);
   await app.press("Account settings");
-  await ask("We are moving");
+  // Staff are asked, but the answer gets lost.
+  service.next("POST", "mentor_change_requests", { status: 504, malformed: true, takesEffect: true });
+  await app.press("Leave Project");
+  await page.getByRole("dialog").getByRole("textbox").fill("We are moving");
+  await app.press("Confirm");
+  await expect(page.getByRole("status").last()).toContainText(texts.APP_NOTICES.SOMETHING_WENT_WRONG);
+  await app.press("Confirm");
+  await expect(page.getByRole("status").last()).toContainText(LEAVE_REQUEST_SENT);
   await app.press("Leave Project");
   await expect(page.getByRole("status").last()).toContainText(LEAVE_REQUEST_WAITS);
   await expect(page.getByRole("dialog")).toBeHidden();

@@ -1,7 +1,7 @@
 import { Endpoints } from "../../core/Endpoints";
 import { ApiClient, firstRecord, type ListDocument, type RecordDocument, requestBody } from "../../core/http";
 import { projectUserId } from "../../core/project";
-import { remoteAction } from "../../core/remote";
+import { madeOnce, remoteAction } from "../../core/remote";
 import type { Thunk } from "../../core/state";
 import { mentoringChannelId } from "../../messaging/data";
 
@@ -17,30 +17,35 @@ interface MentorChangeRequest {
 }
 
 // Whoever sends a request says himself what came of it.
-const getEarlyRelease = remoteAction("GET_CHANGE_MENTOR_EARLY_RELEASE", {
-  call: (projectUser: string) =>
+const getRequests = remoteAction("GET_CHANGE_MENTOR_EARLY_RELEASE", {
+  call: (wish: Wish, { getState }) =>
     ApiClient.httpGet<ListDocument<MentorChangeRequest>>(
-      `${Endpoints.MENTOR_CHANGE_REQUEST}?filter[moderation_type]=early_release` +
-        `&filter[project_user_id]=${encodeURIComponent(projectUser)}`,
+      `${Endpoints.MENTOR_CHANGE_REQUEST}?filter[moderation_type]=${wish}` +
+        `&filter[project_user_id]=${encodeURIComponent(projectUserId(getState()) ?? "")}`,
     ),
 });
 const send = remoteAction("CHANGE_MENTOR", {
   call: ({ id, ...attributes }: MentorChangeRequest & { id?: string }) => {
     const body = requestBody("mentor_change_requests", attributes, id);
     return id
-      ? ApiClient.httpPatch<RecordDocument>(
+      ? ApiClient.httpPatch<RecordDocument<MentorChangeRequest>>(
           `${Endpoints.MENTOR_CHANGE_REQUEST}/${encodeURIComponent(id)}`,
           body,
         )
-      : ApiClient.httpPost<RecordDocument>(Endpoints.MENTOR_CHANGE_REQUEST, body);
+      : ApiClient.httpPost<RecordDocument<MentorChangeRequest>>(Endpoints.MENTOR_CHANGE_REQUEST, body);
   },
+});
+const sendOnce = madeOnce(send, ({ moderation_type, reason }) => async (dispatch) => {
+  const newest = firstRecord(await dispatch(getRequests(moderation_type)));
+  const { status, ...sent } = newest?.attributes ?? {};
+  return newest && status !== "declined" && sent.reason === reason ? { data: newest } : undefined;
 });
 
 /** The user's newest request to leave, if there is one. */
 export const earlyRelease =
   (): Thunk<Promise<{ id?: string; status?: MentorChangeRequest["status"] } | undefined>> =>
-  async (dispatch, getState) => {
-    const request = firstRecord(await dispatch(getEarlyRelease(projectUserId(getState()) ?? "")));
+  async (dispatch) => {
+    const request = firstRecord(await dispatch(getRequests("early_release")));
     return request && { id: request.id, status: request.attributes?.status };
   };
 
@@ -49,7 +54,7 @@ export const askStaff =
   (wish: Wish, reason: string, earlier?: string): Thunk<Promise<unknown>> =>
   (dispatch, getState) =>
     dispatch(
-      send({
+      sendOnce({
         id: earlier,
         project_user_id: projectUserId(getState()) ?? "",
         channel_id: mentoringChannelId(getState()),
