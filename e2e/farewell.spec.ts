@@ -67,9 +67,14 @@ for (const language of ["en", "cy"] as const) {
       await mentor.press("View wrap-up");
       await mentor.press("Mentoring journey results");
       await mentor.press(/Eva Stone/);
+      // They arrive, but their answer gets lost: another try doesn't send them twice.
+      service.next("POST", "off_boardings/share", { status: 504, malformed: true, takesEffect: true });
+      await mentor.press("SEND");
+      await expect(mentor.page.getByRole("button", { name: PREPARED_MESSAGE.GO_ON })).toBeVisible();
       await mentor.press("SEND");
       await closeDialog(mentor);
-      expect(lastWords()).toMatch(/^Hi Eva,/);
+      const toEva = service.records.messages.where({ channel_id: id, automated: false });
+      expect(toEva.filter(({ body }) => body?.startsWith("Hi Eva,"))).toHaveLength(1);
       await expect(
         mentor.page.getByRole("button", { name: texts.DASHBOARD_SCREEN.MENTOR.VIEW_WRAP_UP }),
       ).toBeVisible();

@@ -47,6 +47,7 @@ export { channelItems, displayChannelItems, getChannelsName } from "./channels/c
 export { reloadProject } from "./channels/reloadProject";
 export { selectedChannelItemIndex, setSelectedChannelItemIndex } from "./channels/selection";
 export { goToConversation } from "./conversation/goToConversation";
+export { hasArrived } from "./conversation/hasArrived";
 // The open conversation
 export { loadOlderMessages } from "./conversation/history";
 export { joinChannel, reportMessage, socketLeaveChannel } from "./conversation/joinedChannel";
