@@ -138,7 +138,8 @@ for (const language of languages) {
       await app.signIn("ray");
       await app.press("skip");
       await app.press(texts.ONBOARDING_SCREEN.MENTOR.LETS_GET_STARTED);
-      const next = () => page.getByRole("button", { name: words.OK, exact: true }).click();
+      // In a hurry: the second press must not pass over the next question, or send the last one unseen.
+      const next = () => page.getByRole("button", { name: words.OK, exact: true }).dblclick();
       const field = page.getByRole("textbox");
       const answer = async (given: string | number[]) => {
         if (typeof given === "string") await field.fill(given);

@@ -2,5 +2,6 @@
 export { beforeLeaving, finishWork } from "./beforeLeaving";
 export { fewAtOnce } from "./fewAtOnce";
 export { useNewPayload } from "./useNewPayload";
+export { useSettled } from "./useSettled";
 export { useSingleRun } from "./useSingleRun";
 export { pause, within } from "./within";

@@ -1,14 +1,11 @@
-import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Container, PagedList, Tabs } from "../../components";
 import { useList } from "../../core/lists";
 import { getActiveProjects, getArchivedProjects } from "../../core/project";
+import { useSettled } from "../../core/running";
 import { useAppDispatch } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { ProjectRow } from "./ProjectRow";
-
-// The second press on the button that led here must not choose a project.
-const doublePress = 400;
 
 const lists = { active: getActiveProjects, archived: getArchivedProjects };
 
@@ -17,14 +14,10 @@ export function ProjectListScreen() {
   useLanguage();
   const dispatch = useAppDispatch();
   const { ACTIVE, ARCHIVED } = Strings.HEADER_TEXTS;
-  const [isReady, setReady] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setReady(true), doublePress);
-    return () => clearTimeout(timer);
-  }, []);
+  const isSettled = useSettled();
   return (
     <Container>
-      <View style={[styles.whole, !isReady && styles.untouched]}>
+      <View style={[styles.whole, !isSettled && styles.untouched]}>
         <Tabs
           onOpen={(tab) => void dispatch(lists[tab].open()).catch(() => undefined)}
           tabs={[

@@ -1,13 +1,13 @@
 import { useNavigation } from "@react-navigation/native";
 import { type ComponentRef, useEffect, useRef, useState } from "react";
-import { Keyboard, ScrollView, StyleSheet } from "react-native";
+import { Keyboard, ScrollView, StyleSheet, View } from "react-native";
 import { Container, MomentPage, ProgressBar, Spinner, WhenLoaded } from "../../components";
 import Colors from "../../components/Colors";
 import Images from "../../components/Images";
 import { showToast } from "../../core/messages";
 import { resetStackAndNavigate, useBackPress, useParams } from "../../core/navigation";
 import { membership } from "../../core/project";
-import { useSingleRun } from "../../core/running";
+import { useSettled, useSingleRun } from "../../core/running";
 import { useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { KeyboardAvoidingView } from "../../platform/views/keyboard";
@@ -31,6 +31,7 @@ function Questionnaire({ onDone }: { onDone: () => void }) {
   const [reached, setReached] = useState(0);
   // A shorter form may have arrived meanwhile.
   const place = Math.min(reached, questions.length - 1);
+  const isSettled = useSettled(place);
   const [faults, setFaults] = useState<Record<string, string | undefined>>({});
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page begins at its top
@@ -85,7 +86,9 @@ function Questionnaire({ onDone }: { onDone: () => void }) {
             </PageMotion>
           )}
         </ScrollView>
-        <Footer title={isLast ? last : OK} onNext={next} onBack={place > 0 ? back : undefined} />
+        <View style={!isSettled && styles.untouched}>
+          <Footer title={isLast ? last : OK} onNext={next} onBack={place > 0 ? back : undefined} />
+        </View>
       </KeyboardAvoidingView>
       <Spinner animating={saving} />
     </WhenLoaded>
@@ -115,5 +118,6 @@ function ThankYou() {
 
 const styles = StyleSheet.create({
   whole: { flex: 1 },
+  untouched: { pointerEvents: "none" },
   progress: { height: 4, borderRadius: 0 },
 });
