@@ -123,6 +123,36 @@ test("a post is written, changed and deleted, and a link in it opens as it was w
   await expect(thread(app, "An idea without answers yet")).toBeInViewport();
 });
 
+test("a second press deletes no other post, though the next one moves up under it", async ({
+  app,
+  service,
+}) => {
+  const { page } = app;
+  await app.signIn("joy");
+  await openThreads(app);
+  await thread(app, "How do you revise?").click();
+  const bin = page.getByRole("button", { name: "Delete thread post button" }).first();
+  const { x, y, width, height } = (await bin.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  // In the very moment in which the post goes.
+  const secondPress = page.evaluate(
+    ([left = 0, top = 0]) =>
+      new Promise<void>((done) => {
+        new MutationObserver((_, observer) => {
+          if (document.body.textContent.includes("What helped you most?")) return;
+          observer.disconnect();
+          (document.elementFromPoint(left, top) as HTMLElement).click();
+          done();
+        }).observe(document.body, { childList: true, subtree: true });
+      }),
+    [x + width / 2, y + height / 2],
+  );
+  await bin.click();
+  await secondPress;
+  await app.press("Go Back");
+  await expect(thread(app, "Question of the week 10")).toBeInViewport();
+  expect(service.requests.filter(({ method }) => method === "DELETE")).toHaveLength(1);
+});
+
 test("what can't be sent stays in its form, and the thread stays where it was left", async ({
   app,
   service,

@@ -9,6 +9,7 @@ export { GlyphButton } from "./buttons/GlyphButton";
 export { LikeButton } from "./buttons/LikeButton";
 export { MainButton } from "./buttons/MainButton";
 export { OutlinedButton } from "./buttons/OutlinedButton";
+export { RemoveButton } from "./buttons/RemoveButton";
 export { Touchable, type TouchableProps } from "./buttons/Touchable";
 export { BuddyMessage } from "./cards/BuddyMessage";
 export { Card } from "./cards/Card";

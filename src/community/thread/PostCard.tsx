@@ -1,6 +1,6 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
-import { AuthorLine, GlyphButton, LikeButton, PagePicture, space } from "../../components";
+import { AuthorLine, GlyphButton, LikeButton, PagePicture, RemoveButton, space } from "../../components";
 import { pictureAddress } from "../../core/device";
 import type { Resource } from "../../core/http";
 import { showToast } from "../../core/messages";
@@ -20,10 +20,12 @@ import { PostText } from "./PostText";
 interface PostCardProps {
   post: Resource<Post>;
   thread: Resource<Thread>;
+  /** In the thread. */
+  place: number;
 }
 
 /** One post of a thread. While it waits for moderation, its writer only sees that it does. */
-export const PostCard = memo(function PostCard({ post, thread }: PostCardProps) {
+export const PostCard = memo(function PostCard({ post, thread, place }: PostCardProps) {
   useLanguage();
   const { attributes = {} } = post;
   const { content = "", created_at, created_by, is_anonymous, attachments, state } = attributes;
@@ -32,7 +34,7 @@ export const PostCard = memo(function PostCard({ post, thread }: PostCardProps) 
   return (
     <View style={[CommunityStyles.card, styles.card]}>
       <AuthorLine author={is_anonymous ? null : created_by} written={created_at}>
-        <Controls post={post} thread={thread} />
+        <Controls post={post} thread={thread} place={place} />
       </AuthorLine>
       <PostText cut>{content}</PostText>
       {picture && <PagePicture of={picture} label={Strings.FORUM.PICTURE} />}
@@ -40,7 +42,7 @@ export const PostCard = memo(function PostCard({ post, thread }: PostCardProps) 
   );
 });
 
-function Controls({ post, thread }: PostCardProps) {
+function Controls({ post, thread, place }: PostCardProps) {
   const dispatch = useAppDispatch();
   const { id = "", attributes = {} } = post;
   const { like_count: count = 0, current_user_like_status: liked = false } = attributes;
@@ -74,7 +76,7 @@ function Controls({ post, thread }: PostCardProps) {
         />
       )}
       {rights.deletePost.offered(attributes) && (
-        <GlyphButton aria-label={DELETE_POST} glyph="trash-outline" onPress={() => remove()} />
+        <RemoveButton place={place} aria-label={DELETE_POST} glyph="trash-outline" onPress={() => remove()} />
       )}
     </View>
   );

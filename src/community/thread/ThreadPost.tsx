@@ -54,7 +54,7 @@ export function ThreadPost() {
               </>
             )
           }
-          renderItem={({ item }) => thread && <PostCard post={item} thread={thread} />}
+          renderItem={({ item, index }) => thread && <PostCard post={item} thread={thread} place={index} />}
           emptyText={SORRY_TEXT}
           ListFooterComponent={<View style={CommunityStyles.underButton} />}
         />

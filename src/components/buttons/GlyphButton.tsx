@@ -3,7 +3,7 @@ import type { ComponentProps } from "react";
 import { StyleSheet } from "react-native";
 import { Touchable, type TouchableProps } from "./Touchable";
 
-interface GlyphButtonProps extends TouchableProps {
+export interface GlyphButtonProps extends TouchableProps {
   "aria-label": string;
   glyph: ComponentProps<typeof Ionicons>["name"];
   color?: string;

@@ -1,7 +1,6 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { CheckBox, space, Touchable, typography, useReadOut } from "../../components";
+import { CheckBox, RemoveButton, space, typography, useReadOut } from "../../components";
 import Colors from "../../components/Colors";
 import { formatDate } from "../../core/formatting";
 import type { Resource } from "../../core/http";
@@ -14,13 +13,15 @@ import { deleteGoalsNoteById, type GoalNote } from "./notes";
 
 interface NoteProps {
   note: Resource<GoalNote>;
+  /** Among the notes. */
+  place: number;
   isChosen: boolean;
   onChoose: (id: string) => void;
   onDeleted: () => Promise<unknown>;
 }
 
 /** One of the mentee's notes, to be chosen for the mentor or deleted. */
-export function Note({ note: { id = "", attributes }, isChosen, onChoose, onDeleted }: NoteProps) {
+export function Note({ note: { id = "", attributes }, place, isChosen, onChoose, onDeleted }: NoteProps) {
   const dispatch = useAppDispatch();
   const [failed, setFailed] = useState(false);
   const [remove, removing] = useSingleRun(async () => {
@@ -48,9 +49,14 @@ export function Note({ note: { id = "", attributes }, isChosen, onChoose, onDele
         >
           {age(attributes?.created_at ?? "")}
         </CheckBox>
-        <Touchable aria-label="Delete Note" onPress={remove} disabled={removing} style={styles.bin}>
-          <Ionicons name="trash-outline" size={20} color={Colors.SUBTITLE_TEXT} />
-        </Touchable>
+        <RemoveButton
+          place={place}
+          aria-label="Delete Note"
+          glyph="trash-outline"
+          color={Colors.SUBTITLE_TEXT}
+          onPress={remove}
+          disabled={removing}
+        />
       </View>
       <Text style={typography.body}>{attributes?.notes}</Text>
       {failed && (
@@ -70,6 +76,5 @@ const styles = StyleSheet.create({
   },
   noteHead: { flexDirection: "row", alignItems: "center" },
   words: { flex: 1 },
-  bin: { alignItems: "center" },
   fault: { color: Colors.ALERT_TEXT },
 });

@@ -41,10 +41,11 @@ export function NotesPane({ step, onBack, onShare, onTellMood }: NotesPaneProps)
       <NewNote step={step} onAdded={reload} />
       {notes.failure && <RetryLine text={notes.failure.words} onPress={notes.reload} />}
       <PaginationSpinner animating={!notes.isKnown && !!notes.load} />
-      {notes.rows.map((note) => (
+      {notes.rows.map((note, place) => (
         <Note
           key={note.id}
           note={note}
+          place={place}
           isChosen={chosen.includes(note.id ?? "")}
           onChoose={choose}
           onDeleted={reload}

@@ -1,7 +1,6 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
 import { memo } from "react";
 import { StyleSheet } from "react-native";
-import { ListRow, Touchable } from "../../components";
+import { ListRow, RemoveButton } from "../../components";
 import Colors from "../../components/Colors";
 import Picture from "../../components/Picture";
 import type { Resource } from "../../core/http";
@@ -11,11 +10,14 @@ import { textOf, timeOf } from "./rows";
 
 interface NotificationRowProps {
   notification: Resource<NotificationAttributes>;
+  /** In the list. */
+  place: number;
   onDismiss: (id: string) => void;
 }
 
 export const NotificationRow = memo(function NotificationRow({
   notification: { id = "", attributes = {} },
+  place,
   onDismiss,
 }: NotificationRowProps) {
   useLanguage();
@@ -28,15 +30,16 @@ export const NotificationRow = memo(function NotificationRow({
       text={second}
       note={timeOf(attributes.created_at ?? "")}
       end={
-        <Touchable aria-label={first ? `${CLOSE}, ${first}` : CLOSE} onPress={() => onDismiss(id)}>
-          <Ionicons name="close-circle" size={22} color={Colors.GRAY} style={styles.cross} />
-        </Touchable>
+        <RemoveButton
+          place={place}
+          aria-label={first ? `${CLOSE}, ${first}` : CLOSE}
+          glyph="close-circle"
+          color={Colors.GRAY}
+          onPress={() => onDismiss(id)}
+        />
       }
     />
   );
 });
 
-const styles = StyleSheet.create({
-  picture: { width: 36, height: 36 },
-  cross: { textAlign: "center" },
-});
+const styles = StyleSheet.create({ picture: { width: 36, height: 36 } });

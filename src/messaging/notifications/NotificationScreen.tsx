@@ -33,7 +33,9 @@ export function NotificationScreen() {
       <PagedList
         list={notifications}
         emptyText={Strings.PROJECT_LIST_SCREEN.NO_RECORDS_FOUND}
-        renderItem={({ item }) => <NotificationRow notification={item} onDismiss={dismiss} />}
+        renderItem={({ item, index }) => (
+          <NotificationRow notification={item} place={index} onDismiss={dismiss} />
+        )}
       />
     </Container>
   );
