@@ -115,6 +115,20 @@ for (const language of ["en", "cy"] as const) {
   });
 }
 
+test("a double press on a call doesn't pass over the rules that come up under it", async ({ app: max }) => {
+  const { page, texts } = max;
+  await openChat(max, "max", /^Mia/);
+  await page.clock.pauseAt(new Date().setHours(12, 30, 0, 0));
+  await max.press("Video call");
+  const agree = page.getByRole("button", { name: texts.CODE_OF_CONDUCT.OK_GOT_IT });
+  // The rules have come up, while no time has passed for the app.
+  await page.waitForTimeout(300);
+  await agree.click({ force: true });
+  await page.clock.fastForward(500);
+  await agree.click();
+  await expect(agree).toBeHidden();
+});
+
 test("a call that nobody answers is missed, and leaves the camera off", async ({ app: jon, service }) => {
   const { page, texts } = jon;
   const devices = await watchDevices(jon);
