@@ -17,7 +17,7 @@ for (const language of ["en", "cy"] satisfies Language[]) {
       await mia.signIn("mia");
       await openAssignments(mia);
       const choose = async (buffer: Buffer) => {
-        await mia.press("Upload Assignment");
+        await page.getByRole("button", { name: texts.APP_NOTICES.SPOKEN.UPLOAD_ASSIGNMENT }).dblclick();
         const choosing = page.waitForEvent("filechooser");
         await mia.press("Files");
         await (await choosing).setFiles({ name: "my plan", mimeType: "text/plain", buffer });

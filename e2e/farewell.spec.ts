@@ -24,7 +24,10 @@ for (const language of ["en", "cy"] as const) {
         service.records.messages.where({ channel_id: id, automated: false }).at(-1)?.body;
       await app.signIn("eva");
       await finishQuestionnaire(app);
-      await app.press("Tap to reveal wrap-up");
+      // A second press passes over nothing, though the next page has its own way on in the same place.
+      await page
+        .getByRole("button", { name: texts.RECAP_SCREEN.TAP_FOR_THE_BIG_REVEAL })
+        .dblclick({ delay: 50 });
       await expect(page.getByText(texts.RECAP_SCREEN.MESSAGES_EXCHANGED)).toBeVisible();
       await app.press("Mentoring journey results");
       await expect(page.getByLabel(/45.*80/)).toBeVisible();
@@ -42,10 +45,15 @@ for (const language of ["en", "cy"] as const) {
       await closeDialog(app);
       expect(lastWords()).toContain("Teachers & friends");
 
+      // The answer is lost, the message isn't: it arrives once.
       await app.press("Goodbye message to mentor");
+      service.next("POST", "off_boardings/share", { status: 504, malformed: true, takesEffect: true });
+      await app.press("SEND");
+      await expect(goOn).toBeVisible();
       await app.press("SEND");
       await closeDialog(app);
       expect(lastWords()).toMatch(/^Hi Hal,[\s\S]*Eva$/);
+      expect(service.records.messages.where({ channel_id: id, body: lastWords() })).toHaveLength(1);
       await expect(page.getByRole("img", { name: "Certificate" })).toBeVisible();
       await app.press("Download certificate");
       await expect(page.getByText(texts.ACHIEVEMENT_SCREEN.DOWNLOAD_TOAST_TEXT)).toBeVisible();

@@ -217,6 +217,27 @@ test("a mentor whose profile couldn't be loaded is led to it after a pull", asyn
   await app.press(texts.MENTEE_TYPEFORM.LETS_GET_STARTED);
 });
 
+test.describe(() => {
+  test.use({ contextOptions: { reducedMotion: "reduce" } });
+
+  test("two quick presses choose no mentor, though the second falls on the question's answer", async ({
+    app,
+  }) => {
+    const { page, texts } = app;
+    const confirm = page.getByRole("button", { name: texts.MENTOR_DETAIL.CONFIRM, exact: true });
+    await app.signIn("leo");
+    await app.press(texts.MENTEE_TYPEFORM.FIND_MENTOR);
+    await app.press(/: Liz East/);
+    await app.press(texts.MENTOR_CARD.CHOOSE_AS_MENTOR);
+    const { x = 0, y = 0 } = (await confirm.boundingBox()) ?? {};
+    await app.press(texts.MENTOR_DETAIL.CANCEL);
+    await app.press(texts.MENTOR_CARD.CHOOSE_AS_MENTOR);
+    await page.mouse.click(x + 20, y + 20);
+    await confirm.click();
+    await expect(page.getByText(texts.TOAST_MESSAGES.MENTEE_MATCHED_SUCCESSFULLY)).toBeVisible();
+  });
+});
+
 test("whoever found no mentor can look again", async ({ app, service }) => {
   const { page, texts } = app;
   for (const { id } of [...service.records.mentorOffers.all]) service.records.mentorOffers.remove(id);

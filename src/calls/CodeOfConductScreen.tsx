@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from "react-native";
 import { BandedPopup, MainButton, space, typography, VectorIcon } from "../components";
 import Colors from "../components/Colors";
-import { useSettled } from "../core/running";
 import { useAppDispatch } from "../core/state";
 import { Strings, useLanguage } from "../core/texts";
 import { beginCall } from "./call/status";
@@ -17,7 +16,6 @@ interface CodeOfConductProps {
 export function CodeOfConductScreen({ channel, showVideoCallModal }: CodeOfConductProps) {
   useLanguage();
   const dispatch = useAppDispatch();
-  const isSettled = useSettled();
   const words = Strings.CODE_OF_CONDUCT;
   const rules = [words.DETAIL_POINT_1, words.DETAIL_POINT_2, words.DETAIL_POINT_3];
   function agree() {
@@ -31,7 +29,7 @@ export function CodeOfConductScreen({ channel, showVideoCallModal }: CodeOfCondu
       footer={
         <>
           <Text style={[typography.small, typography.centred]}>{words.DETAIL_POINT_4}</Text>
-          <MainButton color={Colors.LOGO} onPress={agree} style={!isSettled && styles.untouched}>
+          <MainButton color={Colors.LOGO} onPress={agree}>
             {words.OK_GOT_IT}
           </MainButton>
         </>
@@ -51,5 +49,4 @@ export function CodeOfConductScreen({ channel, showVideoCallModal }: CodeOfCondu
 const styles = StyleSheet.create({
   rule: { flexDirection: "row", gap: space.s },
   words: { flex: 1 },
-  untouched: { pointerEvents: "none" },
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
+import { useSettled } from "../../core/running";
 import { MovingView, useReducedMotion } from "../../platform/views/Moving";
 
 const ways = {
@@ -25,6 +26,12 @@ interface AppearingProps {
 }
 
 /** How pop-ups and notices come in: at once for people who asked their phone for less motion. */
-export const Appearing = ({ way, style, children }: AppearingProps) => (
-  <MovingView style={[style, useReducedMotion() ? undefined : ways[way]]}>{children}</MovingView>
-);
+export function Appearing({ way, style, children }: AppearingProps) {
+  const isStill = useReducedMotion();
+  const isSettled = useSettled();
+  return (
+    <MovingView pointerEvents={isSettled ? "auto" : "none"} style={[style, !isStill && ways[way]]}>
+      {children}
+    </MovingView>
+  );
+}

@@ -1,4 +1,5 @@
 import { Pressable, type StyleProp, type ViewStyle } from "react-native";
+import { useSettled } from "../../core/running";
 
 interface BackdropProps {
   onPress?: () => void;
@@ -6,6 +7,16 @@ interface BackdropProps {
 }
 
 /** What lies around a pop-up: fingers can close it there, keyboards and screen readers pass it by. */
-export const Backdrop = (props: BackdropProps) => (
-  <Pressable {...props} accessible={false} aria-hidden focusable={false} tabIndex={-1} />
-);
+export function Backdrop({ onPress, style }: BackdropProps) {
+  const isSettled = useSettled();
+  return (
+    <Pressable
+      onPress={isSettled ? onPress : undefined}
+      style={style}
+      accessible={false}
+      aria-hidden
+      focusable={false}
+      tabIndex={-1}
+    />
+  );
+}
