@@ -1,6 +1,7 @@
-const start = () => require("./src/registration");
+import { registerRootComponent } from "expo";
+import { AppRegistry } from "react-native";
+import { App } from "./src/App";
 
-// Libraries try out what a browser can do. While it is inspected, as in every test, each of their errors makes it read
-// the running script again. Until this one has ended, that is the whole app.
-if (process.env.EXPO_OS === "web") queueMicrotask(start);
-else start();
+AppRegistry.registerComponent("Tavora Mentoring", () => App);
+AppRegistry.registerComponent("TavoraCommunities", () => App);
+registerRootComponent(App);

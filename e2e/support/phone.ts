@@ -8,7 +8,12 @@ export const phone = {
   actionTimeout: 10_000,
   launchOptions: {
     executablePath: ensureBrowser(),
-    // A camera and a microphone that exist nowhere, and their owner agrees.
-    args: ["--use-fake-device-for-media-stream", "--use-fake-ui-for-media-stream"],
+    args: [
+      // A camera and a microphone that exist nowhere, and their owner agrees.
+      "--use-fake-device-for-media-stream",
+      "--use-fake-ui-for-media-stream",
+      // Else an inspected browser reads the running script again after each error in it, and the app starts late.
+      "--js-flags=--no-enable-lazy-source-positions",
+    ],
   },
 };

@@ -1,3 +1,4 @@
+import { createDrawerNavigator } from "@react-navigation/drawer";
 import { NavigationContainer } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { configureStore } from "@reduxjs/toolkit";
@@ -7,17 +8,24 @@ import { Provider, useSelector } from "react-redux";
 
 const store = configureStore({ reducer: { greeting: () => "Hello" } });
 const Stack = createNativeStackNavigator();
+const Drawer = createDrawerNavigator();
 
 function HomeScreen() {
   return <Text>{useSelector((state: { greeting: string }) => state.greeting)}</Text>;
 }
 
-// One screen in the store and the navigation: what the start costs before the app adds anything.
+const DrawerNavigator = () => (
+  <Drawer.Navigator drawerContent={() => null}>
+    <Drawer.Screen name="Home" component={HomeScreen} />
+  </Drawer.Navigator>
+);
+
+// One screen in the store and the navigators of the app: what the start costs before the app adds anything.
 registerRootComponent(() => (
   <Provider store={store}>
     <NavigationContainer>
-      <Stack.Navigator>
-        <Stack.Screen name="Home" component={HomeScreen} />
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="DrawerNavigator" component={DrawerNavigator} />
       </Stack.Navigator>
     </NavigationContainer>
   </Provider>

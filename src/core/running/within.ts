@@ -2,7 +2,7 @@ export const pause = (seconds: number) => new Promise<void>((resolve) => setTime
 
 /** The result, or nothing when it takes longer; the work goes on all the same. */
 export function within<Result>(seconds: number, work: Promise<Result>): Promise<Result | undefined> {
-  let timer: ReturnType<typeof setTimeout>;
+  let timer: Parameters<typeof clearTimeout>[0];
   const end = new Promise<undefined>((resolve) => {
     timer = setTimeout(resolve, seconds * 1000);
   });

@@ -1,7 +1,0 @@
-import { registerRootComponent } from "expo";
-import { AppRegistry } from "react-native";
-import { App } from "./App";
-
-AppRegistry.registerComponent("Tavora Mentoring", () => App);
-AppRegistry.registerComponent("TavoraCommunities", () => App);
-registerRootComponent(App);
