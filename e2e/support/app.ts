@@ -118,8 +118,9 @@ export class App {
     const name = typeof english === "string" ? words(english, this.language) : english;
     const controls = pressable.map((role) => this.page.getByRole(role, { name }));
     const control = controls.reduce((all, each) => all.or(each));
-    // What was found on a screen that was just going is looked for again on the next one.
-    await expect(() => control.click({ timeout: 2_000 })).toPass({ timeout: 10_000 });
+    // What was found on a screen that was just going is looked for again on the next one. A busy machine needs its time:
+    // a press that took effect must not count as failed.
+    await expect(() => control.click({ timeout: 8_000 })).toPass({ timeout: 12_000 });
   }
 
   /** Loads the page anew, as a pull at its top does on a phone. */
