@@ -5,6 +5,7 @@ export { MagicLinkScreen } from "./login/MagicLinkScreen";
 export { ForgotPasswordScreen } from "./passwords/ForgotPasswordScreen";
 export { PasswordValidationCodeScreen } from "./passwords/PasswordValidationCodeScreen";
 export { ResetPasswordScreen } from "./passwords/ResetPasswordScreen";
+export type { PolicyParams } from "./policies/addresses";
 export { PolicyScreen } from "./policies/PolicyScreen";
 export { AuthLoadingScreen } from "./session/AuthLoadingScreen";
 export { ProjectCodeScreen } from "./signUp/ProjectCodeScreen";

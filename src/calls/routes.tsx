@@ -1,6 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
 import { type ReactElement, useEffect, useState } from "react";
-import type { Resource } from "../core/http";
 import { showToast } from "../core/messages";
 import { useParams } from "../core/navigation";
 import { useAppDispatch } from "../core/state";
@@ -9,12 +8,11 @@ import { DeclineAppointmentScreen } from "./appointments/DeclineAppointmentScree
 import { DeleteAppointmentScreen } from "./appointments/DeleteAppointmentScreen";
 import { CodeOfConductScreen } from "./CodeOfConductScreen";
 import { callMayBegin } from "./call/callMayBegin";
-import type { Appointment, CalledChannel } from "./records";
 
 // Pop-ups that are places of their own, too. Opened without what they are about, they lead back.
 
 export function CodeOfConductRoute() {
-  const { channel } = useParams<{ channel: CalledChannel }>();
+  const { channel } = useParams<"CodeOfConductScreen">();
   const dispatch = useAppDispatch();
   const { goBack } = useNavigation();
   const [mayBegin] = useState(() => channel && dispatch(callMayBegin()));
@@ -22,7 +20,7 @@ export function CodeOfConductRoute() {
 }
 
 export function DeleteAppointmentRoute() {
-  const { appointment } = useParams<{ appointment: Resource<Appointment> }>();
+  const { appointment } = useParams<"DeleteAppointmentScreen">();
   const { goBack } = useNavigation();
   return orBack(
     appointment && (
@@ -32,7 +30,7 @@ export function DeleteAppointmentRoute() {
 }
 
 export function DeclineAppointmentRoute() {
-  const { channelId, appointmentId } = useParams<{ channelId: number; appointmentId: string }>();
+  const { channelId, appointmentId } = useParams<"DeclineAppointmentScreen">();
   const { goBack } = useNavigation();
   return orBack(
     channelId !== undefined && appointmentId !== undefined && (

@@ -8,4 +8,6 @@ export { OffBordingSlider } from "./farewell/OffBordingSlider";
 export { AreaChart } from "./mood/AreaChart";
 export { PersonalGoals } from "./personal/PersonalGoals";
 export { ProgrammeGoals } from "./programme/ProgrammeGoals";
+export type { RecapParams } from "./recap/RecapScreens";
 export { RecapScreens } from "./recap/RecapScreens";
+export type { GoalsParams } from "./useGoalsOwner";

@@ -3,7 +3,7 @@ import { projectUserId } from "../core/project";
 import { useAppSelector } from "../core/state";
 import type { Mentee } from "./records";
 
-interface GoalsParams {
+export interface GoalsParams {
   /** Whose goals are shown. */
   project_user_id: string | number;
   /** Given by a mentor who looks at one of their mentees. */
@@ -13,6 +13,6 @@ interface GoalsParams {
 /** Whose goals the screen was opened for: as a rule the user's own. */
 export function useGoalsOwner() {
   const own = useAppSelector(projectUserId);
-  const { project_user_id, menteeData: mentee } = useParams<GoalsParams>();
+  const { project_user_id, menteeData: mentee } = useParams<"PersonalGoals">();
   return { id: String(project_user_id ?? own ?? ""), mentee };
 }

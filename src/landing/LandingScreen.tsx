@@ -17,7 +17,7 @@ export function LandingScreen() {
   useLanguage();
   const [startsOnline] = useState(useAppSelector(isOnline));
   const isUndecided = useMentorProfile();
-  const params = useParams<HomeParams>();
+  const params = useParams<"LandingPage">();
   useThanksForSurvey(params);
   const Home = homes[useAppSelector((state) => chooseHome(state, params))]();
   return (

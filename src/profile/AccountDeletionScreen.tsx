@@ -27,7 +27,7 @@ const askForDeletion = (): Thunk<Promise<void>> => async (dispatch, getState) =>
   await Promise.allSettled([dispatch(getUserDetails()), dispatch(getProfileDetail())]);
 };
 
-const leave = () => navigationRef.navigate("ProfileScreen");
+const leave = () => navigationRef.navigate("Profile");
 
 /** Asks staff to delete the user's account. Once they have been asked, nothing here can be changed. */
 export function AccountDeletionScreen() {

@@ -3,7 +3,7 @@ import { Keyboard, StyleSheet, Text, View } from "react-native";
 import { AuthTextInput, PasswordInput, space, useFields } from "../../components";
 import Colors from "../../components/Colors";
 import { useColumnWidth } from "../../components/columnWidth";
-import { navigateToScreen, useParams } from "../../core/navigation";
+import { navigateToScreen, type PlainRoute, useParams } from "../../core/navigation";
 import { useNewPayload, useSingleRun } from "../../core/running";
 import { userSignInInfo } from "../../core/session/rememberedSignIn";
 import { useAppDispatch, useAppSelector } from "../../core/state";
@@ -19,16 +19,11 @@ import { enter } from "../session/completeSignIn";
 import { isSigningIn } from "../session/signIn";
 import { RememberMe } from "./RememberMe";
 
-interface LoginParams {
-  /** An address that its owner has just confirmed. */
-  userEmailAddress: string;
-}
-
 /** Signs in with an e-mail address or phone number and a password. */
 export function LoginScreen() {
   const dispatch = useAppDispatch();
   const welsh = useLanguage() !== "en";
-  const { userEmailAddress = "" } = useParams<LoginParams>();
+  const { userEmailAddress = "" } = useParams<"LoginScreen">();
   const invitation = useAppSelector((state) => state.checkProjectToken.projectInvitationData?.data);
   const accessCode = useAppSelector((state) => state.projectCode.projectCodePayload?.data);
   const newPassword = useAppSelector((state) => state.resetPassword.resetPasswordPayload);
@@ -71,7 +66,7 @@ export function LoginScreen() {
     );
   });
 
-  const openFor = (screen: string) => () => {
+  const openFor = (screen: PlainRoute) => () => {
     navigateToScreen(screen);
     setUsername(nameFor);
   };

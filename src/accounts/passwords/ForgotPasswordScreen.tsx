@@ -9,15 +9,10 @@ import { identifierField, identifierProblem } from "../form/identifier";
 import { OneFieldForm } from "../form/OneFieldForm";
 import { forgotPassword } from "./passwordReset";
 
-interface ForgotPasswordParams {
-  /** Opened from a reset link that is used up. */
-  showToastMessage: boolean;
-}
-
 /** Asks for a new password: by a link for an e-mail address, by a code for a phone number. */
 export function ForgotPasswordScreen() {
   const dispatch = useAppDispatch();
-  const params = useParams<ForgotPasswordParams>();
+  const params = useParams<"ForgotPasswordScreen">();
   const { fetching, forgotPasswordPayload } = useAppSelector((state) => state.forgotPassword);
   const [username, setUsername] = useState("");
 

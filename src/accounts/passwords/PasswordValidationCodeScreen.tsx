@@ -9,15 +9,10 @@ import { OneFieldForm } from "../form/OneFieldForm";
 import { TextLink } from "../form/TextLink";
 import { forgotPassword, passwordValidationCode } from "./passwordReset";
 
-interface PasswordValidationCodeParams {
-  /** Where the code was sent. */
-  username: string;
-}
-
 /** Takes the code from the text message. */
 export function PasswordValidationCodeScreen() {
   const dispatch = useAppDispatch();
-  const { username = "" } = useParams<PasswordValidationCodeParams>();
+  const { username = "" } = useParams<"PasswordValidationCodeScreen">();
   const { fetching, validationCodePayload } = useAppSelector((state) => state.passwordValidationCode);
   const resending = useAppSelector((state) => state.forgotPassword.fetching);
   const busy = fetching || resending;
@@ -29,7 +24,7 @@ export function PasswordValidationCodeScreen() {
   };
 
   useNewPayload(validationCodePayload, ({ data }) =>
-    navigationRef.navigate("ResetPasswordScreen", { resetPasswordInfo: data }),
+    navigationRef.navigate("ResetPasswordScreen", { resetPasswordInfo: data ?? undefined }),
   );
 
   const { LINK_TEXT, RESEND_CODE, SEND } = Strings.FORGOT_PASSWORD_SCREEN;

@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { Keyboard, StyleSheet, Text } from "react-native";
 import { AuthButton, PasswordInput, space, typography, useFields } from "../../components";
-import type { Resource } from "../../core/http";
 import { navigationRef, useParams } from "../../core/navigation";
 import { useNewPayload } from "../../core/running";
 import { useAppDispatch, useAppSelector } from "../../core/state";
@@ -10,15 +9,10 @@ import { validate } from "../../core/validation";
 import { AccountForm, spokenAction } from "../form/AccountForm";
 import { resetPassword } from "./passwordReset";
 
-interface ResetPasswordParams {
-  /** The resets that the link of an e-mail or the code of a text message stands for. */
-  resetPasswordInfo: Resource[];
-}
-
 /** Takes the new password, at the end of either way to it. */
 export function ResetPasswordScreen() {
   const dispatch = useAppDispatch();
-  const { resetPasswordInfo } = useParams<ResetPasswordParams>();
+  const { resetPasswordInfo } = useParams<"ResetPasswordScreen">();
   const { fetching, resetPasswordPayload } = useAppSelector((state) => state.resetPassword);
   const [password, setPassword] = useState("");
   const { field, refuse } = useFields({ password });

@@ -5,14 +5,14 @@ import { useParams } from "../../core/navigation";
 import { updateState } from "../../core/project";
 import { useAppDispatch } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
-import { type PolicyParams, pageAddress } from "./addresses";
+import { pageAddress } from "./addresses";
 
 /** One web page inside the app. A hosted form leaves it once the user has finished. */
 export function PolicyScreen() {
   useLanguage();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const params = useParams<PolicyParams>();
+  const params = useParams<"PolicyScreen">();
   const isForm = params.screenKey === "survey";
   const address = pageAddress(params);
 

@@ -3,7 +3,7 @@ import { forgetReportedUser } from "../../core/crashReports";
 import { Endpoints } from "../../core/Endpoints";
 import { Abandoned, ApiClient, firstTitle, isFailure } from "../../core/http";
 import { confirm, errorHandler, showToast } from "../../core/messages";
-import { resetStackAndNavigate } from "../../core/navigation";
+import { type PlainRoute, resetStackAndNavigate } from "../../core/navigation";
 import { type Slice, sliceReducer } from "../../core/remote";
 import { finishWork } from "../../core/running";
 import { getUserData, type RememberedSignIn, userSignInInfo } from "../../core/session/rememberedSignIn";
@@ -18,7 +18,7 @@ export const LOGOUT_SUCCESS = "LOGOUT_SUCCESS";
 
 /** Where the start-up screen goes after a sign-out, and the invitation that must outlive it. */
 export interface LogoutData {
-  screen?: string;
+  screen?: PlainRoute;
   invitationData?: InvitationDocument;
 }
 interface LogOutState {

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from "react-native";
 import { fontSize, radius, space, Touchable, typography } from "../../components";
 import Colors from "../../components/Colors";
 import { useColumnWidth } from "../../components/columnWidth";
-import { navigateToScreen } from "../../core/navigation";
+import { navigateToScreen, type PlainRoute } from "../../core/navigation";
 import { useAppDispatch } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { PillButton } from "../form/PillButton";
@@ -11,7 +11,7 @@ import { dropAdmission } from "../signUp/admission";
 /** Whoever begins here may be another person than the one whom an earlier form was for. */
 function useEntrances() {
   const dispatch = useAppDispatch();
-  const open = (screen: string) => () => {
+  const open = (screen: PlainRoute) => () => {
     dispatch(dropAdmission());
     navigateToScreen(screen);
   };

@@ -24,7 +24,7 @@ import { RememberedUser } from "./RememberedUser";
 export function WelcomeScreen() {
   useLanguage();
   const dispatch = useAppDispatch();
-  const { projectCode = "" } = useParams<{ projectCode: string }>();
+  const { projectCode = "" } = useParams<"WelcomeScreen">();
   const remembered = useAppSelector(rememberedSignIn);
   const { username = "", password = "", image, fullName, rememberMe, userId } = remembered;
   const signingIn = useAppSelector(isSigningIn);

@@ -12,7 +12,7 @@ import { useQuestion } from "./useQuestion";
 export function ActivitiesMentorQuestionScreen() {
   useLanguage();
   // Despite its name the parameter is the id of the run.
-  const { projectUserId = "" } = useParams<{ projectUserId: string }>();
+  const { projectUserId = "" } = useParams<"ActivitiesMentorQuestion">();
   const view = useQuestion(() => reviewedRun(String(projectUserId)), { opens: false });
   const { page, goTo } = view;
   return (

@@ -24,7 +24,7 @@ const ownRun =
 /** A mentee answers an activity, one question after the other, and reads later what they have answered. */
 export function ActivitiesQuestionScreen() {
   useLanguage();
-  const { activityId = 0 } = useParams<{ activityId: number }>();
+  const { activityId = 0 } = useParams<"ActivitiesQuestion">();
   const view = useQuestion(() => ownRun(activityId), { opens: true });
   const { page, busy } = view;
   const isAnswered = useRef(false);

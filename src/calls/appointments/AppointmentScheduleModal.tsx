@@ -16,7 +16,7 @@ import { updateScheduleCall } from "./requests";
 import { appointmentChannel, loadAppointments, standingAppointment } from "./standing";
 import { at, sentTime } from "./times";
 
-interface AppointmentParams {
+export interface AppointmentParams {
   /** "pending" while the appointment that stands is being moved. */
   scheduleCallStatus: "scheduled" | "pending";
   /** Hears "scheduled" or "deleted". */
@@ -33,7 +33,7 @@ export function AppointmentScheduleModal() {
 function Appointments({ channelId, channelName }: { channelId: number; channelName: string }) {
   const dispatch = useAppDispatch();
   const { setParams } = useNavigation();
-  const { scheduleCallStatus, showAppointmentScreenModal } = useParams<AppointmentParams>();
+  const { scheduleCallStatus, showAppointmentScreenModal } = useParams<"AppointmentScheduleModal">();
   const list = useAppSelector((state) => state.scheduleCallReducer.getScheduleCallPayload);
   const [loaded, setLoaded] = useState<"busy" | "yes" | string>("busy");
   const load = useCallback(async () => {
@@ -49,8 +49,7 @@ function Appointments({ channelId, channelName }: { channelId: number; channelNa
 
   const standing = standingAppointment(list, channelId);
   const isMoving = standing !== undefined && scheduleCallStatus === "pending";
-  const show = (status: AppointmentParams["scheduleCallStatus"]) =>
-    setParams({ scheduleCallStatus: status } as never);
+  const show = (status: AppointmentParams["scheduleCallStatus"]) => setParams({ scheduleCallStatus: status });
   async function finish(status: "scheduled" | "deleted") {
     show("scheduled");
     showAppointmentScreenModal?.(status);

@@ -21,7 +21,6 @@ import { useWritten } from "../../core/written";
 import { spokenName } from "../../platform/views/spokenName";
 import type { Thread, Topic } from "../records";
 import { TopicPicker } from "../TopicPicker";
-import type { EditorParams } from "../ways";
 import { type EditorValues, faultOf, neededFields, save, useOf } from "./editorForm";
 
 /** Adds or changes a topic, begins a thread with its first post, or gives one another name. */
@@ -29,7 +28,7 @@ export function AddTopicOrThread() {
   useLanguage();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const params = useParams<EditorParams>();
+  const params = useParams<"AddTopicScreen">();
   const { id = "" } = params;
   const use = useOf(params);
   const isTopic = params.route === "topics";

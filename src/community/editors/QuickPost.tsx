@@ -20,7 +20,6 @@ import { useWritten } from "../../core/written";
 import { getThreadsData } from "../posts";
 import type { Post } from "../records";
 import { attempt } from "../rights";
-import type { PostEditorParams } from "../ways";
 import { sendPost } from "./sendPost";
 
 const longest = 10_000;
@@ -30,7 +29,7 @@ export function QuickPost() {
   useLanguage();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { id = "", slug = "", postId } = useParams<PostEditorParams>();
+  const { id = "", slug = "", postId } = useParams<"QuickPost">();
   const post = useRecord<Post>("posts", postId)?.attributes;
   const [text, setText] = useWritten(postId ? undefined : `post in ${id}`, post?.content ?? "");
   const [picture, setPicture] = useWritten<FileData | null>(postId ? undefined : `picture in ${id}`, null);

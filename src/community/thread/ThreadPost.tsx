@@ -10,7 +10,7 @@ import { ForumList } from "../ForumList";
 import { getSearchedThreadsPostData, getThreadsData, threadAt } from "../posts";
 import { isStaff, rights } from "../rights";
 import { useSearch } from "../useSearch";
-import { openPostEditor, type ThreadParams } from "../ways";
+import { openPostEditor } from "../ways";
 import { PostCard } from "./PostCard";
 import { ThreadHead } from "./ThreadHead";
 import { useScrollTo } from "./useScrollTo";
@@ -19,7 +19,7 @@ import { useScrollTo } from "./useScrollTo";
 export function ThreadPost() {
   useLanguage();
   const dispatch = useAppDispatch();
-  const { slug = "", written } = useParams<ThreadParams>();
+  const { slug = "", written } = useParams<"ThreadPost">();
   const thread = useAppSelector((state) => threadAt(state, slug));
   const staff = useAppSelector(isStaff);
   const { words, clear, field } = useSearch("searchInThread", () => posts.reload());

@@ -17,7 +17,7 @@ import { openEditorInTopic } from "../ways";
 export function SelectedTopicScreen() {
   useLanguage();
   const dispatch = useAppDispatch();
-  const { topicId = "" } = useParams<{ topicId: string }>();
+  const { topicId = "" } = useParams<"SelectedTopicScreen">();
   const { name, description } = useRecord<Topic>("topics", topicId)?.attributes ?? {};
   const { words, clear, field } = useSearch("searchInTopic", () => threads.reload());
   const threads = useList(

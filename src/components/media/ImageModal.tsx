@@ -20,7 +20,7 @@ export interface ImageModalParams {
 export function ImageModal() {
   useLanguage();
   const { width } = useWindowDimensions();
-  const { image = "", newImage = "" } = useParams<ImageModalParams>();
+  const { image = "", newImage = "" } = useParams<"ImageModal">();
   /** The picture's own size; null when there is nothing to show. */
   const [natural, setNatural] = useState<{ width: number; height: number } | null>();
   useEffect(() => {

@@ -22,7 +22,7 @@ const desktopBrowser =
 export function VideoModal() {
   useLanguage();
   const { width, height } = useWindowDimensions();
-  const { videoUrl = "", type, isNotYoutubeVideo } = useParams<VideoModalParams>();
+  const { videoUrl = "", type, isNotYoutubeVideo } = useParams<"VideoModal">();
   const page = isNotYoutubeVideo
     ? videoFilePage(videoUrl, type, { startsItself: true })
     : hostedPlayerPage(videoUrl);

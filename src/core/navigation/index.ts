@@ -8,6 +8,7 @@ export {
   whenRouteIsReady,
 } from "./moving";
 export { navigationRef, returning } from "./navigationRef";
+export type { PlainRoute, RouteName, Routes, Way } from "./routes";
 export { useHeader, useParams } from "./screens";
 export { useAskBeforeLeaving } from "./useAskBeforeLeaving";
 export { useBackPress } from "./useBackPress";

@@ -1,23 +1,24 @@
 import type { NavigationState, PartialState } from "@react-navigation/native";
 import { navigationRef } from "./navigationRef";
+import type { PlainRoute, RouteName, Way } from "./routes";
 
 /** Parameters of the start-up screen: the drawer route to open once the project has loaded. */
 export interface Redirect {
-  redirectTo?: string;
+  redirectTo?: PlainRoute;
 }
 
 /** Makes the route the only one of its navigator, unless the user is there already. */
-export function resetNavigation(routeName: string) {
+export function resetNavigation(routeName: PlainRoute) {
   if (navigationRef.currentRoute()?.name !== routeName) navigationRef.reset(routeName);
 }
 
 /** Always resets. A redirect to where the user already stands is dropped. */
-export function resetStackAndNavigate(routeName: string, params?: Redirect) {
+export function resetStackAndNavigate(routeName: PlainRoute, params?: Redirect) {
   const elsewhere = params && params.redirectTo !== navigationRef.currentRoute()?.name;
   navigationRef.reset(routeName, elsewhere ? { ...params } : undefined);
 }
 
-export const navigateToScreen = (routeName: string) => navigationRef.navigate(routeName);
+export const navigateToScreen = (routeName: PlainRoute) => navigationRef.navigate(...([routeName] as Way));
 
 type State = NavigationState | PartialState<NavigationState> | undefined;
 const knows = (state: State, routeName: string): boolean =>
@@ -29,16 +30,17 @@ const knows = (state: State, routeName: string): boolean =>
  * Opens a route of the drawer, and the drawer first where it doesn't stand. `anew`: a fresh drawer takes the place
  * of everything that is open.
  */
-export function openInDrawer(routeName: string, params?: object, { anew = false } = {}) {
+export function openInDrawer(way: Way, { anew = false } = {}) {
+  const [routeName] = way;
   const { container } = navigationRef;
   if (anew || !container.isReady() || !knows(container.getRootState(), routeName)) {
     navigationRef.reset("DrawerNavigator");
   }
-  whenRouteIsReady(routeName, () => navigationRef.navigate(routeName, { ...params }));
+  whenRouteIsReady(routeName, () => navigationRef.navigate(...way));
 }
 
 /** Runs the step as soon as a mounted navigator has the route; gives a way to call it off. */
-export function whenRouteIsReady(routeName: string, step: () => void): () => void {
+export function whenRouteIsReady(routeName: RouteName, step: () => void): () => void {
   const { container } = navigationRef;
   if (container.isReady() && knows(container.getRootState(), routeName)) {
     step();

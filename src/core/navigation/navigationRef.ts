@@ -4,14 +4,12 @@ import {
   DrawerActions,
   type NavigationAction,
   type NavigationState,
-  type ParamListBase,
   type Router,
 } from "@react-navigation/native";
 import { navigatorFor } from "./navigatorFor";
+import type { PlainRoute, Way } from "./routes";
 
-const container = createNavigationContainerRef<ParamListBase>();
-
-type Params = Record<string, unknown>;
+const container = createNavigationContainerRef();
 
 // Some places in the drawer are also known by the name of the screen they show.
 const alsoKnownAs: Record<string, string | undefined> = {
@@ -51,17 +49,16 @@ export const navigationRef = {
   container,
   /** For the container too: a screen's own `navigate` finds every route that this handle finds. */
   whenUnhandled({ type, payload }: NavigationAction) {
-    const { name, params } = (payload ?? {}) as { name?: string; params?: Params };
-    if (type === "NAVIGATE" && name) navigationRef.navigate(name, params);
+    const { name, params } = (payload ?? {}) as { name?: string; params?: object };
+    if (type === "NAVIGATE" && name) act(name, (known) => CommonActions.navigate(known, params));
   },
   currentRoute: () => (container.isReady() ? container.getCurrentRoute() : undefined),
   /** Opens a route, or returns to it where it is open already (see `returning`). */
-  navigate: (routeName: string, params?: Params) =>
-    act(routeName, (name) => CommonActions.navigate(name, params)),
+  navigate: (...[route, params]: Way) => act(route, (name) => CommonActions.navigate(name, params)),
   /** Leaves exactly this route in the navigator that knows it. */
-  reset: (routeName: string, params?: Params) =>
+  reset: (routeName: PlainRoute, params?: object) =>
     act(routeName, (name) => CommonActions.reset({ index: 0, routes: [{ name, params }] })),
-  setParams(params: Params) {
+  setParams(params: object) {
     if (container.isReady()) container.dispatch(CommonActions.setParams(params));
   },
 };

@@ -20,5 +20,5 @@ export const goHome =
   (params?: HomeParams, { anew }: { anew?: boolean } = {}): Thunk =>
   (_, getState) => {
     emitter.emit("setSideMenuItemIndex", 0);
-    openInDrawer("LandingPage", params, { anew: anew ?? isAutomated(getState()) });
+    openInDrawer(["LandingPage", params], { anew: anew ?? isAutomated(getState()) });
   };

@@ -1,6 +1,6 @@
 import { Abandoned, titleGiven } from "../http";
 import { showToast } from "../messages";
-import { resetStackAndNavigate } from "../navigation";
+import { type PlainRoute, resetStackAndNavigate } from "../navigation";
 import { finishWork } from "../running";
 import { getUserData, userSignInInfo } from "../session/rememberedSignIn";
 import type { Thunk } from "../state";
@@ -15,7 +15,7 @@ export const SWITCH_PROJECT = "SWITCH_PROJECT";
 
 /** Empties the store for another project and starts anew; the remembered sign-in and unsent messages stay. */
 export const projectSwitcher =
-  (route = "SplashScreen"): Thunk =>
+  (route: PlainRoute = "SplashScreen"): Thunk =>
   (dispatch, getState) => {
     const remembered = getUserData(getState());
     dispatch({ type: SWITCH_PROJECT });

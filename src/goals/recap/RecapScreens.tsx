@@ -13,7 +13,7 @@ import { RecapScreenTwo } from "./RecapScreenTwo";
 
 const panes = ["RecapScreenOne", "RecapScreenTwo", "RecapScreenThree"] as const;
 
-interface RecapParams {
+export interface RecapParams {
   /** Where to begin: as a rule with the first. */
   currentScreen: (typeof panes)[number];
   /** The mentee whose wrap-up a mentor looks at. */
@@ -24,7 +24,7 @@ interface RecapParams {
 export function RecapScreens() {
   useLanguage();
   const dispatch = useAppDispatch();
-  const { currentScreen = "RecapScreenOne", menteeDetails } = useParams<RecapParams>();
+  const { currentScreen = "RecapScreenOne", menteeDetails } = useParams<"RecapScreenStack">();
   const mentee = menteeDetails?.attributes;
   const entry = Math.max(0, panes.indexOf(currentScreen));
   const [place, setPlace] = useState(entry);

@@ -25,7 +25,7 @@ import { paramsOf } from "./useWays";
 /** One article or news article in full. Related ones open in its place. */
 export function ArticleList() {
   useLanguage();
-  const { type = "", slug = "" } = useParams<ArticleKey>();
+  const { type = "", slug = "" } = useParams<"ArticleList">();
   return (
     <Container>
       <ArticlePage key={`${type}/${slug}`} type={type} slug={slug} />

@@ -22,7 +22,6 @@ import { getArticlesForCategories, getNewsArticlesForCategories } from "./articl
 import { CategoryRow } from "./CategoryRow";
 import { colourOf, getCategory, getSubCategories } from "./categories";
 import { ListedArticle } from "./ListedArticle";
-import type { CategoryParams } from "./useWays";
 
 type Way = (category: { id: string; slug: string }) => void;
 
@@ -30,7 +29,7 @@ type Way = (category: { id: string; slug: string }) => void;
 export function CategoryScreen() {
   useLanguage();
   const navigation = useNavigation();
-  const { id = "", slug = "" } = useParams<CategoryParams>();
+  const { id = "", slug = "" } = useParams<"CategoryScreen">();
   const goOnTo =
     (title: string): Way =>
     (category) => {

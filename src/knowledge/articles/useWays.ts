@@ -3,7 +3,7 @@ import { logEventForAnalytics } from "../../core/analytics";
 import { Constants } from "../../core/Constants";
 import { Endpoints } from "../../core/Endpoints";
 import type { Resource } from "../../core/http";
-import { useParams } from "../../core/navigation";
+import { useParams, type Way } from "../../core/navigation";
 import { useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { currentChannel } from "../../messaging/data";
@@ -11,12 +11,12 @@ import type { Article } from "../records";
 import type { ArticleKey } from "./articles";
 
 /** Every screen of the knowledge base hands this on to the next. */
-interface KnowledgeParams {
+export interface KnowledgeParams {
   /** Where the user came from: whoever came from home reads, everybody else can pick articles for a message. */
   screen: string;
 }
 
-interface ArticleParams extends ArticleKey {
+export interface ArticleParams extends ArticleKey {
   /** For the header. */
   title: string;
 }
@@ -36,8 +36,8 @@ export const paramsOf = ({ type = "", attributes }: Resource<Article>, title?: s
 /** From one screen of the knowledge base to the next, each a page of its own to come back to. */
 export function useWays() {
   const navigation = useNavigation();
-  const { screen } = useParams<KnowledgeParams>();
-  const push = (name: string, params: object) => {
+  const { screen } = useParams<"OrvellKnowledgeScreen">();
+  const push = (...[name, params]: Way<"ArticleList" | "CategoryScreen">) => {
     // A second press comes while the first one's page slides in.
     if (navigation.isFocused()) navigation.dispatch(StackActions.push(name, { ...params, screen }));
   };
@@ -56,7 +56,7 @@ export function useWays() {
 
 /** Articles can be picked for the message that is being written. */
 export function useIsCollecting() {
-  const { screen } = useParams<KnowledgeParams>();
+  const { screen } = useParams<"OrvellKnowledgeScreen">();
   const isOpen = useAppSelector(currentChannel) !== null;
   return isOpen && screen !== Constants.LANDING_SCREEN;
 }

@@ -13,7 +13,7 @@ import { FeaturedGuru } from "./FeaturedGuru";
 import { HoldingPage } from "./HoldingPage";
 import { useExperts } from "./useExperts";
 
-interface AskParams {
+export interface AskParams {
   /** The project's word for an expert. */
   expertTitle: string;
 }
@@ -23,7 +23,7 @@ export function AskTheGuruScreen() {
   useLanguage();
   const { settings, isLoading, load } = useExperts();
   const { ASK_THE, FEATURED, GRADUATE } = Strings.ASK_THE_GURU_SCREEN;
-  const { expertTitle = expertWord(settings) || GRADUATE } = useParams<AskParams>();
+  const { expertTitle = expertWord(settings) || GRADUATE } = useParams<"AskTheGuruScreen">();
   const [expert] = activeExperts(settings);
   const page = firstRecord(settings)?.attributes;
   const canAsk = expert !== undefined || page?.holding_text_enabled === true;

@@ -5,7 +5,7 @@ import { Strings, useLanguage } from "../../core/texts";
 import type { Expert } from "../records";
 import { AskTheGuru } from "./AskTheGuru";
 
-interface ExpertParams {
+export interface ExpertParams {
   item: Resource<Expert>;
   /** The project's word for an expert. */
   expertTitle: string;
@@ -15,7 +15,7 @@ interface ExpertParams {
 export function ExpertDetailsScreen() {
   useLanguage();
   const { FEATURED, GRADUATE } = Strings.ASK_THE_GURU_SCREEN;
-  const { item, expertTitle = GRADUATE } = useParams<ExpertParams>();
+  const { item, expertTitle = GRADUATE } = useParams<"ExpertDetailsScreen">();
   useHeader({ title: `${FEATURED} ${expertTitle}` });
   return <Container>{item ? <AskTheGuru expert={item} /> : <EmptyView />}</Container>;
 }

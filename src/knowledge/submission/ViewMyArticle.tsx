@@ -37,7 +37,8 @@ function ViewMyArticleList({ article }: { article: Resource<SubmittedArticle> })
   const category = useRecord<Category>("categories", category_id ?? undefined);
   const { word, color } = reviewOf(state);
   // The form below takes it up.
-  const edit = () => navigationRef.navigate("SubmitArticle", { edited: { id: article.id } });
+  const edit = () =>
+    navigationRef.navigate("SubmitArticle", { edited: article.id ? { id: article.id } : undefined });
   return (
     <ListRow
       picture={

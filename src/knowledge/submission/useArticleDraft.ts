@@ -6,15 +6,10 @@ import { Strings } from "../../core/texts";
 import { type Draft, draftOf, emptyDraft, isWritten } from "./draft";
 import { getMyPostedArticle } from "./ownArticles";
 
-interface SubmitArticleParams {
-  /** The article to be reworked; a new record for each time that it is asked for. */
-  edited: { id: string };
-}
-
 /** What stands in the form: a new article, or one of the user's own once it has been loaded. */
 export function useArticleDraft() {
   const dispatch = useAppDispatch();
-  const { edited } = useParams<SubmitArticleParams>();
+  const { edited } = useParams<"SubmitArticle">();
   const [draft, change] = useState(emptyDraft);
   const [loading, setLoading] = useState<{ id: string; failed: boolean } | null>(null);
   const [start, setStart] = useState(draft);

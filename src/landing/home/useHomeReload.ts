@@ -1,7 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { useCallback, useEffect, useLayoutEffect } from "react";
 import { useParams } from "../../core/navigation";
-import { chosenProjectId, type HomeParams } from "../../core/project";
+import { chosenProjectId } from "../../core/project";
 import { useSingleRun } from "../../core/running";
 import { type Thunk, useAppDispatch } from "../../core/state";
 import { isProfileSubmitted, needsMentorProfile, typeformMentorData } from "../../matching/data";
@@ -30,7 +30,7 @@ interface HomeReload {
 export function useHomeReload({ load = getHomePage, offersMatch = false, atOnce = false }: HomeReload = {}) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const params = useParams<HomeParams>();
+  const params = useParams<"LandingPage">();
   const onReload = useCallback(async () => {
     if (offersMatch && (await chosenProjectId())) navigation.setParams({ match: null } as never);
     // Each load tells of its failure by itself.

@@ -55,7 +55,7 @@ function WrapUp({ mentee }: { mentee: MenteeRecord }) {
   const isMentorExitSurveyCompleted = useAppSelector(hasFinishedSurvey);
   const { VIEW_WRAP_UP, VIEW_MENTORING_JOURNEY_RESULTS } = Strings.DASHBOARD_SCREEN.MENTOR;
   const isDone = mentee.attributes?.view_wrap_up === true;
-  const open = (currentScreen: string) => () =>
+  const open = (currentScreen: "RecapScreenTwo" | "RecapScreenThree") => () =>
     navigationRef.navigate("RecapScreenStack", {
       currentScreen,
       isMentor: true,

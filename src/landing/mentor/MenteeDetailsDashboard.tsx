@@ -31,12 +31,12 @@ import type { DashboardDetails, Mentee } from "../records";
 import { firstNameOf } from "./mentees";
 
 /** As the mentor's dashboard knows them, with their goal. */
-type MenteeData = Partial<Mentee & { my_mentoring_goal: string | null }>;
+export type MenteeData = Partial<Mentee & { my_mentoring_goal: string | null }>;
 
 /** How one of the mentor's mentees gets on; there is nothing to change here. */
 export function MenteeDetailsDashboard() {
   useLanguage();
-  const { menteeData } = useParams<{ menteeData: MenteeData }>();
+  const { menteeData } = useParams<"MenteeDetailsDashboard">();
   return (
     <Container>{menteeData && <MenteePage key={menteeData.project_user_id} mentee={menteeData} />}</Container>
   );
@@ -47,7 +47,8 @@ function MenteePage({ mentee }: { mentee: MenteeData }) {
   const { project_user_id, my_mentoring_goal, avatar_id, last_active_at, channel_id } = mentee;
   const { rows, failure, reload } = useList(getDashboardDetails, String(project_user_id));
   const name = firstNameOf(mentee);
-  const openGoals = (route: string) => navigationRef.navigate(route, { project_user_id, menteeData: mentee });
+  const openGoals = (route: "PersonalGoals" | "ProgrammeGoals") =>
+    navigationRef.navigate(route, { project_user_id, menteeData: mentee });
   const [record] = rows;
   return (
     <ScrollPage onReload={() => reload().catch(() => undefined)}>
@@ -75,7 +76,7 @@ function MenteePage({ mentee }: { mentee: MenteeData }) {
 interface ProgressProps {
   name: string;
   details: Partial<DashboardDetails>;
-  openGoals: (route: string) => void;
+  openGoals: (route: "PersonalGoals" | "ProgrammeGoals") => void;
 }
 
 function Progress({ name, details, openGoals }: ProgressProps) {

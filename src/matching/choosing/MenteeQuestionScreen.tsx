@@ -12,7 +12,7 @@ import {
 } from "../../components";
 import Images from "../../components/Images";
 import Picture from "../../components/Picture";
-import { errorEntries, type RequestBody } from "../../core/http";
+import { errorEntries } from "../../core/http";
 import { navigationRef, useBackPress, useHeader, useParams } from "../../core/navigation";
 import { goHome } from "../../core/project";
 import { useSingleRun } from "../../core/running";
@@ -34,7 +34,7 @@ function wordsFor(reason: unknown) {
 export function MenteeQuestionScreen() {
   useLanguage();
   const dispatch = useAppDispatch();
-  const { request } = useParams<{ request: RequestBody }>();
+  const { request } = useParams<"MenteeQuestionScreen">();
   const mentors = useAppSelector(proposals);
   const [failure, setFailure] = useState<string>();
   const [read, setRead] = useState<ProposedMentor>();

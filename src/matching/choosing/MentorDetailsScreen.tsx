@@ -14,7 +14,7 @@ import { postMentorFile, refreshProposals } from "./proposals";
 /** One of the proposed mentors. */
 export function MentorDetailsScreen() {
   const dispatch = useAppDispatch();
-  const { mentorId = "" } = useParams<{ mentorId: string }>();
+  const { mentorId = "" } = useParams<"MentorDetailsScreen">();
   const [mentor, setMentor] = useState<ProposedMentor>();
   const [failure, setFailure] = useState<string | boolean>(false);
   const [load, loading] = useSingleRun(() =>

@@ -6,13 +6,12 @@ import { useAppDispatch } from "../../core/state";
 import { MentorPage } from "../choosing/MentorPage";
 import { projectMatch } from "../choosing/match";
 import { Points } from "../Points";
-import type { MentorOnList } from "../records";
 import { topicTitles } from "./useFilterSections";
 
 /** One mentor of an automated programme. */
 export function MentorFilterDetailsScreen() {
   const dispatch = useAppDispatch();
-  const { mentor: about = {} } = useParams<{ mentor: Partial<MentorOnList> }>();
+  const { mentor: about = {} } = useParams<"MentorFilterDetailsScreen">();
   const titles = topicTitles();
   const topics: [title: string, labels: string[] | undefined][] = [
     [titles.position, about.mentor_type],

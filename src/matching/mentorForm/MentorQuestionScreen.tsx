@@ -43,7 +43,7 @@ function withPlaceholder(question: Question): Question {
 export function MentorQuestionScreen() {
   useLanguage();
   const dispatch = useAppDispatch();
-  const { channelData } = useParams<{ channelData: boolean }>();
+  const { channelData } = useParams<"MentorQuestionScreen">();
   const form = useMentorForm({ isPaged: false });
   const { questions, answers, isSubmitted } = form;
   const { field, refuse } = useFields(answers);

@@ -97,7 +97,7 @@ function Questionnaire({ onDone }: { onDone: () => void }) {
 
 /** The profile is with the team; the mentor sees next how the dashboard works, or home. */
 function ThankYou() {
-  const { fromLandingPage } = useParams<{ fromLandingPage: boolean }>();
+  const { fromLandingPage } = useParams<"MentorQuestionScreenAutomation">();
   const hasSlides = useAppSelector(membership)?.attributes?.automation_dashboard_slides === true;
   const close = () =>
     resetStackAndNavigate(fromLandingPage && hasSlides ? "DashboardSliderStackMentor" : "DrawerNavigator");

@@ -5,13 +5,13 @@ import { useSingleRun } from "../../core/running";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { HostedForm } from "./HostedForm";
-import { leaveSurvey, type SurveyParams, surveyAddress } from "./survey";
+import { leaveSurvey, surveyAddress } from "./survey";
 
 /** Takes a survey in the app. It counts as sent when the form has left its first page. */
 export function SurveyTypeform() {
   useLanguage();
   const dispatch = useAppDispatch();
-  const survey = useParams<SurveyParams>();
+  const survey = useParams<"SurveyTypeform">();
   const address = useAppSelector((state) => surveyAddress(state, survey));
   const [leave, leaving] = useSingleRun((isDone: boolean) => dispatch(leaveSurvey(survey, { isDone })));
   const handleBackButtonNavigation = useCallback(() => leave(false), [leave]);

@@ -8,7 +8,6 @@ import { useHeader, useParams } from "../../core/navigation";
 import { useAppDispatch } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { reportMessage } from "../conversation/joinedChannel";
-import type { ChatMessage } from "../records";
 
 const longest = 2000;
 
@@ -17,7 +16,7 @@ export function ReportMessageScreen() {
   useLanguage();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { messagePayload } = useParams<{ messagePayload: ChatMessage }>();
+  const { messagePayload } = useParams<"ReportMessageScreen">();
   const [reason, setReason] = useState("");
   const [sending, setSending] = useState(false);
   const { field, refuse } = useFields({ reason });

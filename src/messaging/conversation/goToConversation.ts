@@ -6,7 +6,7 @@ import { Strings } from "../../core/texts";
 import { channelsUser } from "../channels/channelDocuments";
 import { channelItems, displayChannelItems, getChannelsName } from "../channels/channelItems";
 import type { ChannelItem } from "../records";
-import { openChannel } from "./openChannel";
+import { type ChatHeader, openChannel } from "./openChannel";
 
 /** A channel's id, or the first conversation of a kind; "mentor": only the one with the user's own mentor will do. */
 type Which = string | number | "mentoring" | "mentor" | "support";
@@ -42,7 +42,7 @@ export const goToConversation =
       return;
     }
     const isAnew = anew ?? isAutomated(getState());
-    const afterwards = (header: object) => openInDrawer("Message", header, { anew: isAnew });
+    const afterwards = (header: ChatHeader) => openInDrawer(["Message", header], { anew: isAnew });
     dispatch(openChannel(channel, { afterwards }));
     dispatch(getProfileDetail.inBackground());
   };

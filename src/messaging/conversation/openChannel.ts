@@ -14,7 +14,7 @@ import { clearChannelMessages } from "../messages/channelMessage";
 import type { ChannelItem } from "../records";
 import { socketLeaveChannel } from "./joinedChannel";
 
-const openChat = (header: object) => navigationRef.navigate("Message", { ...header });
+const openChat = (header: ChatHeader) => navigationRef.navigate("Message", header);
 
 /** What the chat's header shows until the chat itself is drawn. Its tools still belong to the conversation before. */
 const headerOf = (channel: ChannelItem) => ({
@@ -24,9 +24,11 @@ const headerOf = (channel: ChannelItem) => ({
   showModal: undefined,
 });
 
+export type ChatHeader = ReturnType<typeof headerOf>;
+
 interface Opening {
   /** What follows, as a rule the chat. It is given what the chat's header shows. */
-  afterwards?: (header: object) => void;
+  afterwards?: (header: ChatHeader) => void;
 }
 
 /** Opens a conversation from anywhere: it is marked as open and read and shows its known messages at once. */

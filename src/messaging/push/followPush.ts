@@ -4,7 +4,7 @@ import { Constants } from "../../core/Constants";
 import { isOnline } from "../../core/connectivity";
 import { emitter } from "../../core/events";
 import { errorHandler, showToast } from "../../core/messages";
-import { navigationRef, resetStackAndNavigate } from "../../core/navigation";
+import { navigationRef, resetStackAndNavigate, type Way } from "../../core/navigation";
 import {
   currentProject,
   getSelectedProject,
@@ -26,10 +26,10 @@ import { decide, type Situation } from "./decide";
 import { readPush } from "./readPush";
 
 /** Opens a route of the app, through the start-up screen while that is still loading. */
-async function show(route: string, params?: object) {
+async function show(...way: Way<"Message" | "achievement">) {
   const startUp = await deviceStorage.read("DataLoaded");
-  if (startUp?.DataLoaded) navigationRef.navigate(route, { ...params });
-  else resetStackAndNavigate("SplashScreen", { redirectTo: route });
+  if (startUp?.DataLoaded) navigationRef.navigate(...way);
+  else resetStackAndNavigate("SplashScreen", { redirectTo: way[0] });
 }
 
 /** Does what a push notification calls for. */

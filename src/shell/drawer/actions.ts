@@ -1,6 +1,6 @@
 import { isOnline } from "../../core/connectivity";
 import { errorHandler } from "../../core/messages";
-import { navigationRef } from "../../core/navigation";
+import { navigateToScreen, navigationRef } from "../../core/navigation";
 import { getProfileDetail, mustDoSurvey, refreshProject } from "../../core/project";
 import { mayBeIgnored } from "../../core/remote";
 import type { Thunk } from "../../core/state";
@@ -31,12 +31,15 @@ export const openEntry =
   (entry: SideMenuElement): Thunk =>
   (dispatch, getState) => {
     const { id, route } = entry;
+    // Headings and what the menu does itself.
+    if (route === "" || route === "Channels" || route === "LogOut" || route === "AskTheGuruScreen") return;
     if (id === "assignments" && mustDoSurvey(getState())) {
       dispatch(errorHandler(Strings.OPEN_SURVEY_IN_ASSIGNMENT));
       return;
     }
     // Whoever found no mentor the last time can look again from home.
-    navigationRef.navigate(route, id === "home" ? { match: null } : undefined);
+    if (id === "home") navigationRef.navigate("LandingPage", { match: null });
+    else navigateToScreen(route);
     meanwhile(() => {
       dispatch(closeChannel({ drawerIndex: Strings.SIDE_MENU_ELEMENTS.indexOf(entry) }));
       dispatch(getProfileDetail.inBackground());

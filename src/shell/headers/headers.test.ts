@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from "vitest";
+import type { RouteName } from "../../core/navigation";
 import { Strings } from "../../core/texts";
 import { openChannel } from "../../messaging/data";
 import { plainStore } from "../../testing";
@@ -11,7 +12,9 @@ import { addTopicNavigationOptions } from "./stackHeaders";
 
 afterEach(() => Strings.setLanguage("en"));
 
-const routes: [string, Route][] = [...Object.entries(rootRoutes), ...Object.entries(drawerRoutes)];
+// Every declared route stands in one of the tables, or this doesn't compile.
+const all: Record<RouteName, Route> = { ...rootRoutes, ...drawerRoutes };
+const routes = Object.entries(all);
 const controls = ({ left, right = [] }: Header) => [...left, ...right];
 const labels = (header: Header) => controls(header).map(({ label }) => label);
 
@@ -24,7 +27,6 @@ test("every header stands before its screen has said anything, in both languages
       return built?.title;
     });
   });
-  expect(routes).toHaveLength(58 + 16);
   expect(titles[0]).not.toEqual(titles[1]);
 });
 

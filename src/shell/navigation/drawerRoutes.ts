@@ -1,3 +1,4 @@
+import type { RouteName } from "../../core/navigation";
 import { Strings } from "../../core/texts";
 import * as headers from "../headers/drawerHeaders";
 import { navigationOptions } from "../headers/drawerHeaders";
@@ -59,4 +60,4 @@ export const drawerRoutes = {
     screen: () => matching().MentorListScreen,
     header: headers.dashboardGoalsNavigationOptions,
   },
-} satisfies Record<string, Route>;
+} satisfies Partial<Record<RouteName, Route>>;

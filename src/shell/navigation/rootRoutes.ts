@@ -1,3 +1,4 @@
+import type { RouteName } from "../../core/navigation";
 import { Strings } from "../../core/texts";
 import { assignmentsAbove } from "../headers/drawerHeaders";
 import * as headers from "../headers/stackHeaders";
@@ -147,4 +148,4 @@ export const rootRoutes = {
     header: headers.reportNavigationOptions,
   },
   PasswordValidationCodeScreen: { screen: () => accounts().PasswordValidationCodeScreen },
-} satisfies Record<string, Route>;
+} satisfies Partial<Record<RouteName, Route>>;

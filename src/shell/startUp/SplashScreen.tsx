@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef, useState } from "react";
 import { signOut } from "../../accounts/data";
 import { Button, Container, FailedView, NoInternetConnection } from "../../components";
 import { firstTitle } from "../../core/http";
-import { type Redirect, useParams } from "../../core/navigation";
+import { useParams } from "../../core/navigation";
 import { openLink } from "../../core/openLink";
 import { useAppDispatch } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
@@ -14,7 +14,7 @@ import { type Stage, spinner, startUp } from "./startUp";
 /** Every start of the app, of a session or of another project passes through here. */
 export function SplashScreen() {
   const dispatch = useAppDispatch();
-  const { redirectTo } = useParams<Redirect>();
+  const { redirectTo } = useParams<"SplashScreen">();
   const [stage, setStage] = useState<Stage>(spinner);
   const stands = useRef(false);
 

@@ -2,7 +2,7 @@ import { screenAfterSignOut } from "../../accounts/data";
 import { checkNetwork, isOnline } from "../../core/connectivity";
 import { isNoReply } from "../../core/http";
 import { errorHandler } from "../../core/messages";
-import { resetStackAndNavigate, whenRouteIsReady } from "../../core/navigation";
+import { type PlainRoute, resetStackAndNavigate, whenRouteIsReady } from "../../core/navigation";
 import { mayBeIgnored } from "../../core/remote";
 import { within } from "../../core/running";
 import { isSignedIn } from "../../core/session/authorization";
@@ -32,7 +32,7 @@ export const spinner: Stage = { shows: "spinner" };
 
 interface StartUp {
   /** The drawer route to open in place of home. */
-  redirectTo?: string;
+  redirectTo?: PlainRoute;
   /** The user has put off the update. */
   isUpdateSeen?: boolean;
   /** Whether the start-up screen still stands; the user may have been led elsewhere meanwhile. */
@@ -63,7 +63,7 @@ const secondsForLaunch = 2;
 
 /** Where the app opens, once all that this screen needs is there. */
 const firstRoute =
-  (signedIn: boolean): Thunk<Promise<string>> =>
+  (signedIn: boolean): Thunk<Promise<PlainRoute>> =>
   async (dispatch, getState) => {
     if (!signedIn) return screenAfterSignOut(getState()) ?? "WelcomeScreen";
     await dispatch(loadProject());
@@ -111,7 +111,7 @@ const followLaunchLink =
 
 /** What the launch link asks for follows once the app stands open on this route. */
 const opened =
-  (route: string, prepared: Prepared): Thunk<Promise<void>> =>
+  (route: PlainRoute, prepared: Prepared): Thunk<Promise<void>> =>
   async (dispatch) => {
     const { signedIn, link, comesFirst } = prepared;
     // The slides of a new user come before any conversation.
@@ -123,7 +123,7 @@ const loaded = () => deviceStorage.write("DataLoaded", { DataLoaded: true });
 
 /** The route that the app opens with, and what follows once it stands. */
 export interface Opening {
-  route: string;
+  route: PlainRoute;
   afterwards?: Thunk<Promise<void>>;
 }
 
@@ -157,7 +157,7 @@ export const startAhead = (): Thunk<Promise<Opening>> => async (dispatch) => {
   return inTime;
 };
 
-function open(route: string, redirectTo?: string) {
+function open(route: PlainRoute, redirectTo?: PlainRoute) {
   resetStackAndNavigate(route);
   if (redirectTo && route === "DrawerNavigator") {
     whenRouteIsReady(redirectTo, () => resetStackAndNavigate(redirectTo));
