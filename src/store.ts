@@ -2,8 +2,10 @@ import { combineReducers, configureStore, type ThunkDispatch } from "@reduxjs/to
 import { accountsReducers, signOutUnasked } from "./accounts/data";
 import { achievementsReducers } from "./achievements/data";
 import { callsReducers } from "./calls/data";
+import { communityRecords } from "./community/data";
 import uploadAttachments from "./core/attachments";
 import checkNetwork from "./core/connectivity";
+import { declareRecords } from "./core/incoming";
 import { listsReducer, recordsReducer } from "./core/lists";
 import errorHandler from "./core/messages/errorHandler";
 import { type SavedSlices, saveStore, wholeSlice, withRestore } from "./core/persistence";
@@ -24,6 +26,7 @@ import { matchingReducers } from "./matching/data";
 import { messagingReducers, savedMessages, socketLeaveChannel } from "./messaging/data";
 import { shellReducers } from "./shell/data";
 
+declareRecords({ ...communityRecords });
 whenAccessIsLost(signOutUnasked);
 beforeLeaving(socketLeaveChannel(), { onlySwitch: true });
 

@@ -1,5 +1,6 @@
 import { emitter } from "../core/events";
 import type { Thunk } from "../core/state";
+import { posts, threads, topics } from "./records";
 import { getThreads } from "./threads";
 import { getAllTopics, getTopics } from "./topics";
 
@@ -10,5 +11,8 @@ export const visitForum = (): Thunk => (dispatch) => {
   dispatch(getThreads.open());
   dispatch(getAllTopics.open());
 };
+
+/** What the server tells of the forum, by type. */
+export const communityRecords = { posts, threads, topics };
 
 export { getTrendingPost, type TrendingPost } from "./trending";

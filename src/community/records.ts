@@ -1,46 +1,58 @@
-import type { Author } from "../components";
+import { flag, list, number, type Of, record, text } from "../core/incoming";
 
-export interface Topic {
-  name: string;
-  description: string;
-  is_active: boolean;
-  can_edit: boolean;
-}
-interface Likes {
-  like_count: number;
-  current_user_like_status: boolean;
-}
-export interface Thread extends Likes {
+const author = record("author", { first_name: text, last_name: text, avatar_id: text });
+
+export const topics = record("topics", {
+  name: text,
+  description: text,
+  is_active: flag,
+  can_edit: flag,
+});
+export interface Topic extends Of<typeof topics> {}
+
+const likes = { like_count: number, current_user_like_status: flag };
+
+export const threads = record("threads", {
+  ...likes,
   /** The key by which one thread is asked for. */
-  slug: string;
-  name: string;
-  description: string;
-  created_at: string;
-  created_by: Author;
-  follow_count: number;
-  current_user_follow_status: boolean;
-  is_archived: boolean;
-  can_edit: boolean;
-  can_archive: boolean;
+  slug: text,
+  name: text,
+  description: text,
+  created_at: text,
+  created_by: author,
+  follow_count: number,
+  current_user_follow_status: flag,
+  is_archived: flag,
+  can_edit: flag,
+  can_archive: flag,
   /** Only in the thread's own document. */
-  topic_ids: { name?: string }[];
-}
+  topic_ids: list(record("topic of a thread", { name: text })),
+});
+export interface Thread extends Of<typeof threads> {}
+
 /** A picture, as posts name it. */
-export interface Attachment {
-  attachment_id?: string;
-  attachment_filename?: string;
-  attachment_content_type?: string;
+const attachment = record("attachment", {
+  attachment_id: text,
+  attachment_filename: text,
+  attachment_content_type: text,
   /** In bytes, and a text. */
-  attachment_size?: string;
-}
-export interface Post extends Likes {
-  content: string;
-  created_at: string;
-  created_by: Author;
-  is_anonymous: boolean;
+  attachment_size: text,
+});
+export interface Attachment extends Of<typeof attachment> {}
+
+export const posts = record("posts", {
+  ...likes,
+  content: text,
+  created_at: text,
+  created_by: author,
+  is_anonymous: flag,
   /** "pending" while it waits for moderation; "deleted" is the app's own word. */
-  state: string;
-  can_edit: boolean;
-  can_delete: boolean;
-  attachments: Attachment[];
-}
+  state: text,
+  can_edit: flag,
+  can_delete: flag,
+  attachments: list(attachment),
+  /** Only among those that the forum talks about most. */
+  thread_name: text,
+  thread_slug: text,
+});
+export interface Post extends Of<typeof posts> {}

@@ -72,7 +72,7 @@ export const submitThread = madeOnce(
 );
 
 /** A new name, or into the archive and back. */
-type ThreadChange = { id: string } & (Pick<Thread, "name"> | Pick<Thread, "is_archived">);
+type ThreadChange = { id: string } & Required<Pick<Thread, "name"> | Pick<Thread, "is_archived">>;
 export const updatedThread = remoteAction("UPDATE_THREADS", {
   call: ({ id, ...attributes }: ThreadChange) =>
     ApiClient.httpPut<unknown>(

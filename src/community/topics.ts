@@ -23,7 +23,7 @@ export const getAllTopics = remoteList("GET_ALL_TOPICS", {
 });
 
 const addTopic = remoteAction("POST_SUBMIT_TOPIC", {
-  call: (topic: Pick<Topic, "name" | "description">) =>
+  call: (topic: Required<Pick<Topic, "name" | "description">>) =>
     ApiClient.httpPost<unknown>(Endpoints.TOPICS, requestBody("topics", topic)),
   message: whyNot,
 });
@@ -37,7 +37,7 @@ export const submitTopic = madeOnce(
   whyNot,
 );
 
-type TopicChange = Pick<Topic, "name" | "description" | "is_active"> & { id: string };
+type TopicChange = Required<Pick<Topic, "name" | "description" | "is_active">> & { id: string };
 export const updatedTopic = remoteAction("UPDATE_TOPICS", {
   call: ({ id, ...attributes }: TopicChange) =>
     ApiClient.httpPut<unknown>(

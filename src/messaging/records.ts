@@ -1,31 +1,34 @@
 import { formatDate } from "../core/formatting/dates";
 import type { ListDocument } from "../core/http";
+import { flag, list, needed, number, type Of, oneOf, orNull, record, text, time } from "../core/incoming";
 
-export interface ChatMessage {
+const file = record("file", {
+  attachment_id: text,
+  attachment_filename: text,
+  attachment_content_type: text,
+  attachment_size: number,
+});
+export interface AttachedFile extends Of<typeof file> {}
+
+export const chatMessage = record("message", {
   /** -1 for a text that the server hasn't confirmed yet. */
-  id: number;
-  body: string;
-  user_id: number;
-  inserted_at: string;
+  id: needed(number),
+  body: needed(text),
+  user_id: needed(number),
+  inserted_at: needed(text),
   /** The day that the phone's owner had then. */
-  date: string;
-  channel_id: number;
-  state: "pending" | "approved" | "flagged" | "declined";
-  reported_user_id?: number | null;
-  declined_reason?: string | null;
-  automated?: boolean | null;
-  files?: AttachedFile[];
-  new_message?: boolean;
-  last_message?: boolean;
-  last_page?: boolean;
-}
-
-/** Whether a record from outside has what every view of a message relies on. */
-export const isMessage = (record: Partial<ChatMessage>): record is ChatMessage =>
-  typeof record.id === "number" &&
-  typeof record.body === "string" &&
-  typeof record.inserted_at === "string" &&
-  !Number.isNaN(Date.parse(record.date ?? ""));
+  date: needed(time),
+  channel_id: needed(number),
+  state: oneOf("pending", "approved", "flagged", "declined"),
+  reported_user_id: orNull(number),
+  declined_reason: orNull(text),
+  automated: orNull(flag),
+  files: list(file),
+  new_message: flag,
+  last_message: flag,
+  last_page: flag,
+});
+export interface ChatMessage extends Of<typeof chatMessage> {}
 
 /** What the server has sent as a message of this channel; nothing for a record that is none. */
 export function messageFrom(
@@ -33,15 +36,7 @@ export function messageFrom(
   channel_id: number,
 ): ChatMessage | undefined {
   const date = formatDate(payload.inserted_at ?? "", "YYYY-MM-DD");
-  const message = { ...payload, body: payload.body ?? "", date, channel_id };
-  return isMessage(message) ? message : undefined;
-}
-
-export interface AttachedFile {
-  attachment_id?: string;
-  attachment_filename?: string;
-  attachment_content_type?: string;
-  attachment_size?: number;
+  return chatMessage({ ...payload, body: payload.body ?? "", date, channel_id });
 }
 
 export type ChannelType = "mentoring" | "group" | "support";

@@ -1,6 +1,6 @@
 import type { SavedForm } from "../core/persistence";
 import { inChunks, sameEntries } from "../core/persistence/inChunks";
-import { isMessage } from "./records";
+import { chatMessage } from "./records";
 
 interface Message {
   id: number;
@@ -24,7 +24,7 @@ function joined(chunks: string[], parts: Record<string, unknown>): Message[] {
   for (const name of chunks) {
     const chunk = parts[name];
     if (!Array.isArray(chunk)) break;
-    const broken = chunk.findIndex((message) => !isMessage(message));
+    const broken = chunk.findIndex((message) => !chatMessage(message));
     messages.push(...(broken < 0 ? chunk : chunk.slice(0, broken)));
     if (broken >= 0) break;
   }

@@ -1,3 +1,4 @@
+import type { Check } from "./declared";
 import { type Kind, kindOf } from "./kinds";
 
 type Record = { [name: string]: unknown };
@@ -32,8 +33,24 @@ const fitting: { [kind in Kind]: (value: unknown) => unknown } = {
 /** Where null has a meaning of its own: something hasn't happened yet, or there is nothing. */
 const sayNothing = new Set<Kind>(["time", "record or records"]);
 
+const declared = new Map<unknown, Check<object>>();
+
+/** From now on the attributes of these types are what their declarations say; those of others are guessed. */
+export function declareRecords(records: { [type: string]: Check<object> }) {
+  for (const [type, check] of Object.entries(records)) declared.set(type, check);
+}
+
 // No document of the service comes near it, and what reads them must not run out of stack.
 const deepest = 24;
+
+/** Fields that aren't declared may hold anything, but nothing endless. */
+function cutOff(value: object, depth: number) {
+  for (const [name, member] of Object.entries(value)) {
+    if (!isObject(member)) continue;
+    if (depth < deepest) cutOff(member, depth + 1);
+    else (value as Record)[name] = undefined;
+  }
+}
 
 function visit(value: object, depth: number) {
   if (Array.isArray(value)) {
@@ -42,8 +59,15 @@ function visit(value: object, depth: number) {
     return;
   }
   const record = value as Record;
+  const check = "attributes" in record ? declared.get(record.type) : undefined;
   for (const name in record) {
     const member = record[name];
+    if (check && name === "attributes") {
+      const sound = check(member);
+      if (sound !== member) record[name] = sound;
+      if (sound) cutOff(sound, depth + 1);
+      continue;
+    }
     const kind = kindOf(name);
     // Nearly every member is as it should be; the rest may take its time.
     if (kind === "any" && !isObject(member)) continue;

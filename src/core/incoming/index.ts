@@ -1,2 +1,15 @@
 // Whatever comes from outside passes through here, so that everything behind it can trust its types.
-export { cleaned } from "./cleaned";
+export { cleaned, declareRecords } from "./cleaned";
+export {
+  type Check,
+  flag,
+  list,
+  needed,
+  number,
+  type Of,
+  oneOf,
+  orNull,
+  record,
+  text,
+  time,
+} from "./declared";

@@ -14,13 +14,15 @@ const when = { inserted_at: "2026-12-25T10:00:00Z", date: "2026-12-25" };
 const history = Array.from({ length: 300 }, (_, index) => ({
   ...when,
   id: 300 - index,
+  user_id: 7,
+  channel_id: 4,
   body: `Message ${300 - index}`,
 }));
 
 const message = (id: number) => ({
   type: "LIVE_MESSAGE",
   channelId: 4,
-  message: { ...when, id, channel_id: 4, body: "" },
+  message: { ...when, id, user_id: 7, channel_id: 4, body: "" },
 });
 const open = { type: "OPEN_CHANNEL", channel: { channelId: 4, channelName: "Max" } };
 const page = { type: "MESSAGES_PAGE", channelId: 4, messages: history, kind: "newest" };

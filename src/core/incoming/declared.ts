@@ -1,0 +1,80 @@
+/** Gives the value, or what can be saved of it; undefined where nothing can. Null is nothing, unless declared. */
+export type Check<Value> = (value: unknown) => Value | undefined;
+type Needed<Value> = Check<Value> & { isNeeded: true };
+type Fields = Record<string, Check<unknown>>;
+
+/** What a declaration promises: `type Thread = Of<typeof threads>`. */
+export type Of<Declared> = Declared extends Check<infer Value> ? Value : never;
+type NeededIn<All> = { [name in keyof All]: All[name] extends Needed<unknown> ? name : never }[keyof All];
+type RecordOf<All> = { [name in keyof Pick<All, NeededIn<All>>]: Of<All[name]> } & {
+  [name in keyof Omit<All, NeededIn<All>>]?: Of<All[name]>;
+} extends infer Both
+  ? { [name in keyof Both]: Both[name] }
+  : never;
+
+const only =
+  <Value>(isSound: (value: unknown) => boolean): Check<Value> =>
+  (value) =>
+    isSound(value) ? (value as Value) : undefined;
+
+export const text: Check<string> = (value) =>
+  typeof value === "string" ? value : typeof value === "number" ? String(value) : undefined;
+export const number: Check<number> = (value) => {
+  const read = typeof value === "string" && /^-?\d+(\.\d+)?$/.test(value) ? Number(value) : value;
+  return typeof read === "number" ? read : undefined;
+};
+export const time = only<string>((value) => typeof value === "string" && !Number.isNaN(Date.parse(value)));
+export const flag = only<boolean>((value) => typeof value === "boolean");
+export const oneOf = <const Word extends string>(...words: Word[]) =>
+  only<Word>((value) => words.includes(value as Word));
+export const orNull =
+  <Value>(check: Check<Value>): Check<Value | null> =>
+  (value) =>
+    value === null ? null : check(value);
+
+/** Without this field the record is of no use, and leaves its list. */
+export const needed = <Value>(check: Check<Value>): Needed<Value> =>
+  Object.assign((value: unknown) => check(value), { isNeeded: true as const });
+
+/** Without its unsound entries. One that had no other is not an empty list, but missing. */
+export const list =
+  <Entry>(check: Check<Entry>): Check<Entry[]> =>
+  (value) => {
+    if (!Array.isArray(value)) return undefined;
+    const sound = value.map(check);
+    if (sound.every((entry, place) => entry === value[place] && entry !== undefined)) return value;
+    const rest = sound.filter((entry) => entry !== undefined);
+    return rest.length > 0 ? rest : undefined;
+  };
+
+const told = new Set<string>();
+function tellDevelopers(field: string, came: unknown) {
+  if (!__DEV__ || told.has(field)) return;
+  told.add(field);
+  // biome-ignore lint/suspicious/noConsole: a field that vanishes without a word costs hours
+  console.warn(`${field} is not as declared:`, came);
+}
+
+/** Freshly read JSON is changed in its place. Fields that aren't declared stay as they are. */
+export function record<All extends Fields>(name: string, fields: All): Check<RecordOf<All>> {
+  const checks = Object.entries(fields).map(([field, check]) => ({
+    field,
+    check,
+    isNeeded: "isNeeded" in check,
+  }));
+  return (value) => {
+    if (typeof value !== "object" || value === null || Array.isArray(value)) return undefined;
+    const members = value as Record<string, unknown>;
+    for (const { field, check, isNeeded } of checks) {
+      const member = members[field];
+      if (member === undefined && !isNeeded) continue;
+      const sound = check(member);
+      const isUseless = isNeeded && sound === undefined;
+      // Null elsewhere says that there is nothing, and needs no mending.
+      if (isUseless || (sound !== member && member !== null)) tellDevelopers(`${name}.${field}`, member);
+      if (sound !== member) members[field] = sound;
+      if (isUseless) return undefined;
+    }
+    return value as RecordOf<All>;
+  };
+}
