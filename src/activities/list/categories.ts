@@ -13,7 +13,7 @@ export const useCategoryTitles = (ids: readonly (string | number)[] = []): strin
 
 /** Two names, and how many more there are. */
 export function categoryLine(titles: readonly string[]): string {
-  const { AND, MORE } = Strings.ACTIVITIES_SCREEN;
   const shown = titles.slice(0, 2).join(", ");
-  return titles.length > 2 ? `${shown}, ${AND} ${titles.length - 2} ${MORE}` : shown;
+  const count = titles.length - 2;
+  return count > 0 ? Strings.formatString(Strings.ACTIVITY.MORE_CATEGORIES, { titles: shown, count }) : shown;
 }

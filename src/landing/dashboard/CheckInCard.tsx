@@ -10,18 +10,22 @@ import type { DashboardDetails } from "../records";
 /** How many days in a row somebody has checked in, and on which days of this week. */
 export function CheckInCard({ details }: { details: Partial<DashboardDetails> }) {
   const { current_daily_streak = 0, record_daily_streak = 0, current_week_checkin_days, end_date } = details;
-  const { DAY, DAYS } = Strings.DASHBOARD_SCREEN;
-  const unitOf = (count: number) => (count <= 1 ? DAY : DAYS);
   return (
     <Card style={styles.card}>
       <StreakPair
-        current={`${runningStreak(current_daily_streak, end_date)} ${unitOf(current_daily_streak)}`}
-        record={`${record_daily_streak} ${unitOf(record_daily_streak)}`}
+        current={inDays(runningStreak(current_daily_streak, end_date), current_daily_streak)}
+        record={inDays(record_daily_streak)}
         colors={[Colors.DAY_STREAK_FLAG_BG, Colors.DAY_STREAK_MEDAL_BG]}
       />
       {current_week_checkin_days && <Days checkIns={current_week_checkin_days} end={end_date} />}
     </Card>
   );
+}
+
+/** A streak that is over counts 0, and keeps the unit of its length. */
+function inDays(count: number, length = count): string {
+  const { DAY, DAYS } = Strings.DASHBOARD_SCREEN;
+  return `${count} ${count === 2 ? Strings.DASHBOARDS.TWO_DAYS : length <= 1 ? DAY : DAYS}`;
 }
 
 /** Monday first. */

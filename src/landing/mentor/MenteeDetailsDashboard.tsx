@@ -85,15 +85,14 @@ function Progress({ name, details, openGoals }: ProgressProps) {
   const isOver = hasEnded(end_date);
   const their = <Accent>{Strings.formatString(Strings.DASHBOARDS.OWNER, { name })}</Accent>;
   const tracker = ` ${texts.PERSONAL_GOAL_TRACKER}`;
-  const week = !!current_week && !!total_number_of_weeks && (
-    <>
-      <Accent>{name}</Accent>
-      {texts.IN_A_WEEK}
-      <Accent>{current_week}</Accent>
-      {texts.OF}
-      {total_number_of_weeks}
-    </>
-  );
+  const week =
+    !!current_week &&
+    !!total_number_of_weeks &&
+    Strings.formatString(Strings.DASHBOARDS.IN_WEEK_OF, {
+      name: <Accent>{name}</Accent>,
+      week: <Accent>{current_week}</Accent>,
+      total: total_number_of_weeks,
+    });
   const { HOW_ARE_YOU_FEELING_ABOUT_PERSONAL_GOAL_TODAY: question, ...popUp } = Strings.GOALS_SCREEN.POP_UP;
   return (
     <>

@@ -5,7 +5,7 @@ export const accounts: Translation<typeof english> = {
   WELCOME_SCREEN: {
     ENTRY_TEXT: "Cysyllta â ",
     SECOND_TEXT: "mentor ysbrydoledig ",
-    THIRD_TEXT: "i archwilio dy gamau nesaf a datgloi posibiliadau newydd",
+    THIRD_TEXT: "i edrych ar dy gamau nesaf a darganfod cyfleoedd newydd",
     SIGN_UP: "Cofrestru",
     SIGN_IN: "Mewngofnodi",
     SWITCH_PROFILE: "Newid proffil",

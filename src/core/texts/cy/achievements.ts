@@ -10,7 +10,7 @@ export const achievements: Translation<typeof english> = {
     AVAILABLE_BADGES: "Bathodynnau ar Gael",
     MISSION_ACCOMPLISHED_TOAST_TEXT: "Dwyt ti ddim wedi ennill y bathodyn Cenhadaeth wedi'i chyflawni",
     ERROR_TOAST_TEXT: "Gwall wrth lwytho ffeil i lawr",
-    DOWNLOAD_TOAST_TEXT: "Wedi llwytho i lwytho ffeil i lawr!",
+    DOWNLOAD_TOAST_TEXT: "Wedi llwyddo i lwytho ffeil i lawr!",
     PERMISSION_REQUIRED_TOAST_TEXT: "Mae angen caniatâd i storio data.",
     YOU_ARE_IN_WEEK: "Rwyt ti yn wythnos",
     OF: "o",
@@ -59,7 +59,8 @@ export const achievements: Translation<typeof english> = {
   },
   MY_BADGES_SCREEN: {
     BADGE_1: "Ffwrdd â ni!",
-    BADGE_1_DESC: "Wedi cofrestru, wedi paru ac wedi anfon y neges gyntaf: mae'r daith fentora wedi dechrau!",
+    BADGE_1_DESC:
+      "Wedi cofrestru, wedi cael mentor ac wedi anfon y neges gyntaf: mae'r daith fentora wedi dechrau!",
     BADGE_2: "Y llun perffaith!",
     BADGE_2_DESC: "Mae llun proffil yn ei le. Braf rhoi wyneb i'r enw!",
     BADGE_3: "Mae'r iâ wedi'i dorri!",

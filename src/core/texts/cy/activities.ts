@@ -25,12 +25,12 @@ export const activities: Translation<typeof english> = {
     ERROR_MESSAGE_5: english.ACTIVITIES_SCREEN.ERROR_MESSAGE_5,
     STOP_WARD_ERROR: "Mae'r gweithgaredd hwn wedi cael ei wrthod oherwydd y geiriau",
     ERROR: "sydd ddim yn cael eu caniatáu. Adolyga'r gweithgaredd a'i gyflwyno eto",
-    AND: "a",
     MORE: "mwy",
     BY: "Gan:",
   },
   ACTIVITY: {
     COMPLETED: "Wedi'i gwblhau",
+    MORE_CATEGORIES: "{titles}, a {count} arall",
     REJECTED: "Wedi'i wrthod",
     NO_OPTIONS: "Does dim atebion i'w dewis ar gyfer y cwestiwn hwn. Cysyllta â dy gydlynydd.",
     NOT_ANSWERED: "Dydy'r cwestiwn hwn ddim wedi cael ei ateb eto.",
@@ -47,7 +47,7 @@ export const activities: Translation<typeof english> = {
     YOUR_ASSIGNMENT_DISPLAY_TEXT: english.ASSIGNMENT_SCREEN.YOUR_ASSIGNMENT_DISPLAY_TEXT,
     FILE_SIZE_TOAST_MESSAGE: "Mae angen i ti atodi ffeil hyd at 10 MB",
     ARCHIVED_TOAST_MESSAGE: "Rwyt ti wedi cael dy archifo",
-    ASSIGNMENT_UPLOADED_SUCCESSFULLY_TOAST: "Wedi llwyddo i lwytho'r arolwg i fyny",
+    ASSIGNMENT_UPLOADED_SUCCESSFULLY_TOAST: "Wedi llwyddo i lwytho'r aseiniad i fyny",
   },
   OPEN_SURVEY_IN_ASSIGNMENT:
     "Does dim modd cael mynediad at y dudalen aseiniadau nes dy fod wedi llenwi'r arolwg.",

@@ -3,8 +3,8 @@ import type { Translation } from "../wording";
 
 export const calls: Translation<typeof english> = {
   SCHEDULE_SCREEN: {
-    JOIN_CALL: "Ymuno â galwad gyda",
-    INFO_TEXT: "dewis amser a dyddiad ar gyfer cais am alwad fideo gyda",
+    JOIN_CALL: "Ymuno â'r alwad:",
+    INFO_TEXT: "dewisa amser a dyddiad i gynnig galwad fideo i",
     TITLE_PLACEHOLDER: "Ychwanegu teitl",
     DESCRIPTION_PLACEHOLDER: "Ychwanegu agenda",
     OPTIONAL: "(Dewisol)",
@@ -17,7 +17,7 @@ export const calls: Translation<typeof english> = {
     SUCCESSFULL_MESSAGE: "Wedi llwyddo i drefnu'r cyfarfod",
     RESCHEDULE_SUCCESSFULL_MESSAGE: "Wedi llwyddo i ddiweddaru'r cyfarfod",
     ACCEPTED_SCHEDULED: "Wedi llwyddo i dderbyn y cyfarfod",
-    DECLINE_SCHEDULE: "Wedi llwyddo i wrthod y cyfarfod",
+    DECLINE_SCHEDULE: "Cyfarfod wedi'i wrthod",
     DELETE_SCHEDULE: "Wedi llwyddo i ganslo'r cyfarfod",
     DELETE_REASON: "Rheswm dros Ganslo",
     DECLINE_REASON: "Rheswm dros Wrthod",
@@ -38,7 +38,7 @@ export const calls: Translation<typeof english> = {
     MEETING_CANCELLED: "Cyfarfod wedi'i ganslo",
     FEEDBACK_SUCCESS_MESSAGE: "Diolch am dy adborth",
     VIDEO_RESTRICT_MESSAGE: "Am resymau diogelu, dim ond rhwng 8am a 9pm y mae galwadau fideo ar gael",
-    CALL_IN_PROGRESS: "Galwad ar y Gweill",
+    CALL_IN_PROGRESS: "Rwyt ti ar alwad",
   },
   CODE_OF_CONDUCT: {
     TITLE: "Cod Ymddygiad",

@@ -8,7 +8,7 @@ export const matching: Translation<typeof english> = {
     TOP_TIP: "Awgrym Da:",
     WELCOME_TEXT: "Croeso i Tavora Connections",
     HI: english.GENERIC_LANDING_PAGE.HI,
-    INTRO: "Rwyt ti ar fin dechrau ar dy daith fentora. Beth am weld beth sydd o dy flaen di",
+    INTRO: "Rwyt ti ar fin dechrau ar dy daith fentora. Beth am weld beth sydd o dy flaen di?",
     CHANNEL_BUTTON_TEXT: "Iawn! Cer â fi i fy sianeli",
     POSTED: "Postiwyd",
     BY: "gan",
@@ -23,8 +23,8 @@ export const matching: Translation<typeof english> = {
     SELECT_FOUR_TASKS: "Mae angen i ti ddewis pedair tasg",
     QUESTION_2: "Beth yw dy dri phrif sgìl?",
     TOP_SKILLS: "Prif Sgiliau",
-    MAXIMUM_MACHES: "Uchafswm y parau",
-    SELECT_MACHES: "Dewis nifer y parau",
+    MAXIMUM_MACHES: "Nifer mwyaf o fentoreion",
+    SELECT_MACHES: "Dewis nifer y mentoreion",
     SUBMIT_FOR_REVIEW: "Cyflwyno i'w Adolygu",
     UPDATE_PROFILE_INFO: "Diweddaru'r Proffil",
     CREATE_PROFILE_1: "Dy broffil",
@@ -38,7 +38,7 @@ export const matching: Translation<typeof english> = {
     BIOGRAPHY_INFO_3: "Brawddeg neu ddwy am dy hobïau a dy ddiddordebau",
     BIOGRAPHY_INFO_4: "Sut gelli di helpu dy fentorai",
     AUTO_INCLUDE_A_WARM_GREETING_A_COUPLE_OF_SENTENCES_ON_YOUR_SKILLS_AND_EXPERIENCE_YOUR_HOBBIES_AND_INTERESTS_AND_HOW_YOU_CAN_HELP_YOUR_MENTEE:
-      "Defnyddia arddull hamddenol a naturiol—bydda'n ddiffuant, yn gynnes ac yn galonogol. Does dim un “ffordd gywir” o ysgrifennu hwn—bydda'n ti dy hun.\n\n{exampleBioTitle}\n\n{mentorBioMessage}",
+      "Defnyddia arddull hamddenol a naturiol—bydd yn ddiffuant, yn gynnes ac yn galonogol. Does dim un “ffordd gywir” o ysgrifennu hwn—bydd yn ti dy hun.\n\n{exampleBioTitle}\n\n{mentorBioMessage}",
     MENTOR_BIO_MESSAGE_EXAMPLE_TITLE: "📌 Enghraifft:",
     MENTOR_BIO_MESSAGE_EXAMPLE:
       "Helo, Alex ydw i! Astudiais i fioleg yn y brifysgol ac rydw i nawr yn gweithio ym maes gwyddor chwaraeon. Pan nad ydw i yn y gwaith, rydw i wrth fy modd yn rhedeg neu'n rhoi cynnig ar rysáit newydd.\n\nGofynna i fi am ddewis pynciau, bywyd myfyriwr neu sut i beidio â chynhyrfu cyn arholiadau—rydw i wedi bod drwy'r cyfan hefyd!",
@@ -48,7 +48,7 @@ export const matching: Translation<typeof english> = {
     MENTOR_INTRODUCTION_MESSAGE_EXAMPLE:
       "\"Helo! [dy enw] ydw i ac rydw i'n gweithio fel [teitl dy swydd] yn [cwmni]. Y tu allan i'r gwaith, rydw i'n mwynhau [dy ddiddordebau].\n\nRydw i'n edrych ymlaen yn fawr at fod yn fentor i ti! Fel arfer, bydda i'n edrych ar fy negeseuon ar [dyddiau ac amseroedd], felly dyna pryd y cei di ateb. Beth hoffet ti ei gael o'r mentora yn fwy na dim?\"",
     MENTOR_DETAILS: {
-      TOP_LINE: "Efallai na fydd y mentoriaid yn ticio pob blwch, ond mae ganddyn nhw",
+      TOP_LINE: "Efallai nad oes gan y mentoriaid bopeth rwyt ti'n chwilio amdano, ond mae ganddyn nhw",
       SKILLS_AND_EXP: " sgiliau a phrofiad ",
       LAST_LINE: "a fydd yn ddefnyddiol i ti!",
       THEY_ARE: "Maen nhw'n",
@@ -103,7 +103,7 @@ export const matching: Translation<typeof english> = {
     INFO_TEXT:
       "Rydyn ni wrth ein bodd dy fod wedi ymuno â ni,\nyn barod i wneud gwahaniaeth cadarnhaol\ni fywydau pobl ifanc",
     TELL_MENTEES: "Crea dy broffil a bydda'n barod i gael dy baru!",
-    LETS_GET_STARTED: "Beth am ddechrau!",
+    LETS_GET_STARTED: "Dechrau arni!",
     FIND_MY_MENTOR_NOW: "Dod o hyd i fy mentor nawr!",
     RE_SUBMIT_FORM: "Ailgyflwyno'r ffurflen!",
     Mentee_Response_Not_Found: "Rydyn ni'n dal i brosesu dy gais. Rho gynnig arall arni cyn bo hir.",

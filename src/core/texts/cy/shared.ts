@@ -185,7 +185,7 @@ export const shared: Translation<typeof english> = {
       HOME: "hafan",
       NOTIFICATIONS: "Hysbysiadau",
       NOTIFICATION_ICON: "eicon hysbysiadau",
-      UNREAD: "{count} heb eu darllen",
+      UNREAD: "{count} newydd",
       UPLOAD_ASSIGNMENT: "Llwytho Aseiniad i Fyny",
       DOWNLOAD_CERTIFICATE: "Llwytho'r Dystysgrif i Lawr",
       PROFILE_PICTURE_INFO: "Gwybodaeth am y llun proffil",

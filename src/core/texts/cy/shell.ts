@@ -42,7 +42,7 @@ export const shell: Translation<typeof english> = {
     MY_PROJECT_RESOURCES: "Adnoddau Fy Mhrosiect",
     SUBMIT_ARTICLE: "Cyflwyno Erthygl",
     SURVEY_TYPEFORM: "Arolwg",
-    PROFILE_BUILDER: "Adeiladu proffil",
+    PROFILE_BUILDER: "Creu proffil",
     REPORT_MESSAGE: "Rhoi Gwybod am Neges",
     NOTIFICATION_SCREEN: "Fy Hysbysiadau",
     PROJECT_SWITCHER: "Newid Prosiect",

@@ -22,12 +22,12 @@ export const activities = {
     ERROR_MESSAGE_5: "Activity not found or has been deleted",
     STOP_WARD_ERROR: "This activity has been rejected due to following",
     ERROR: "stopwords. Please review it and submit the activity again",
-    AND: "and",
     MORE: "more",
     BY: "By:",
   },
   ACTIVITY: {
     COMPLETED: "Completed",
+    MORE_CATEGORIES: "{titles}, and {count} more",
     REJECTED: "Rejected",
     NO_OPTIONS: "This question has no answers to choose from. Please contact your coordinator.",
     NOT_ANSWERED: "This question hasn't been answered yet.",

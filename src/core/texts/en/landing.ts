@@ -28,8 +28,6 @@ export const landing = {
     CURRENT_STREAK: "Current streak",
     RECORD_STREAK: "Record streak",
     PERSONAL_GOAL_TRACKER: "personal goal tracker",
-    IN_A_WEEK: " is in week ",
-    OF: " of ",
     ONBOARDING_SCREEN: {
       WELL_DONE: "Well done {name}",
       FOR_SENDING_YOUR_FIRST_MESSAGE: " for sending \nyour first message!",
@@ -119,6 +117,9 @@ export const landing = {
     MENTEES_NOT_LOADED: "Your mentees couldn't be loaded.",
     /** Before something of theirs: "Zoe's dashboard". */
     OWNER: "{name}'s",
+    /** After the number 2, which changes the word in Welsh. */
+    TWO_DAYS: "days",
+    IN_WEEK_OF: "{name} is in week {week} of {total}",
     LATEST_MOOD: "Latest mood",
     DOWNLOAD_CERTIFICATE: "Download certificate",
     CERTIFICATE: "Certificate",
