@@ -1,6 +1,7 @@
+import { createSelector } from "@reduxjs/toolkit";
 import { Endpoints } from "../core/Endpoints";
 import { ApiClient, type ListDocument, type RecordDocument, requestBody, withRecord } from "../core/http";
-import { recordOf, remoteList } from "../core/lists";
+import { recordOf, recordsOfType, remoteList } from "../core/lists";
 import { madeOnce, remoteAction } from "../core/remote";
 import type { RootState } from "../core/state";
 import { whyNot, withoutGonePost, withoutPost } from "./failure";
@@ -29,8 +30,10 @@ export const getSearchedThreadsPostData = remoteList("GET_SEARCHED_POST_OF_THREA
 });
 
 /** The thread that is asked for by this key, as soon as anything has brought it. */
-export const threadAt = ({ records }: RootState, slug: string | undefined) =>
-  Object.values(records).find(({ type, attributes }) => type === "threads" && attributes?.slug === slug);
+export const threadAt = createSelector(
+  [({ records }: RootState) => records, (_: RootState, slug: string | undefined) => slug],
+  (records, slug) => recordsOfType(records, "threads").find(({ attributes }) => attributes?.slug === slug),
+);
 
 interface NewPost {
   community_thread_id: string;

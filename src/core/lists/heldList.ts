@@ -1,7 +1,7 @@
 import { type Document, type Resource, recordCount } from "../http";
 import type { Slice } from "../remote";
 import type { RootState } from "../state";
-import { listedRecords, placeOf, type Records } from "./records";
+import { listedRecords, placeOf, type Records, recordAt } from "./records";
 
 /** What is known of a list. The records themselves stand in `records`, where all lists share them. */
 export interface HeldList {
@@ -34,7 +34,7 @@ export function rowsAt<Attributes>(
   records: Records,
   belongs: Belongs<Attributes> = () => true,
 ): Resource<Attributes>[] {
-  const rows = Array.from(places, (place) => records[place] as Resource<Attributes> | undefined);
+  const rows = Array.from(places, (place) => recordAt(records, place) as Resource<Attributes> | undefined);
   return rows.filter((row) => row !== undefined).filter(({ attributes = {} }) => belongs(attributes));
 }
 

@@ -2,7 +2,7 @@
 export { listsReducer } from "./heldList";
 export { listOf } from "./listOf";
 export { markedAs } from "./markedAs";
-export { recordOf, recordsReducer, sharedRecords, useRecord } from "./records";
+export { recordOf, recordsOfType, recordsReducer, sharedRecords, useRecord } from "./records";
 export { remoteList } from "./remoteList";
 export { firstRow, rowsOf } from "./rowsOf";
 export { type ListView, useList } from "./useList";

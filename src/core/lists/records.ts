@@ -3,10 +3,22 @@ import { keepingUnchanged } from "../keepingUnchanged";
 import type { Slice } from "../remote";
 import { type RootState, useAppSelector } from "../state";
 
-/** Every record that a list or a page of its own has brought, once, by `placeOf`. */
-export type Records = Readonly<Record<string, Resource>>;
+/**
+ * Every record that a list or a page of its own has brought, once. They lie in drawers by how their ids end: of
+ * thousands, a reply copies only the drawers that it changes.
+ */
+export type Records = Readonly<Record<string, Drawer>>;
+type Drawer = Readonly<Record<string, Resource>>;
 
 export const placeOf = ({ type, id }: ResourceLink) => `${type}/${id}`;
+const drawerOf = (place: string) => place.slice(-2);
+
+export const recordAt = (records: Records, place: string): Resource | undefined =>
+  records[drawerOf(place)]?.[place];
+
+/** All that are known of one type: it looks through every record. */
+export const recordsOfType = (records: Records, type: string) =>
+  Object.values(records).flatMap((drawer) => Object.values(drawer).filter((record) => record.type === type));
 
 /** A list's short record takes nothing away from what the record's own document has told. */
 const joined = (held: Resource | undefined, { attributes, relationships, ...rest }: Resource): Resource => ({
@@ -18,13 +30,18 @@ const joined = (held: Resource | undefined, { attributes, relationships, ...rest
 
 /** Takes up the `records` of any action. A record with some attributes changes only these. */
 export const recordsReducer: Slice<Records> = (held = {}, { records }) => {
-  if (!Array.isArray(records) || records.length === 0) return held;
-  const all = { ...held };
+  if (!Array.isArray(records)) return held;
+  const changed: Record<string, Record<string, Resource>> = {};
   for (const record of records) {
-    const before = all[placeOf(record)];
-    all[placeOf(record)] = keepingUnchanged(before, joined(before, record));
+    const place = placeOf(record);
+    const drawer = drawerOf(place);
+    const before = (changed[drawer] ?? held[drawer])?.[place];
+    const now = keepingUnchanged(before, joined(before, record));
+    if (now === before) continue;
+    changed[drawer] ??= { ...held[drawer] };
+    changed[drawer][place] = now;
   }
-  return all;
+  return Object.keys(changed).length > 0 ? { ...held, ...changed } : held;
 };
 
 const isRecord = (record: Resource | null | undefined): record is Resource => record?.id != null;
@@ -37,7 +54,7 @@ export const sharedRecords = (document: Document<unknown>) => ({
 });
 
 export const recordOf = <Attributes>({ records }: RootState, type: string, id: string | number | undefined) =>
-  records[placeOf({ type, id: String(id) })] as Resource<Attributes> | undefined;
+  recordAt(records, placeOf({ type, id: String(id) })) as Resource<Attributes> | undefined;
 
 /** One record as it is now, whichever list or page brought it. */
 export const useRecord = <Attributes>(type: string, id: string | number | undefined) =>

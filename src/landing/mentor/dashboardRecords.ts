@@ -1,6 +1,6 @@
 import { Endpoints } from "../../core/Endpoints";
 import { ApiClient, requestBody } from "../../core/http";
-import { remoteList } from "../../core/lists";
+import { recordsOfType, remoteList } from "../../core/lists";
 import { remoteAction } from "../../core/remote";
 import type { MentorDashboardDocument } from "../records";
 
@@ -21,12 +21,8 @@ export const updateMentorMenteeDashboardButtons = remoteAction("UPDATE_MENTOR_DA
       requestBody(Endpoints.PROJECT_USERS, { view_wrap_up: true }, projectUserId),
     ),
   members: (_, projectUserId, { records }) => ({
-    records: Object.values(records)
-      .filter(
-        ({ type, attributes }) =>
-          type === Endpoints.MENTOR_DASHBOARDS &&
-          String(attributes?.project_user_id) === String(projectUserId),
-      )
+    records: recordsOfType(records, Endpoints.MENTOR_DASHBOARDS)
+      .filter(({ attributes }) => String(attributes?.project_user_id) === String(projectUserId))
       .map(({ type, id }) => ({ type, id, attributes: { view_wrap_up: true } })),
   }),
 });
