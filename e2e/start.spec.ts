@@ -25,6 +25,22 @@ for (const person of ["mia", "max", "carol"]) {
   });
 }
 
+// One home is drawn from lists, the other from a dashboard that is loaded ahead of it.
+for (const person of ["mia", "zoe"]) {
+  test(`the start of ${person} asks for everything once`, async ({ app }) => {
+    const { page, service } = app;
+    await app.signIn(person);
+    await expect(home(app)).toBeVisible();
+    await page.waitForLoadState("networkidle");
+    service.requests.length = 0;
+    await app.reload();
+    await expect.poll(() => service.requests.some(({ path }) => path === "user_notifications")).toBe(true);
+    await page.waitForLoadState("networkidle");
+    const asked = service.requests.map(({ method, path, query }) => [method, path, ...Object.entries(query)]);
+    expect(asked).toEqual([...new Map(asked.map((request) => [String(request), request])).values()]);
+  });
+}
+
 test("what the phone has kept opens the app when nothing answers", async ({ app }) => {
   const { page } = app;
   await app.signIn("mia");

@@ -59,8 +59,8 @@ function useLiveCounts(startsOnline: boolean) {
 function useFreshMembership() {
   const dispatch = useAppDispatch();
   useEffect(() => {
-    dispatch(getProfileDetail.inBackground());
-    dispatch(getProjectUser.inBackground());
+    dispatch(getProfileDetail.open());
+    dispatch(getProjectUser.open());
   }, [dispatch]);
 }
 

@@ -1,5 +1,5 @@
 import { type Failure, isFailure, type ListDocument, type Reply, titleGiven } from "../http";
-import { mayBeIgnored, remoteAction, type Tools } from "../remote";
+import { mayBeIgnored, remoteAction, stillNew, type Tools } from "../remote";
 import type { Thunk } from "../state";
 import { type Belongs, type HeldList, heldList, mayHaveMore, nextPage, rowsAt, withPage } from "./heldList";
 import { sharedRecords } from "./records";
@@ -27,9 +27,6 @@ export interface RemoteList<Argument, Attributes> {
   nameFor(...argument: Given<Argument>): string;
   belongs?: Belongs<Attributes>;
 }
-
-/** Old phones take seconds to draw what they have loaded ahead. */
-const stillNew = 10_000;
 
 /** A server in trouble speaks to developers, and in English. */
 const wordsFor = (reason: unknown) =>

@@ -1,6 +1,6 @@
 // One request, from button to store: remote actions and the slices that hold their replies.
 export { madeOnce } from "./madeOnce";
 export { mayBeIgnored } from "./mayBeIgnored";
-export { remoteAction, type Tools } from "./remoteAction";
+export { remoteAction, stillNew, type Tools } from "./remoteAction";
 export { type RemoteState, remoteCases, remoteReducer } from "./remoteReducer";
 export { type Action, type Reducers, type Slice, sliceReducer } from "./sliceReducer";

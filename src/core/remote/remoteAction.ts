@@ -51,13 +51,20 @@ export interface RemoteAction<Argument, Result, Payload extends string = never, 
   ): Thunk<Promise<Result>>;
   /** The same for a screen that loads anew what it shows already: that no answer came is no news then. */
   inBackground(): Thunk<Promise<Result>>;
-  /** Sends the request before its time has come. What this gives does all the rest then. */
+  /** Loads it before the screen that shows it is there, which then doesn't ask again. */
+  ahead(): Thunk<Promise<Result>>;
+  /** Sends the request before its time has come. What this gives does all the rest then, as `ahead` does. */
   sent(): Thunk<Thunk<Promise<Result>>>;
+  /** For a screen that opens: in background, unless it has just come ahead. */
+  open(): Thunk<Promise<unknown>>;
   types: Types;
   payload?: Payload;
   /** Exists for the compiler only: what the slice holds, which may be narrower where `accept` changes it. */
   keeps?(document: Body): void;
 }
+
+/** Old phones take seconds to draw what they have loaded ahead. */
+export const stillNew = 10_000;
 
 /**
  * One request to the server with everything that belongs to it: NAME_REQUEST, the call, then NAME_SUCCESS or
@@ -124,18 +131,36 @@ export function remoteAction<Argument, Body, Result = Body, Payload extends stri
       mayBeIgnored(run(argument as Argument, { dispatch, getState }));
   const inBackground = (): Thunk<Promise<Result>> => (dispatch, getState) =>
     mayBeIgnored(run(undefined as Argument, { dispatch, getState }, { inBackground: true }));
+
+  /** When what no screen has opened yet came ahead, by the stay. */
+  const unopened = new WeakMap<object, number>();
+  const comesAhead = (loading: Promise<Result>, state: RootState) =>
+    mayBeIgnored(
+      loading.then((result) => {
+        if (isOnline(state)) unopened.set(state.stay, Date.now());
+        return result;
+      }),
+    );
+  const ahead = (): Thunk<Promise<Result>> => (dispatch, getState) =>
+    comesAhead(dispatch(inBackground()), getState());
   const sent = (): Thunk<Thunk<Promise<Result>>> => (dispatch, getState) => {
-    if (!isOnline(getState())) return inBackground();
+    if (!isOnline(getState())) return ahead();
     const tools = { dispatch, getState };
     const { stay } = getState();
     const reply = mayBeIgnored(options.call(undefined as Argument, tools));
     return () => {
       // Of what was asked for by somebody else, or elsewhere, nothing counts here.
       const call = getState().stay === stay ? () => reply : undefined;
-      return mayBeIgnored(run(undefined as Argument, tools, { inBackground: true, call }));
+      return comesAhead(run(undefined as Argument, tools, { inBackground: true, call }), getState());
     };
   };
-  return Object.assign(action, { types, payload, inBackground, sent }) as ReturnType<
+  const open = (): Thunk<Promise<unknown>> => (dispatch, getState) => {
+    const { stay } = getState();
+    const isNew = Date.now() - (unopened.get(stay) ?? 0) < stillNew;
+    unopened.delete(stay);
+    return isNew ? Promise.resolve() : dispatch(inBackground());
+  };
+  return Object.assign(action, { types, payload, inBackground, ahead, sent, open }) as ReturnType<
     typeof remoteAction<Argument, Body, Result, Payload>
   >;
 }

@@ -35,7 +35,7 @@ const loadDashboard = (): Thunk<Promise<unknown>> => async (dispatch, getState) 
 export const homeAhead = (): Thunk<Thunk<Promise<unknown>>> => (dispatch, getState) => {
   dispatch(loadDashboard());
   // Whether the buddy has something to say. Learnt later, it would push the dashboard down.
-  const buddy = hasDashboard(getState()) ? dispatch(getProjectUser.sent()) : getProjectUser.inBackground();
+  const buddy = hasDashboard(getState()) ? dispatch(getProjectUser.sent()) : getProjectUser.ahead();
   return async () => {
     if (!hasDashboard(getState())) return;
     await Promise.all([dispatch(loadDashboard()), dispatch(buddy).catch(() => undefined)]);

@@ -46,7 +46,7 @@ const rememberProject = (): Thunk<Promise<void>> => async (dispatch, getState) =
 
 /** The profile; a phone that the server cannot reach with notifications yet makes itself known. */
 const loadProfile = (): Thunk<Promise<void>> => async (dispatch) => {
-  const profile = await dispatch(getProfileDetail.inBackground());
+  const profile = await dispatch(getProfileDetail.ahead());
   const push_token = profile.data?.attributes?.push_token ? null : await deviceStorage.read("PUSH_TOKEN");
   const id = push_token && (await signedInUserId());
   if (id) dispatch(updateProfileDetail({ data: { id, type: "users", attributes: { push_token } }, id }));
