@@ -1,7 +1,8 @@
 import { combineReducers, configureStore, type ThunkDispatch } from "@reduxjs/toolkit";
-import { accountsReducers, signOutUnasked } from "./accounts/data";
-import { achievementsReducers } from "./achievements/data";
-import { callsReducers } from "./calls/data";
+import { accountsRecords, accountsReducers, signOutUnasked } from "./accounts/data";
+import { achievementsRecords, achievementsReducers } from "./achievements/data";
+import { activitiesRecords } from "./activities/data";
+import { callsRecords, callsReducers } from "./calls/data";
 import { communityRecords } from "./community/data";
 import uploadAttachments from "./core/attachments";
 import checkNetwork from "./core/connectivity";
@@ -11,22 +12,50 @@ import errorHandler from "./core/messages/errorHandler";
 import { type SavedSlices, saveStore, wholeSlice, withRestore } from "./core/persistence";
 import getProjects from "./core/project/projects";
 import getUserDetail from "./core/project/projectUser";
+import { projectRecords } from "./core/project/records";
 import getSelectedProjectReducer from "./core/project/selectedProject";
 import profile from "./core/project/userProfile";
 import type { Action } from "./core/remote";
 import { beforeLeaving } from "./core/running";
 import { whenAccessIsLost } from "./core/session/lossOfAccess";
 import userSignInInfoReducer, { savedSignIn } from "./core/session/rememberedSignIn";
+import { sessionRecords } from "./core/session/signInDocument";
 import stay from "./core/stay";
 import written from "./core/written";
-import { goalsReducers } from "./goals/data";
-import { knowledgeReducers } from "./knowledge/data";
-import { landingReducers } from "./landing/data";
-import { matchingReducers } from "./matching/data";
-import { messagingReducers, savedMessages, socketLeaveChannel } from "./messaging/data";
-import { shellReducers } from "./shell/data";
+import { goalsRecords, goalsReducers } from "./goals/data";
+import { knowledgeRecords, knowledgeReducers } from "./knowledge/data";
+import { landingRecords, landingReducers } from "./landing/data";
+import { matchingRecords, matchingReducers } from "./matching/data";
+import {
+  messagingRecords,
+  messagingReducers,
+  savedChannelItems,
+  savedMessages,
+  socketLeaveChannel,
+} from "./messaging/data";
+import { profileRecords } from "./profile/data";
+import { shellRecords, shellReducers } from "./shell/data";
 
-declareRecords({ ...communityRecords });
+/** What the server tells, by type. */
+const declaredRecords = {
+  ...accountsRecords,
+  ...achievementsRecords,
+  ...activitiesRecords,
+  ...callsRecords,
+  ...communityRecords,
+  ...goalsRecords,
+  ...knowledgeRecords,
+  ...landingRecords,
+  ...matchingRecords,
+  ...messagingRecords,
+  ...profileRecords,
+  ...projectRecords,
+  ...sessionRecords,
+  ...shellRecords,
+};
+export type DeclaredRecords = typeof declaredRecords;
+declareRecords(declaredRecords);
+
 whenAccessIsLost(signOutUnasked);
 beforeLeaving(socketLeaveChannel(), { onlySwitch: true });
 
@@ -72,7 +101,7 @@ const savedSlices = (): SavedSlices => ({
   getProjects: wholeSlice,
   getUserDetail: wholeSlice,
   channelsUser: wholeSlice,
-  displayChannelItemsReducer: wholeSlice,
+  displayChannelItemsReducer: savedChannelItems,
   getSelectedProjectReducer: wholeSlice,
   channelMessage: savedMessages(),
   getchannels: wholeSlice,

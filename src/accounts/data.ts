@@ -19,6 +19,7 @@ export const accountsReducers = {
 };
 
 export { fetchUserDataById, lookUpMessage } from "./passwords/passwordReset";
+export { accountsRecords, type InvitationDocument } from "./records";
 export { agreesToSignOut } from "./session/agreesToSignOut";
 export { authorization } from "./session/authorization";
 export { completeSignIn } from "./session/completeSignIn";
@@ -27,7 +28,6 @@ export { isSigningOut, logOut, screenAfterSignOut, signOut, signOutUnasked } fro
 export {
   checkProjectToken,
   dropAdmission,
-  type InvitationDocument,
   invitedTo,
   projectCode,
 } from "./signUp/admission";

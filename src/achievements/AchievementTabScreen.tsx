@@ -8,8 +8,9 @@ import { mayBeIgnored } from "../core/remote";
 import { Strings } from "../core/texts";
 import { BadgeRow } from "./BadgeRow";
 import { anyBadge } from "./badgeCatalog";
-import { availableBatch, type Badge, earnedBatch } from "./badges";
+import { availableBatch, earnedBatch } from "./badges";
 import { EarnedModal } from "./EarnedModal";
+import type { Badge } from "./records";
 
 /** A mentee's badges: the next one to aim at, those earned, and those still to earn. */
 export function AchievementTabScreen({ projectUserId }: { projectUserId: string }) {

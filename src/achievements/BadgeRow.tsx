@@ -6,7 +6,7 @@ import Picture from "../components/Picture";
 import type { Resource } from "../core/http";
 import { Strings, useLanguage } from "../core/texts";
 import { anyBadge } from "./badgeCatalog";
-import type { Badge } from "./badges";
+import type { Badge } from "./records";
 import { WobblingBadge } from "./WobblingBadge";
 
 interface BadgeRowProps {

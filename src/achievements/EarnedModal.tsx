@@ -6,7 +6,6 @@ import { useRecord } from "../core/lists";
 import { useAppDispatch, useAppSelector } from "../core/state";
 import { Strings, useLanguage } from "../core/texts";
 import { allBadges, anyBadge } from "./badgeCatalog";
-import type { Badge } from "./badges";
 import { badgesEarned, hasEarned, loadBadges } from "./data";
 import { WobblingBadge } from "./WobblingBadge";
 
@@ -26,7 +25,7 @@ export function EarnedModal({ badge, onClose }: EarnedModalProps) {
     if (badge && !isListed) dispatch(loadBadges());
   }, [dispatch, badge, isListed]);
 
-  const record = useRecord<Badge>("badges", badge) ?? { id: badge };
+  const record = useRecord("badges", badge) ?? { id: badge };
   const { date, earned_percentage } = record.attributes ?? {};
   const { picture, title } = anyBadge(record);
   const day = date ? formatLocalDate(date, "D MMMM, YYYY") : "";

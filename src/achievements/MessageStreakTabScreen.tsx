@@ -7,7 +7,8 @@ import { useList } from "../core/lists";
 import { membership } from "../core/project";
 import { useAppSelector } from "../core/state";
 import { Strings } from "../core/texts";
-import { type MessageStreak, messageStreak } from "./streak";
+import type { MessageStreak } from "./records";
+import { messageStreak } from "./streak";
 
 /** For how many weeks a mentee has kept writing, and on which days of this one. */
 export function MessageStreakTabScreen({ projectUserId }: { projectUserId: string }) {

@@ -15,7 +15,7 @@ async function sam() {
 
 test("an earned badge has the date of its last award, and none without one", async () => {
   const { store, dispatch, service, id } = await sam();
-  const award = (badge_id: number | string, created_at: string) => ({
+  const award = (badge_id: number, created_at: string) => ({
     type: "project_user_badges",
     id: created_at,
     attributes: { badge_id, created_at },
@@ -27,7 +27,7 @@ test("an earned badge has the date of its last award, and none without one", asy
     return list.data?.map((badge) => [badge.id, badge.attributes?.date]);
   };
 
-  const included = [award(3, "2025-03-01T10:00:00Z"), award("3", "2025-03-05T10:00:00Z")];
+  const included = [award(3, "2025-03-01T10:00:00Z"), award(3, "2025-03-05T10:00:00Z")];
   expect(await earned({ data, included })).toEqual([
     ["3", "2025-03-05T10:00:00Z"],
     ["4", undefined],

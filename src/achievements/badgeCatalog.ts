@@ -1,7 +1,7 @@
 import Images from "../components/Images";
 import type { Resource } from "../core/http";
 import { Strings } from "../core/texts";
-import type { Badge } from "./badges";
+import type { Badge } from "./records";
 
 /** Picture, title, what earns the badge, and how the chat tells of its award. The server knows badges by these ids. */
 const BadgeCatalog = {

@@ -1,25 +1,9 @@
 import { ApiClient, included, type ListDocument, type Reply } from "../core/http";
 import { remoteList } from "../core/lists";
 import { remoteAction } from "../core/remote";
+import type { Badge } from "./records";
 
-/** What the server says of a badge; its pictures and words are the app's own, by the record's id. */
-export interface Badge {
-  /** In English. */
-  title: string;
-  /** How many mentees have it, in percent. */
-  earned_percentage: number;
-  /** When the mentee earned it. */
-  date?: string;
-}
-
-export interface Award {
-  badge_id: number | string;
-  created_at: string;
-  /** The server changes it once the award has been looked at. */
-  updated_at: string;
-}
-
-const awardsIn = (badges: ListDocument<Badge>) => included<Award>(badges, "project_user_badges");
+const awardsIn = (badges: ListDocument<Badge>) => included(badges, "project_user_badges");
 
 /** Each badge with the time of its award, the last one if it was given twice. */
 function dated(reply: Reply<ListDocument<Badge>>): Reply<ListDocument<Badge>> {
@@ -59,7 +43,7 @@ export const badgeData = remoteList("BADGE_DATA", {
 /** The last badge with its award. */
 export const missionBatch = remoteAction("MISSION_DATA", {
   call: (projectUserId: string) =>
-    ApiClient.httpGet<ListDocument<Pick<Badge, "title">>>(
+    ApiClient.httpGet<ListDocument<Badge>>(
       `badges?fields[badges]=title&filter[mission_accomplished]=${encodeURIComponent(projectUserId)}${withAwards}`,
     ),
 });

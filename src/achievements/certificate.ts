@@ -6,11 +6,12 @@ import { membership } from "../core/project";
 import { remoteAction } from "../core/remote";
 import type { Thunk } from "../core/state";
 import { Strings } from "../core/texts";
+import type { Certificate } from "./records";
 
 /** The certificate of participation, a PDF as base64 text; null until the mission is accomplished. */
 export const certficateDownload = remoteAction("CERTIFICATE_DATA", {
   call: (mentee: { project_id: string; project_user_id: string }) =>
-    ApiClient.httpPost<RecordDocument<{ certificate_pdf: string | null }>>(
+    ApiClient.httpPost<RecordDocument<Certificate>>(
       "gamification_certificates",
       requestBody("gamification_certificates", mentee),
     ),

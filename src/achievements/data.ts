@@ -1,6 +1,6 @@
 import { type Document, includedRecord } from "../core/http";
 import { rowsOf } from "../core/lists";
-import { getProjectUser, isMentee, membership, type ProjectAttributes, projectUserId } from "../core/project";
+import { getProjectUser, isMentee, membership, projectUserId } from "../core/project";
 import { type Reducers, remoteCases, sliceReducer } from "../core/remote";
 import type { RootState, Thunk } from "../core/state";
 import { availableBatch, badgeData, earnedBatch } from "./badges";
@@ -42,10 +42,7 @@ export const loadAchievements = (): Thunk => (dispatch, getState) => {
 /** Whether a document counts the current project as accomplished. */
 const isAccomplishedIn = (state: RootState, document: Document<unknown> | null | undefined) => {
   const project = membership(state)?.attributes?.project_id;
-  return (
-    includedRecord<ProjectAttributes>(document, "projects", project)?.attributes?.mission_accomplished ===
-    true
-  );
+  return includedRecord(document, "projects", project)?.attributes?.mission_accomplished === true;
 };
 
 /** The mentee has come to the end of the programme. */
@@ -74,5 +71,6 @@ export const hasEarned = (badge: string | undefined) => (state: RootState) =>
   ownRows(state, earnedBatch).some(({ id }) => id === badge);
 
 export { allBadges, anyBadge, badgeOf } from "./badgeCatalog";
-export { type Award, type Badge, missionBatch } from "./badges";
+export { missionBatch } from "./badges";
 export { downloadCertificate } from "./certificate";
+export { type Award, achievementsRecords, type Badge } from "./records";

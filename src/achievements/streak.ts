@@ -1,14 +1,6 @@
-import { ApiClient, type RecordDocument, requestBody } from "../core/http";
+import { ApiClient, requestBody } from "../core/http";
 import { remoteList } from "../core/lists";
-
-export interface MessageStreak {
-  /** In weeks. */
-  streak?: number;
-  running_week?: number;
-  total_weeks?: number;
-  /** Monday first; 1 where a message was sent. */
-  current_week?: (string | number)[];
-}
+import type { MessageStreakDocument } from "./records";
 
 interface Mentee {
   project_user_id: string;
@@ -18,7 +10,7 @@ interface Mentee {
 /** How regularly a mentee writes, as a list of one. */
 export const messageStreak = remoteList("MESSAGE_STREAK", {
   async call(mentee: Mentee) {
-    const reply = await ApiClient.httpPost<RecordDocument<{ message_streak: MessageStreak | null }>>(
+    const reply = await ApiClient.httpPost<MessageStreakDocument>(
       "message_streaks",
       requestBody("message_streaks", mentee),
     );

@@ -4,7 +4,6 @@ import { getSelectedProject, getUserDetails } from "../core/project";
 import { startApp } from "../testing";
 import { getMenteeActivities } from "./list/activities";
 import { reviewedRun } from "./question/page";
-import type { Activity } from "./records";
 
 async function inLighthouse(signedInAs: string) {
   const app = await startApp({ signedInAs });
@@ -17,7 +16,7 @@ test("a mentor who comes from the conversation reads which activity it is", asyn
   const { service, dispatch, store } = await inLighthouse("max");
   const run = service.records.projectUserActivities.first({ state: "completed" });
   const { attributes } = await dispatch(reviewedRun(String(run?.id)));
-  const activity = recordOf<Activity>(store.getState(), "activities", attributes?.activity_id);
+  const activity = recordOf(store.getState(), "activities", attributes?.activity_id);
   expect(activity?.attributes?.title).toBeTruthy();
 });
 

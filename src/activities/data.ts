@@ -2,3 +2,4 @@
 export { getAssignmentData } from "./assignments/assignments";
 export { openActivities } from "./list/activities";
 export { getProjectUserMentorActivitiesQuestion } from "./question/questions";
+export { activitiesRecords } from "./records";

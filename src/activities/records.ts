@@ -1,56 +1,79 @@
 import type { Resource } from "../core/http";
+import { flag, list, number, type Of, record, text } from "../core/incoming";
 
-export interface Activity {
-  title: string;
+const activities = record("activities", {
+  title: text,
   /** HTML. */
-  intro: string;
-  cover_text: string;
-  image_id: string;
-  video_id: string;
+  intro: text,
+  cover_text: text,
+  image_id: text,
+  video_id: text,
   /** "youtube"; anything else is Vimeo. */
-  video_type: string;
-  category_ids: (string | number)[];
-}
+  video_type: text,
+  category_ids: list(number),
+});
+export interface Activity extends Of<typeof activities> {}
+
+/** An activity that a project gives its mentees. */
+const attached_activities = record("attached_activities", { activity_id: number });
+export interface AttachedActivity extends Of<typeof attached_activities> {}
 
 /** One mentee's way through one activity; the neighbouring questions are those of the current one. */
-export interface Run {
-  activity_id: number;
-  project_user_id: string | number;
+const project_user_activities = record("project_user_activities", {
+  activity_id: number,
+  project_user_id: number,
   /** "unstarted", "started", "completed", "rejected", "flagged". */
-  state: string;
-  completed: boolean;
-  completed_at: string;
-  current_question_id: string | number;
-  current_question_position: number;
-  num_questions: number;
-  first_question_id: string | number;
-  previous_question_id: string | number;
-  next_question_id: string | number;
-}
+  state: text,
+  completed: flag,
+  completed_at: text,
+  current_question_id: number,
+  current_question_position: number,
+  num_questions: number,
+  first_question_id: number,
+  previous_question_id: number,
+  next_question_id: number,
+});
+export interface Run extends Of<typeof project_user_activities> {}
 
 /** What was answered to one question of a run. */
-export interface Attempt {
+const attempted_questions = record("attempted_questions", {
   /** Anything but "completed" and "rejected" is open. */
-  state: string;
-  answer: string;
+  state: text,
+  answer: text,
   /** Refused words, separated by a comma and a blank. */
-  stopwords: string;
-}
+  stopwords: text,
+});
+export interface Attempt extends Of<typeof attempted_questions> {}
 
-export interface Question {
+const activity_questions = record("activity_questions", {
   /** HTML. */
-  text: string;
+  text,
   /** "multiple" is answered by ticking options, anything else in writing. */
-  type_of: string;
-  number_correct_answers: number;
-}
-export type AnswerOption = Resource<{ text: string; correct: boolean }>;
+  type_of: text,
+  number_correct_answers: number,
+});
+export interface Question extends Of<typeof activity_questions> {}
 
-export interface Assignment {
-  attachment_id: string;
-  attachment_filename: string;
-  attachment_content_type: string;
-  attachment_size: number;
-  created_at: string;
-  project_id: string | number;
-}
+const activity_answers = record("activity_answers", { text, correct: flag });
+export type AnswerOption = Resource<Of<typeof activity_answers>>;
+
+const assignments = record("assignments", {
+  attachment_id: text,
+  attachment_filename: text,
+  attachment_content_type: text,
+  attachment_size: number,
+  created_at: text,
+  project_id: number,
+});
+export interface Assignment extends Of<typeof assignments> {}
+
+/** What the server tells of activities and assignments, by type. */
+export const activitiesRecords = {
+  activities,
+  activity_answers,
+  activity_questions,
+  assignments,
+  attached_activities,
+  attempted_questions,
+  project_user_activities,
+};

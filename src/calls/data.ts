@@ -56,3 +56,4 @@ export const callsReducers: Reducers<CallsState> = {
 export { answerLinked, readAnswer } from "./appointments/link";
 export { callMayBegin } from "./call/callMayBegin";
 export { isCalling, isCallShown } from "./call/status";
+export { callsRecords } from "./records";

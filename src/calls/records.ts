@@ -1,16 +1,18 @@
 import type { ListDocument, RecordDocument } from "../core/http";
+import { number, type Of, oneOf, orNull, record, text } from "../core/incoming";
 import type { RemoteState } from "../core/remote";
 import type { LinkedAnswer } from "./appointments/link";
 
 export type ServiceProvider = "twilio" | "Zoom";
 
 /** What the server gives for one call. */
-export interface CallToken {
-  access_token?: string;
-  room_name?: string;
-  room_id?: string | number;
-  schedule_call_id?: string | number | null;
-}
+const tokens = record("tokens", {
+  access_token: text,
+  room_name: text,
+  room_id: number,
+  schedule_call_id: orNull(number),
+});
+export interface CallToken extends Of<typeof tokens> {}
 
 /** Null without a call; "only" and "missed-call" end one in which nobody else was seen. */
 export type CallStatus = "connecting" | "connected" | "disconnected" | "only" | "missed-call";
@@ -31,17 +33,21 @@ interface CallState {
   error?: string;
 }
 
-export interface Appointment {
-  channel_id: number;
-  project_id: string | number;
-  title: string;
-  description: string;
-  created_by_id: string | number;
+const schedule_calls = record("schedule_calls", {
+  channel_id: number,
+  project_id: number,
+  title: text,
+  description: text,
+  created_by_id: number,
   /** UTC, with the length in seconds. */
-  scheduled_at: { started_at?: string; duration?: number };
-  state: "pending" | "accepted" | "declined" | "canceled";
-  decline_reason: string;
-}
+  scheduled_at: record("time of an appointment", { started_at: text, duration: number }),
+  state: oneOf("pending", "accepted", "declined", "canceled"),
+  decline_reason: text,
+});
+export interface Appointment extends Of<typeof schedule_calls> {}
+
+/** What the server tells of calls and appointments, by type. */
+export const callsRecords = { schedule_calls, tokens };
 
 interface AppointmentsState {
   fetching: boolean;

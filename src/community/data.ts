@@ -1,6 +1,5 @@
 import { emitter } from "../core/events";
 import type { Thunk } from "../core/state";
-import { posts, threads, topics } from "./records";
 import { getThreads } from "./threads";
 import { getAllTopics, getTopics } from "./topics";
 
@@ -12,7 +11,5 @@ export const visitForum = (): Thunk => (dispatch) => {
   dispatch(getAllTopics.open());
 };
 
-/** What the server tells of the forum, by type. */
-export const communityRecords = { posts, threads, topics };
-
-export { getTrendingPost, type TrendingPost } from "./trending";
+export { communityRecords, type Post } from "./records";
+export { getTrendingPost } from "./trending";

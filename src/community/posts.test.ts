@@ -5,7 +5,6 @@ import { getSelectedProject, getUserDetails, projectSwitcher } from "../core/pro
 import { startApp } from "../testing";
 import { sendPost } from "./editors/sendPost";
 import { deletePost, getThreadsData } from "./posts";
-import type { Post, Thread } from "./records";
 import { getArchivedThreads, getThreads, submitThread, updatedThread } from "./threads";
 import { submitTopic } from "./topics";
 
@@ -15,8 +14,8 @@ async function inForum(name: string) {
   await app.dispatch(getSelectedProject(records.projects.first({ name: "Lighthouse" })?.id));
   const thread = records.threads.first({ name });
   if (!thread) throw new Error(name);
-  const attributesOf = <Attributes>(type: string, id: unknown) =>
-    recordOf<Attributes>(app.store.getState(), type, String(id))?.attributes;
+  const attributesOf = <Type extends "posts" | "threads">(type: Type, id: unknown) =>
+    recordOf(app.store.getState(), type, String(id))?.attributes;
   return { ...app, thread, attributesOf };
 }
 
@@ -102,12 +101,12 @@ test("a changed post keeps its picture until another takes its place", async () 
   Object.assign(own ?? {}, { attachments: held });
   await dispatch(getThreadsData(thread.slug));
   const postId = String(own?.id);
-  const change = { threadId: "", postId, attachments: attributesOf<Post>("posts", postId)?.attachments };
+  const change = { threadId: "", postId, attachments: attributesOf("posts", postId)?.attachments };
   await dispatch(sendPost({ ...change, content: "Still my desk", picture: null }));
   expect(own?.attachments).toEqual(held);
   await dispatch(sendPost({ ...change, content: "A new desk", picture: picture("new.png") }));
   expect(own?.attachments).toMatchObject([{ attachment_filename: "new.png" }]);
-  expect(attributesOf<Post>("posts", postId)).toMatchObject({ content: "A new desk", state: "pending" });
+  expect(attributesOf("posts", postId)).toMatchObject({ content: "A new desk", state: "pending" });
 });
 
 test("a post that somebody else has deleted leaves the thread", async () => {
@@ -116,7 +115,7 @@ test("a post that somebody else has deleted leaves the thread", async () => {
   const id = data?.[0]?.id ?? "";
   service.records.posts.remove(id);
   await expect(dispatch(deletePost(id))).rejects.toMatchObject({ status: 404 });
-  expect(attributesOf<Post>("posts", id)?.state).toBe("deleted");
+  expect(attributesOf("posts", id)?.state).toBe("deleted");
   expect(store.getState().errorHandler.error).toMatch(/deleted this in the meantime/);
 });
 
@@ -127,8 +126,8 @@ test("a new name leaves an archived thread where it is, and lists keep the topic
   await dispatch(updatedThread({ id, name: "Autumn plans" }));
   await dispatch(getArchivedThreads());
   const archived = { name: "Autumn plans", is_archived: true, topic_ids: [{ name: "Getting started" }] };
-  expect(attributesOf<Thread>("threads", id)).toMatchObject(archived);
+  expect(attributesOf("threads", id)).toMatchObject(archived);
   await dispatch(updatedThread({ id, is_archived: false }));
-  expect(attributesOf<Thread>("threads", id)?.is_archived).toBe(false);
+  expect(attributesOf("threads", id)?.is_archived).toBe(false);
   expect((await dispatch(getThreads())).data?.map((each) => each.id)).toContain(id);
 });

@@ -52,7 +52,7 @@ export const submitPost = madeOnce(
   postNow,
   ({ community_thread_id, content, attachments: [picture] }) =>
     async (dispatch, getState) => {
-      const { slug } = recordOf<Thread>(getState(), "threads", community_thread_id)?.attributes ?? {};
+      const { slug } = recordOf(getState(), "threads", community_thread_id)?.attributes ?? {};
       if (!slug) return undefined;
       const { data } = await dispatch(getThreadsData(slug));
       const post = data?.find(({ attributes: post = {} }) => {

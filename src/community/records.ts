@@ -56,3 +56,6 @@ export const posts = record("posts", {
   thread_slug: text,
 });
 export interface Post extends Of<typeof posts> {}
+
+/** What the server tells of the forum, by type. */
+export const communityRecords = { posts, threads, topics };

@@ -4,7 +4,6 @@ import { getSelectedProject } from "../core/project";
 import { startApp } from "../testing";
 import { allActive, searchFor, type ThreadChoice, withText, withTopics } from "./entrance/threadChoice";
 import { likeThreads } from "./likes";
-import type { Thread } from "./records";
 import { getSearchedThreadsData, getThreads } from "./threads";
 
 test("a like is counted on the thread wherever it shows, once for the state that was sent", async () => {
@@ -13,7 +12,7 @@ test("a like is counted on the thread wherever it shows, once for the state that
   await dispatch(getSelectedProject(project?.id));
   const [thread] = (await dispatch(getThreads())).data ?? [];
   const id = thread?.id ?? "";
-  const shown = () => recordOf<Thread>(store.getState(), "threads", id)?.attributes;
+  const shown = () => recordOf(store.getState(), "threads", id)?.attributes;
   const before = shown();
   const like = !before?.current_user_like_status;
   for (const state of [like, like, !like]) await dispatch(likeThreads({ id, on: state }));

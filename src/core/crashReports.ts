@@ -4,7 +4,6 @@ import { watchUncaught } from "../platform/uncaught";
 import { Config } from "./Config";
 import { Abandoned, isFailure } from "./http/failure";
 import { included } from "./http/jsonApi";
-import type { SignedInUser } from "./session/signInDocument";
 import { deviceStorage } from "./storage";
 
 const notifyStages = ["production", "beta", "staging", "qa"];
@@ -65,7 +64,7 @@ export function initBugsnag() {
 /** Names the signed-in user in later reports, or nobody. */
 export async function setBugsnagMetaData() {
   const session = await deviceStorage.read("USER_DATA");
-  const [person] = included<SignedInUser>(session, "users");
+  const [person] = included(session, "users");
   user = person && { id: String(person.id ?? ""), email: person.attributes?.email };
 }
 

@@ -3,9 +3,9 @@ import { Abandoned, ApiClient, type RecordDocument, requestBody } from "../core/
 import { membership } from "../core/project";
 import { type RemoteState, remoteAction, remoteReducer, type Slice } from "../core/remote";
 import type { RootState } from "../core/state";
+import type { ProgrammeCertificate } from "./records";
 
-/** The picture is base64 text. */
-type CertificateDocument = RecordDocument<{ certificate_img: string | null }>;
+type CertificateDocument = RecordDocument<ProgrammeCertificate>;
 
 /** Asks for the certificate that the signed-in member gets at the end of an automated programme. */
 export const getOffBoardingCertificate = remoteAction("OFF_BOARDING_CERTIFICATE", {

@@ -8,5 +8,5 @@ export const goalsReducers = {
 
 export { certificateImage, getOffBoardingCertificate } from "./certificate";
 export { getGoalSteps, getPersonalGoal, getPersonalGoalsDetails, getProgrammeGoalsDetails } from "./goals";
-export type { GoalOwner } from "./records";
+export { goalsRecords } from "./records";
 export { type Certificate, useCertificate } from "./useCertificate";

@@ -4,7 +4,6 @@ import { getUserDetails, projectUserId, refreshProject } from "../core/project";
 import { startApp } from "../testing";
 import {
   certificateImage,
-  type GoalOwner,
   getGoalSteps,
   getOffBoardingCertificate,
   getPersonalGoal,
@@ -30,7 +29,7 @@ test("goals and steps come with what they are about, the personal goal with its 
 
   const [goal] = (await dispatch(getPersonalGoal(me))).data ?? [];
   expect(goal?.attributes?.total_goal_action_count).toBe(5);
-  const owner = recordOf<GoalOwner>(store.getState(), "project_users", me);
+  const owner = recordOf(store.getState(), "project_users", me);
   expect(owner?.attributes?.my_mentoring_goal).toBe("Talk to people I don't know");
 
   await dispatch(getOffBoardingCertificate());

@@ -1,10 +1,11 @@
 import { Endpoints } from "../core/Endpoints";
 import { Abandoned, ApiClient, type ListDocument, type Reply } from "../core/http";
+import type { Declared } from "../core/incoming";
 import { remoteList } from "../core/lists";
 import type { Goal, GoalStep } from "./records";
 
 /** What a goal or step is about comes beside it, to be found by its id alone. From here on the record holds it. */
-function withDefinitions<Attributes>(
+function withDefinitions<Attributes extends Declared>(
   reply: Reply<ListDocument<Attributes>>,
   link: keyof Attributes,
 ): Reply<ListDocument<Attributes>> {
@@ -38,7 +39,7 @@ export const getPersonalGoalsDetails = remoteList("GET_PERSONAL_GOALS_DATA", {
 
 /**
  * A member's personal goal, as a list of one. Beside it comes the member, for
- * `useRecord<GoalOwner>("project_users", id)`.
+ * `useRecord("project_users", id)`.
  */
 export const getPersonalGoal = remoteList("GET_PERSONAL_GOAL", {
   call: async (projectUserId: string) =>

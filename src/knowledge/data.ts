@@ -20,3 +20,4 @@ export {
   wordForExperts,
 } from "./experts/expertSettings";
 export { getProjectMaterials } from "./materials/materials";
+export { knowledgeRecords } from "./records";

@@ -1,74 +1,99 @@
-/** An article or a news article. */
-export interface Article {
-  title: string;
+import { flag, list, number, type Of, orNull, record, text } from "../core/incoming";
+
+/** An article or a news article; the user's own ones also tell how their review went. */
+const article = {
+  title: text,
   /** HTML, as `body` is. */
-  intro: string;
-  body: string;
-  image_id: string | null;
-  slug: string;
-  category_id: number | null;
-  like_count: number;
-  like_status: boolean;
+  intro: text,
+  body: text,
+  image_id: orNull(text),
+  slug: text,
+  category_id: orNull(number),
+  category_ids: list(number),
+  state: text,
+  like_count: number,
+  like_status: flag,
   /** The public address, which goes into the chat. */
-  knowledge_url: string;
+  knowledge_url: text,
   /** News only. */
-  publication_date: string;
-}
-
-export interface Section {
-  title: string;
-  body: string;
-  image_id: string | null;
-  image_filename: string | null;
-  image_content_type: string | null;
-}
-
-export interface Category {
-  title: string;
-  slug: string;
-  /** Six hexadecimal digits without "#". */
-  color: string;
-  icon_id: string | null;
-  description: string;
-}
-
-/** What the user has submitted, with how its review went. */
-export type SubmittedArticle = Pick<Article, "title" | "intro" | "image_id" | "category_id"> & {
-  category_ids: number[];
-  state: string;
+  publication_date: text,
 };
+const articles = record("articles", article);
+const news_articles = record("news_articles", article);
+export interface Article extends Of<typeof articles> {}
+
+const article_sections = record("article_sections", {
+  title: text,
+  body: text,
+  image_id: orNull(text),
+  image_filename: orNull(text),
+  image_content_type: orNull(text),
+});
+export interface Section extends Of<typeof article_sections> {}
+
+const categories = record("categories", {
+  title: text,
+  slug: text,
+  /** Six hexadecimal digits without "#". */
+  color: text,
+  icon_id: orNull(text),
+  description: text,
+});
+export interface Category extends Of<typeof categories> {}
 
 /** The project's word for its experts and the page shown while none can be asked. */
-export interface ExpertSettings {
-  replacement_text_enabled: boolean;
-  replacement_text: string;
+const ask_graduates = record("ask_graduates", {
+  replacement_text_enabled: flag,
+  replacement_text: text,
   /** Where questions go; none can be sent without it. */
-  responsible_mail: string | null;
-  holding_text_enabled: boolean;
-  holding_title: string;
-  holding_text: string;
-  holding_image_id: string | null;
-  holding_question_text: string | null;
-  next_featured_text: string | null;
-}
+  responsible_mail: orNull(text),
+  holding_text_enabled: flag,
+  holding_title: text,
+  holding_text: text,
+  holding_image_id: orNull(text),
+  holding_question_text: orNull(text),
+  next_featured_text: orNull(text),
+});
+export interface ExpertSettings extends Of<typeof ask_graduates> {}
 
-export interface Expert {
-  name: string;
+const graduates = record("graduates", {
+  name: text,
   /** A line under the name. */
-  title: string;
-  description: string;
-  image_id: string | null;
+  title: text,
+  description: text,
+  image_id: orNull(text),
   /** "active" experts can be asked. */
-  state: string;
-  video_url: string | null;
+  state: text,
+  video_url: orNull(text),
   /** "youtube"; anything else is Vimeo. */
-  video_type: string | null;
-}
+  video_type: orNull(text),
+});
+export interface Expert extends Of<typeof graduates> {}
 
-export interface ExpertAnswer {
-  graduate_id: string | number;
-  title: string;
+const graduate_answers = record("graduate_answers", {
+  graduate_id: number,
+  title: text,
   /** HTML or plain text. */
-  body: string;
-  image_id: string | null;
-}
+  body: text,
+  image_id: orNull(text),
+});
+export interface ExpertAnswer extends Of<typeof graduate_answers> {}
+
+/** Documents and pages that the project's staff recommend; each names its "external_materials" record. */
+const attached_external_materials = record("attached_external_materials", { external_material_id: number });
+export interface AttachedMaterial extends Of<typeof attached_external_materials> {}
+const external_materials = record("external_materials", { title: text, intro: text, url: text });
+export interface Material extends Of<typeof external_materials> {}
+
+/** What the server tells of articles, experts and materials, by type. */
+export const knowledgeRecords = {
+  article_sections,
+  articles,
+  ask_graduates,
+  attached_external_materials,
+  categories,
+  external_materials,
+  graduate_answers,
+  graduates,
+  news_articles,
+};

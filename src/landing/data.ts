@@ -22,3 +22,4 @@ export { useHomeReload } from "./home/useHomeReload";
 export { updateMentorMenteeDashboardButtons } from "./mentor/dashboardRecords";
 export { sayGoodbye } from "./mentor/goodbye";
 export type { Mentee } from "./records";
+export { landingRecords } from "./records";

@@ -1,61 +1,95 @@
 import type { ListDocument } from "../core/http";
+import { dictionary, flag, list, number, type Of, orNull, record, text } from "../core/incoming";
 
 /** The page that a project wrote for one role; without one, the app's own texts are shown. */
-export type LandingPageDocument = ListDocument<{
-  title: string | null;
-  intro: string | null;
-  body: string | null;
-  image_id: string | null;
-  video_id: string | null;
+const landing_pages = record("landing_pages", {
+  title: text,
+  intro: text,
+  body: text,
+  image_id: text,
+  video_id: text,
   /** "youtube"; anything else is Vimeo. */
-  video_type: string;
-  landing_page_enabled: boolean;
-}>;
+  video_type: text,
+  landing_page_enabled: flag,
+});
+export type LandingPageDocument = ListDocument<Of<typeof landing_pages>>;
 
 /** A greeting, a thought and a tip of the service's own. */
-export interface GenericPage {
-  greeting: string;
-  title: string;
-  quote: string;
-  top_tip: string;
-  image_id: string;
-}
+const generic_landing_pages = record("generic_landing_pages", {
+  greeting: text,
+  title: text,
+  quote: text,
+  top_tip: text,
+  image_id: text,
+});
+export interface GenericPage extends Of<typeof generic_landing_pages> {}
 export type GenericPageDocument = ListDocument<GenericPage>;
 
+/** The event and the story on a connection project's home. */
+const connection_landing_pages = record("connection_landing_pages", {
+  event_title: text,
+  event_description: text,
+  event_start_time: text,
+  event_end_time: text,
+  event_registration_link: text,
+  /** Event and story show only with it. */
+  replacement_text: text,
+  story_title: text,
+  story_introduction: text,
+  story_description: text,
+  video_id: text,
+  /** "youtube"; anything else is Vimeo. */
+  video_type: text,
+});
+export interface EventAndStory extends Of<typeof connection_landing_pages> {}
+
 /** How one mentee's programme goes. Days and weeks are 1 where the mentee checked in. */
-export interface DashboardDetails {
-  project_user_id: string | number;
-  start_date: string;
-  end_date: string;
-  show_badge: boolean;
-  show_goal_unlocked: boolean;
-  total_personal_goals: number;
-  personal_goals_completed: number;
-  total_goal_actions: number;
-  goal_actions_completed: number;
-  current_daily_streak: number;
-  record_daily_streak: number;
-  current_week_checkin_days: number[];
-  current_week: number;
-  total_number_of_weeks: number;
-  current_weekly_streak: number;
-  record_weekly_streak: number;
-  weekly_checkin_weeks: number[];
-  check_in_buddy_message: string;
+const dashboard_details = record("dashboard_details", {
+  project_user_id: number,
+  start_date: text,
+  end_date: text,
+  show_badge: flag,
+  show_goal_unlocked: flag,
+  total_personal_goals: number,
+  personal_goals_completed: number,
+  total_goal_actions: number,
+  goal_actions_completed: number,
+  current_daily_streak: number,
+  record_daily_streak: number,
+  current_week_checkin_days: list(number),
+  current_week: number,
+  total_number_of_weeks: number,
+  current_weekly_streak: number,
+  record_weekly_streak: number,
+  weekly_checkin_weeks: list(number),
+  check_in_buddy_message: text,
   /** Moods from 1 to 5 by the second they were given at. */
-  graph_tracker: Record<string, number>;
-}
+  graph_tracker: dictionary(number),
+});
+export interface DashboardDetails extends Of<typeof dashboard_details> {}
 export type DashboardDocument = ListDocument<DashboardDetails>;
 
 /** One of a mentor's mentees. */
-export interface Mentee {
-  project_user_id: string | number;
-  mentee_name: string;
-  avatar_id: string;
-  last_active_at: string;
-  channel_id: number;
-  ends_on: string;
+const mentor_dashboards = record("mentor_dashboards", {
+  project_user_id: number,
+  mentee_name: text,
+  avatar_id: text,
+  last_active_at: text,
+  channel_id: number,
+  ends_on: text,
   /** The mentor has sent the wrap-up message. */
-  view_wrap_up: boolean;
-}
+  view_wrap_up: flag,
+  /** The app adds it from the mentee's membership. */
+  my_mentoring_goal: orNull(text),
+});
+export interface Mentee extends Of<typeof mentor_dashboards> {}
 export type MentorDashboardDocument = ListDocument<Mentee>;
+
+/** What the server tells of homes and dashboards, by type. */
+export const landingRecords = {
+  connection_landing_pages,
+  dashboard_details,
+  generic_landing_pages,
+  landing_pages,
+  mentor_dashboards,
+};

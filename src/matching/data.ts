@@ -9,7 +9,12 @@ import {
   submittypeformData,
 } from "./mentorForm/mentorProfile";
 import { chatBot, mentorProfile } from "./ownMentor";
-import type { FormDefinition, MentorProfileDocument, ProposedMentorsDocument } from "./records";
+import type {
+  FormDefinition,
+  MatchDocument,
+  MentorProfileDocument,
+  ProposedMentorsDocument,
+} from "./records";
 
 interface MentorProfileState {
   fetching: boolean;
@@ -23,7 +28,7 @@ interface MentorProfileState {
 interface MatchingState {
   fetching: boolean;
   matchingMentorPayload: ProposedMentorsDocument | null;
-  matchingPayload: RecordDocument<{ channel_id: number }> | null;
+  matchingPayload: MatchDocument | null;
   /** The mentor of the open channel. */
   mentorPayload: RecordDocument | null;
   /** The mentee's own mentor, with the person and the profile beside the membership. */
@@ -74,4 +79,5 @@ export const matchingReducers: Reducers<MatchingStates> = {
 
 export { isProfileSubmitted, needsMentorProfile, typeformMentorData } from "./mentorForm/mentorProfile";
 export { chatBot, isMentorKnown, mentorBiography, mentorProfile } from "./ownMentor";
+export { matchingRecords } from "./records";
 export { isOutOfMentors, sayThatMentorsWillCome } from "./topUp";

@@ -35,5 +35,4 @@ export const isMentorKnown = (state: RootState) =>
 
 /** What the mentee's own mentor says of himself, once staff have approved it. */
 export const mentorBiography = (state: RootState) =>
-  included<{ approved_bio: string }>(state.typeformMenteeDataReducer.myMentorPayload, "users")[0]?.attributes
-    ?.approved_bio;
+  included(state.typeformMenteeDataReducer.myMentorPayload, "users")[0]?.attributes?.approved_bio;

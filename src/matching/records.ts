@@ -1,98 +1,121 @@
 import type { ListDocument, RecordDocument, Resource } from "../core/http";
+import {
+  dictionary,
+  either,
+  flag,
+  list,
+  needed,
+  number,
+  type Of,
+  oneOf,
+  orNull,
+  record,
+  text,
+} from "../core/incoming";
 
-export interface ProposedMentor {
-  mentor_id?: string | number;
-  display_name?: string;
-  avatar_id?: string;
-  position?: string;
-  location?: string;
-  education?: string;
-  user_tasks?: string[];
-  user_biography?: string;
-  user_skills?: string[];
-  match_percentage?: number;
-  /** What mentee and mentor answered to the same question. */
-  data?:
-    | {
-        question?: { title?: string; description?: string } | null;
-        answers?: { mentee?: ComparedAnswer; mentor?: ComparedAnswer } | null;
-      }[]
-    | null;
-}
-export interface ComparedAnswer {
-  answer_type?: "choice" | "choices";
-  choice?: string | string[];
-  choices?: string | string[];
-}
+/** What one of two people answered to a question that both were asked. */
+const comparedAnswer = record("compared answer", {
+  answer_type: oneOf("choice", "choices"),
+  choice: either(text, list(text)),
+  choices: either(text, list(text)),
+});
+export interface ComparedAnswer extends Of<typeof comparedAnswer> {}
 
-export type ProposedMentorsDocument = RecordDocument<{
-  respondent_id: string;
-  project_id: string;
+const proposedMentor = record("proposed mentor", {
+  mentor_id: number,
+  display_name: text,
+  avatar_id: text,
+  position: text,
+  location: text,
+  education: text,
+  user_tasks: list(text),
+  user_biography: text,
+  user_skills: list(text),
+  match_percentage: number,
+  data: list(
+    record("compared question", {
+      question: record("question", { title: text, description: text }),
+      answers: record("answers", { mentee: comparedAnswer, mentor: comparedAnswer }),
+    }),
+  ),
+});
+export interface ProposedMentor extends Of<typeof proposedMentor> {}
+
+const matching_users = record("matching_users", {
+  respondent_id: text,
+  project_id: text,
   /** Only in the answer to a question about one mentor. */
-  mentor_id: string;
-  potential_matching_users: ProposedMentor[];
-}>;
+  mentor_id: text,
+  potential_matching_users: list(proposedMentor),
+});
+export type ProposedMentorsDocument = RecordDocument<Of<typeof matching_users>>;
 
-interface FormOption {
-  id?: string;
-  label?: string;
-  isChecked?: boolean;
-}
+const project_matches = record("project_matches", { channel_id: number });
+export type MatchDocument = RecordDocument<Of<typeof project_matches>>;
+
+const formOption = record("option", { id: text, label: text, isChecked: flag });
 
 /** A question of the form that mentors fill in. */
-export interface FormField {
-  id: string;
+const formField = record("field of a form", {
+  id: needed(text),
   /** The question's lasting name. */
-  ref?: string;
-  title?: string;
+  ref: text,
+  title: text,
   /** "short_text", "long_text", "multiple_choice", or one that the app doesn't know yet. */
-  type?: string;
-  properties?: {
-    description?: string;
-    choices?: FormOption[];
-    allow_multiple_selection?: boolean;
-  };
-  validations?: { required?: boolean };
-}
-export interface FormDefinition {
-  fields?: FormField[];
-}
+  type: text,
+  properties: record("properties of a question", {
+    description: text,
+    choices: list(formOption),
+    allow_multiple_selection: flag,
+  }),
+  validations: record("validations", { required: flag }),
+});
+export interface FormField extends Of<typeof formField> {}
+/** Comes from a form service, which knows no types of records. */
+export const form = record("form", { fields: needed(list(formField)) });
+export interface FormDefinition extends Of<typeof form> {}
 
 /** What was answered to one question of the form. */
-export interface SavedAnswer {
-  field?: Pick<FormField, "id" | "type" | "ref">;
-  type?: "text" | "choice" | "choices";
-  text?: string;
-  options?: FormOption[];
-  choice?: { label?: string };
-  choices?: { labels?: string[] };
-}
+const savedAnswer = record("answer", {
+  field: record("answered field", { id: text, type: text, ref: text }),
+  type: oneOf("text", "choice", "choices"),
+  text,
+  options: list(formOption),
+  choice: record("choice", { label: text }),
+  choices: record("choices", { labels: list(text) }),
+});
+export interface SavedAnswer extends Of<typeof savedAnswer> {}
 
-export type MentorProfileDocument = RecordDocument<{
-  project_user_id: string;
-  project_id: string | number;
-  typeform_id: string;
+const mentor_profiles = record("mentor_profiles", {
+  project_user_id: number,
+  project_id: number,
+  typeform_id: text,
   /** By the field's id: a text, or for each choice whether it was chosen. */
-  data: Record<string, string | boolean[]>;
+  data: dictionary(either(text, list(flag))),
   /** Some versions leave gaps for what wasn't answered. */
-  answers: (SavedAnswer | null)[];
-  submit_for_review: boolean;
-  maximum_matches: string | number;
-  minimum_mentee_matches: number;
-  maximum_mentee_matches: number;
-}>;
+  answers: list(orNull(savedAnswer)),
+  submit_for_review: flag,
+  maximum_matches: number,
+  minimum_mentee_matches: number,
+  maximum_mentee_matches: number,
+});
+export type MentorProfileDocument = RecordDocument<Of<typeof mentor_profiles>>;
 
 /** A mentor as mentees of automated programmes find him; some labels are in both languages. */
-export interface MentorOnList {
-  mentor_id: string | number;
-  display_name: string;
-  avatar_id: string;
-  mentor_type: string[];
-  subject_studied: string[];
-  employment_sector: string[];
-  interests: string[];
-  user_biography: string;
-  user_skills: string[];
-}
+const mentor_filters = record("mentor_filters", {
+  mentor_id: number,
+  display_name: text,
+  avatar_id: text,
+  mentor_type: list(text),
+  subject_studied: list(text),
+  employment_sector: list(text),
+  interests: list(text),
+  user_biography: text,
+  user_skills: list(text),
+});
+export interface MentorOnList extends Of<typeof mentor_filters> {}
 export type MentorRecord = Resource<MentorOnList>;
 export type MentorListDocument = ListDocument<MentorOnList>;
+
+/** What the server tells of mentors and matches, by type. */
+export const matchingRecords = { matching_users, mentor_filters, mentor_profiles, project_matches };

@@ -43,7 +43,12 @@ export {
   mentorIn,
   mentoringChannelId,
 } from "./channels/channelDocuments";
-export { channelItems, displayChannelItems, getChannelsName } from "./channels/channelItems";
+export {
+  channelItems,
+  displayChannelItems,
+  getChannelsName,
+  savedChannelItems,
+} from "./channels/channelItems";
 export { reloadProject } from "./channels/reloadProject";
 export { selectedChannelItemIndex, setSelectedChannelItemIndex } from "./channels/selection";
 export { goToConversation } from "./conversation/goToConversation";
@@ -65,5 +70,6 @@ export { isPosting } from "./outbox/delivery";
 export { keepOutbox, outboxOwner } from "./outbox/outbox";
 export { pushNotificationService, pushToken } from "./push/registration";
 export type { ChannelItem } from "./records";
+export { messagingRecords } from "./records";
 export { savedMessages } from "./savedMessages";
 export { socketConnect, socketDisconnect } from "./socket/connection";

@@ -39,46 +39,58 @@ export function messageFrom(
   return chatMessage({ ...payload, body: payload.body ?? "", date, channel_id });
 }
 
-export type ChannelType = "mentoring" | "group" | "support";
+const channelType = oneOf("mentoring", "group", "support");
+export type ChannelType = Of<typeof channelType>;
 
 /** One conversation of the user, as lists and headers show it. */
-export interface ChannelItem {
-  channelId: number;
-  channelType?: ChannelType;
+export const conversation = record("conversation", {
+  channelId: needed(number),
+  channelType,
   /** The role of the other member in a mentoring channel, else the user's own. */
-  userRole?: string;
+  userRole: text,
   /** Unread messages; missing until the server has counted them. */
-  notificationCount?: number;
-  channelName: string;
+  notificationCount: number,
+  channelName: needed(text),
   /** When the other member of a mentoring channel last read it. */
-  lastReadAt?: string | null;
-}
+  lastReadAt: orNull(text),
+});
+export interface ChannelItem extends Of<typeof conversation> {}
 
 /** A conversation with what is known of its history, newest first. */
 export interface OpenChannel extends ChannelItem {
   messages: ChatMessage[];
 }
 
-/** The user's own row in a channel; in a mentoring channel role, name, picture and time are the other member's. */
-export interface ChannelUserAttributes {
-  channel_id: number;
-  role: string;
-  display_name: string;
-  avatar_id: string;
-  group_name: string | null;
-  last_read_at: string | null;
-}
-export type ChannelUsersDocument = ListDocument<ChannelUserAttributes>;
+/**
+ * Somebody in a channel, as the others see them. In the list of the user's own channels: their own row; in a mentoring
+ * channel role, name, picture and time are the other member's.
+ */
+const channel_users = record("channel_users", {
+  channel_id: number,
+  role: text,
+  user_id: number,
+  project_user_id: number,
+  display_name: text,
+  avatar_id: text,
+  group_name: orNull(text),
+  last_read_at: orNull(text),
+  communication_preference: text,
+  is_archived: flag,
+});
+export interface ChannelUser extends Of<typeof channel_users> {}
+export type ChannelUsersDocument = ListDocument<ChannelUser>;
 
-/** Somebody in a channel, as the others see them. */
-export interface ChannelMember {
-  channel_id: number;
-  role: string;
-  user_id: number;
-  project_user_id: number;
-  display_name: string;
-  avatar_id: string;
-  communication_preference: string;
-  is_archived: boolean;
-}
-export type ChannelsDocument = ListDocument<{ channel_type: ChannelType }>;
+const channels = record("channels", { channel_type: channelType });
+export interface Channel extends Of<typeof channels> {}
+export type ChannelsDocument = ListDocument<Channel>;
+
+const user_notifications = record("user_notifications", {
+  notification_type: text,
+  message: text,
+  created_at: text,
+  is_read: flag,
+});
+export interface Notification extends Of<typeof user_notifications> {}
+
+/** What the server tells of conversations and notifications, by type. */
+export const messagingRecords = { channel_users, channels, user_notifications };

@@ -1,6 +1,7 @@
+import { list, needed, number, orNull, record, text } from "../core/incoming";
 import type { SavedForm } from "../core/persistence";
 import { inChunks, sameEntries } from "../core/persistence/inChunks";
-import { chatMessage } from "./records";
+import { chatMessage, conversation } from "./records";
 
 interface Message {
   id: number;
@@ -13,10 +14,12 @@ interface ChannelMessages {
   channels: Record<string, Channel> | null;
   currentChannelData: Channel | null;
 }
-interface Heading {
-  channels: { channel: Omit<Channel, "messages">; chunks: string[] }[] | null;
-  current?: number;
-}
+const savedConversations = record("saved conversations", {
+  channels: orNull(
+    list(record("saved conversation", { channel: needed(conversation), chunks: needed(list(text)) })),
+  ),
+  current: number,
+});
 
 /** As much of the history as hangs together: what lies behind a gap comes from the server again. */
 function joined(chunks: string[], parts: Record<string, unknown>): Message[] {
@@ -63,15 +66,15 @@ export function savedMessages(): SavedForm<ChannelMessages> {
         Object.assign(parts, chunks);
         return { channel, chunks: Object.keys(chunks) };
       });
-      const heading: Heading = { channels: channels && listed, current: currentChannelData?.channelId };
+      const heading = { channels: channels && listed, current: currentChannelData?.channelId };
       const isKnown = JSON.stringify(heading) === JSON.stringify(known.heading);
       known = { ...parts, heading: isKnown ? known.heading : heading };
       return known;
     },
     fromParts(parts) {
       known = parts;
-      const heading = parts.heading as Heading;
-      const channels = heading.channels?.map(({ channel, chunks }) => ({
+      const { channels: listed, current } = savedConversations(parts.heading) ?? {};
+      const channels = listed?.map(({ channel, chunks }) => ({
         ...channel,
         messages: joined(chunks, parts),
       }));
@@ -79,7 +82,7 @@ export function savedMessages(): SavedForm<ChannelMessages> {
         channels: channels
           ? Object.fromEntries(channels.map((channel) => [channel.channelId, channel]))
           : null,
-        currentChannelData: channels?.find(({ channelId }) => channelId === heading.current) ?? null,
+        currentChannelData: channels?.find(({ channelId }) => channelId === current) ?? null,
       };
     },
   };

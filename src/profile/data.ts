@@ -1,2 +1,3 @@
 // What others may know of a profile without its screens.
-export { type SelfAssessment, useAssessments } from "./assessment/scores";
+export { useAssessments } from "./assessment/scores";
+export { profileRecords, type SelfAssessment } from "./records";

@@ -1,6 +1,7 @@
 import { SWITCH_PROJECT } from "../core/project";
 import { type Reducers, type RemoteState, remoteReducer, sliceReducer } from "../core/remote";
-import { type AppRelease, appUpdateCheck } from "./startUp/release";
+import type { AppRelease } from "./records";
+import { appUpdateCheck } from "./startUp/release";
 
 interface ShellState {
   /** Who has gone to another project no longer wants what the launch link asked for. */
@@ -16,3 +17,4 @@ export const shellReducers: Reducers<ShellState> = {
   ),
   appUpdate: remoteReducer(appUpdateCheck),
 };
+export { shellRecords } from "./records";

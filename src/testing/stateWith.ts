@@ -1,10 +1,4 @@
-import type {
-  MembershipAttributes,
-  PartnerAttributes,
-  PersonAttributes,
-  ProjectAttributes,
-  Role,
-} from "../core/project";
+import type { Membership, Partner, Project, Role, User } from "../core/project";
 import type { Action } from "../core/remote";
 import type { RootState } from "../core/state";
 import { AppReducer } from "../store";
@@ -12,12 +6,12 @@ import { AppReducer } from "../store";
 interface Situation {
   role?: Role;
   isSuperAdmin?: boolean;
-  user?: Partial<PersonAttributes>;
-  membership?: Partial<MembershipAttributes>;
-  project?: Partial<ProjectAttributes>;
+  user?: Partial<User>;
+  membership?: Partial<Membership>;
+  project?: Partial<Project>;
   /** The project's surveys by the names of their relationships. */
   surveys?: Record<string, string>;
-  partner?: Partial<PartnerAttributes>;
+  partner?: Partial<Partner>;
   profile?: Record<string, unknown>;
   /** What has happened since. */
   since?: Action[];

@@ -12,7 +12,7 @@ import { deviceStorage } from "../../core/storage";
 import { Strings } from "../../core/texts";
 import { formatString } from "../../core/texts/formatString";
 import { keepOutbox, sendBeforeSignOut, socketDisconnect } from "../../messaging/data";
-import type { InvitationDocument } from "../signUp/admission";
+import type { InvitationDocument } from "../records";
 
 export const LOGOUT_SUCCESS = "LOGOUT_SUCCESS";
 

@@ -6,7 +6,7 @@ import { pressed } from "../../components/MarkedText";
 import { navigationRef } from "../../core/navigation";
 import { Strings } from "../../core/texts";
 import { policyPage } from "../policies/addresses";
-import type { Admission } from "./admission";
+import type { Admission } from "../records";
 
 const open = (url: string) => navigationRef.navigate("PolicyScreen", { url });
 

@@ -36,7 +36,7 @@ export function SignUpScreen() {
   const admission = (code ?? invitation)?.attributes;
   const multilingual = admission?.multilingual_enabled === true;
   const withDetails = asksForDetails(admission?.project_role_id);
-  const project = included<{ automation_enabled: boolean }>(codeDocument, "projects")[0]?.attributes;
+  const project = included(codeDocument, "projects")[0]?.attributes;
 
   const [form, setForm] = useState(() => formFor({ invitation }));
   const change = (changes: Partial<SignUpForm>) => setForm((before) => ({ ...before, ...changes }));

@@ -7,31 +7,13 @@ import {
   firstTitle,
   isFailure,
   type MessageChoice,
-  type RecordDocument,
   unusable,
   withRecord,
 } from "../../core/http";
 import { type RemoteState, remoteAction, remoteCases, type Slice, sliceReducer } from "../../core/remote";
 import { Strings } from "../../core/texts";
+import type { InvitationDocument, ProjectCodeDocument } from "../records";
 import { LOGOUT_SUCCESS, type LogoutData } from "../session/signOut";
-
-/** What admits somebody to a project, whether by a code or by an invitation. */
-export interface Admission {
-  project_role_id: number;
-  multilingual_enabled: boolean;
-  partner_privacy: { privacy_check?: boolean; privacy_text?: string };
-}
-export type ProjectCodeDocument = RecordDocument<Admission>;
-export type InvitationDocument = RecordDocument<
-  Admission & {
-    /** "pending" and "accepted" let in; others ("expired", say) don't. */
-    state: string;
-    existing_user_id: string | number | null;
-    email: string;
-    first_name: string;
-    last_name: string;
-  }
->;
 
 const detail: MessageChoice = (reason) => {
   const error = isFailure(reason) ? reason.data?.error : undefined;

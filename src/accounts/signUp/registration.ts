@@ -9,6 +9,7 @@ import {
   requestBody,
   secondOrFirstTitle,
 } from "../../core/http";
+import type { Ethnicity } from "../../core/project";
 import { remoteAction, remoteCases, type Slice, sliceReducer } from "../../core/remote";
 import { localeNow } from "../language/localeNow";
 
@@ -42,7 +43,7 @@ export const signUp = remoteAction("SIGN_UP", {
   quiet: true,
 });
 
-type EthnicityList = ListDocument<{ description: string }>;
+type EthnicityList = ListDocument<Ethnicity>;
 
 /** All ethnicities that the server knows, in the order of their ids. Gives the whole reply. */
 export const getEthnicityId = remoteAction("GET_ETHNICITY_ID", {

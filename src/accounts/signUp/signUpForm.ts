@@ -9,7 +9,7 @@ import {
   validate,
 } from "../../core/validation";
 import { localeNow } from "../language/localeNow";
-import type { InvitationDocument, ProjectCodeDocument } from "./admission";
+import type { InvitationDocument, ProjectCodeDocument } from "../records";
 import type { NewUser } from "./registration";
 
 /** What somebody types and chooses to get a profile. */

@@ -27,9 +27,8 @@ export const MenteeAssignment = memo(function MenteeAssignment({
   useLanguage();
   const { attachment_filename = "", attachment_content_type, created_at = "" } = attributes;
   const link = relationships?.project_user?.data;
-  const member = useRecord<{ user_id: number }>("project_users", Array.isArray(link) ? undefined : link?.id);
-  const author = useRecord<{ full_name: string }>("users", member?.attributes?.user_id)?.attributes
-    ?.full_name;
+  const member = useRecord("project_users", Array.isArray(link) ? undefined : link?.id);
+  const author = useRecord("users", member?.attributes?.user_id)?.attributes?.full_name;
   const [download, busy] = useSingleRun(() => saveAttachment(attributes));
   const [icon, spoken] = fileIcon(attachment_content_type);
   return (

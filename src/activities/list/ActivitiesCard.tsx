@@ -10,7 +10,7 @@ import { navigationRef } from "../../core/navigation";
 import { guarded } from "../../core/project";
 import { useAppDispatch } from "../../core/state";
 import { useLanguage } from "../../core/texts";
-import type { Activity, Run } from "../records";
+import type { Run } from "../records";
 import { startActivity } from "./activities";
 import { categoryLine, useCategoryTitles } from "./categories";
 import { stateLook } from "./stateLook";
@@ -25,8 +25,7 @@ interface ActivitiesCardProps {
 export const ActivitiesCard = memo(function ActivitiesCard({ id, run }: ActivitiesCardProps) {
   useLanguage();
   const dispatch = useAppDispatch();
-  const { title, cover_text, image_id, category_ids } =
-    useRecord<Activity>("activities", id)?.attributes ?? {};
+  const { title, cover_text, image_id, category_ids } = useRecord("activities", id)?.attributes ?? {};
   const categories = useCategoryTitles(category_ids);
   const { ground, label, action, onlyReads } = stateLook(run?.state);
   const isRejected = run?.state === "rejected";

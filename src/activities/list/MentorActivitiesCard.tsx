@@ -4,21 +4,20 @@ import { formatDate } from "../../core/formatting";
 import type { Resource } from "../../core/http";
 import { useRecord } from "../../core/lists";
 import { navigationRef } from "../../core/navigation";
-import type { PersonAttributes } from "../../core/project";
 import { Strings, useLanguage } from "../../core/texts";
-import type { Activity, Run } from "../records";
+import type { Run } from "../records";
 
 /** A mentee's finished activity, for their mentor to read. */
 export const MentorActivitiesCard = memo(function MentorActivitiesCard({ run }: { run: Resource<Run> }) {
   useLanguage();
   const { activity_id, project_user_id, completed_at = "" } = run.attributes ?? {};
-  const activity = useRecord<Activity>("activities", activity_id)?.attributes;
-  const member = useRecord<{ user_id: number }>("project_users", project_user_id)?.attributes;
+  const activity = useRecord("activities", activity_id)?.attributes;
+  const member = useRecord("project_users", project_user_id)?.attributes;
   const {
     first_name = "",
     last_name = "",
     avatar_id,
-  } = useRecord<PersonAttributes>("users", member?.user_id)?.attributes ?? {};
+  } = useRecord("users", member?.user_id)?.attributes ?? {};
   const author = `${first_name} ${last_name.charAt(0)}`.trim();
   return (
     <ListRow

@@ -14,11 +14,7 @@ import { isMentor, projectUserId } from "../../core/project";
 import { mayBeIgnored, remoteAction } from "../../core/remote";
 import type { RootState, Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
-import type { Run } from "../records";
-
-interface Attached {
-  activity_id: number;
-}
+import type { AttachedActivity, Run } from "../records";
 
 async function currentProject() {
   const id = await deviceStorage.read("PROJECT_ID");
@@ -33,9 +29,10 @@ function ownMembership(state: RootState) {
 }
 
 /** The order is that of the activities, which come beside the list. */
-function inOrder(list: ListDocument<Attached>): ListDocument<Attached> {
+function inOrder(list: ListDocument<AttachedActivity>): ListDocument<AttachedActivity> {
   const order = included(list, "activities").map(({ id }) => Number(id));
-  const placeOf = ({ attributes }: Resource<Attached>) => order.indexOf(Number(attributes?.activity_id));
+  const placeOf = ({ attributes }: Resource<AttachedActivity>) =>
+    order.indexOf(Number(attributes?.activity_id));
   return { ...list, data: list.data && [...list.data].sort((one, other) => placeOf(one) - placeOf(other)) };
 }
 
@@ -44,7 +41,7 @@ export const getMenteeActivities = remoteList("GET_MENTEE_ACTIVITIES", {
   async call(_: undefined, { page }) {
     const filters = `filter[activitable]=${await currentProject()},project&filter[active_activities]&filter[assigned]`;
     const beside = "include=activity.questions.answers,activity.categories";
-    const reply = await ApiClient.httpGet<ListDocument<Attached>>(
+    const reply = await ApiClient.httpGet<ListDocument<AttachedActivity>>(
       `${Endpoints.ATTACHED_ACTIVITIES}?${filters}&${beside}&${page}`,
     );
     return { ...reply, data: inOrder(reply.data) };

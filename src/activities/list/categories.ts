@@ -6,8 +6,7 @@ import { Strings } from "../../core/texts";
 /** The names of an activity's categories, as far as they are known. */
 export const useCategoryTitles = (ids: readonly (string | number)[] = []): string[] =>
   useAppSelector(
-    (state) =>
-      ids.flatMap((id) => recordOf<{ title: string }>(state, "categories", id)?.attributes?.title || []),
+    (state) => ids.flatMap((id) => recordOf(state, "categories", id)?.attributes?.title || []),
     shallowEqual,
   );
 

@@ -15,11 +15,11 @@ import { pictureAddress } from "../../core/device";
 import { useRecord } from "../../core/lists";
 import { Strings } from "../../core/texts";
 import { useCategoryTitles } from "../list/categories";
-import type { Activity, Run } from "../records";
+import type { Run } from "../records";
 
 /** Where in which activity the reader is; it stays above while the question scrolls. */
 export function QuestionBand({ activity_id, current_question_position, num_questions }: Partial<Run>) {
-  const activity = useRecord<Activity>("activities", activity_id);
+  const activity = useRecord("activities", activity_id);
   const categories = useCategoryTitles(activity?.attributes?.category_ids);
   const { QUESTION, OF } = Strings.ACTIVITIES_SCREEN;
   return (
@@ -37,8 +37,7 @@ export function QuestionBand({ activity_id, current_question_position, num_quest
 
 /** What the activity is about. Picture and video have their room from the start: nothing below them moves. */
 export function AboutActivity({ id }: { id: number | undefined }) {
-  const { title, intro, image_id, video_id, video_type } =
-    useRecord<Activity>("activities", id)?.attributes ?? {};
+  const { title, intro, image_id, video_id, video_type } = useRecord("activities", id)?.attributes ?? {};
   return (
     <View style={styles.about}>
       {!!image_id?.trim() && <PagePicture of={pictureAddress(image_id, 1280)} label={title} />}

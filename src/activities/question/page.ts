@@ -40,8 +40,8 @@ function pageOf(
   return {
     runId: id,
     run,
-    question: included<Question>(asked, "activity_questions")[0]?.attributes ?? {},
-    options: [...included<{ text: string; correct: boolean }>(asked, "activity_answers")],
+    question: included(asked, "activity_questions")[0]?.attributes ?? {},
+    options: [...included(asked, "activity_answers")],
     attemptId: attempt?.id,
     attempt: attempt?.attributes ?? {},
   };
@@ -113,6 +113,6 @@ export const finishRun =
     if (first) await dispatch(moveTo(page, first));
     // A list that can't be loaded says so itself.
     await dispatch(reloadActivities()).catch(() => undefined);
-    const run = recordOf<Run>(getState(), "project_user_activities", page.runId);
+    const run = recordOf(getState(), "project_user_activities", page.runId);
     return run?.attributes?.state !== "rejected";
   };

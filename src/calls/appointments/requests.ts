@@ -20,7 +20,10 @@ export const getScheduleCall = remoteAction("GET_SCHEDULE_CALL", {
   payload: "getScheduleCallPayload",
 });
 
-type Proposal = Pick<Appointment, "channel_id" | "project_id" | "title" | "description" | "scheduled_at">;
+interface Proposal extends Pick<Appointment, "title" | "description" | "scheduled_at"> {
+  channel_id: number;
+  project_id: number | string;
+}
 
 export const scheduleCall = remoteAction("POST_SCHEDULE_CALL", {
   call: (proposal: Proposal) =>

@@ -19,7 +19,6 @@ import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { useWritten } from "../../core/written";
 import { spokenName } from "../../platform/views/spokenName";
-import type { Thread, Topic } from "../records";
 import { TopicPicker } from "../TopicPicker";
 import { type EditorValues, faultOf, neededFields, save, useOf } from "./editorForm";
 
@@ -33,7 +32,9 @@ export function AddTopicOrThread() {
   const use = useOf(params);
   const isTopic = params.route === "topics";
   const changedId = params.canUpdate ? id : undefined;
-  const before = useRecord<Topic & Thread>(isTopic ? "topics" : "threads", changedId)?.attributes;
+  const topic = useRecord("topics", isTopic ? changedId : undefined)?.attributes;
+  const thread = useRecord("threads", isTopic ? undefined : changedId)?.attributes;
+  const before = topic ?? thread;
   const project = useAppSelector(projectRecord)?.id;
   // Each project has topics of its own.
   const begun = params.canUpdate ? undefined : `${use} ${project} ${id}`;
@@ -41,7 +42,7 @@ export function AddTopicOrThread() {
     topicId: use === "addThreadToTopic" ? id : "",
     name: before?.name ?? "",
     text: before?.description ?? "",
-    isActive: before?.is_active ?? false,
+    isActive: topic?.is_active ?? false,
   });
   const { field, refuse } = useFields(values);
   const change = (changes: Partial<EditorValues>) => setValues({ ...values, ...changes });
@@ -116,7 +117,7 @@ function TopicField({ topicId, onChange, ...field }: TopicFieldProps) {
         icon="tag"
         label={SELECT_TOPIC}
         placeholder={SELECT_TOPIC}
-        chosen={useRecord<Topic>("topics", topicId)?.attributes?.name}
+        chosen={useRecord("topics", topicId)?.attributes?.name}
         onPress={onChange && (() => setOpen(true))}
       />
       {isOpen && (

@@ -18,7 +18,6 @@ import { useAppDispatch } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { useWritten } from "../../core/written";
 import { getThreadsData } from "../posts";
-import type { Post } from "../records";
 import { attempt } from "../rights";
 import { sendPost } from "./sendPost";
 
@@ -30,7 +29,7 @@ export function QuickPost() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { id = "", slug = "", postId } = useParams<"QuickPost">();
-  const post = useRecord<Post>("posts", postId)?.attributes;
+  const post = useRecord("posts", postId)?.attributes;
   const [text, setText] = useWritten(postId ? undefined : `post in ${id}`, post?.content ?? "");
   const [picture, setPicture] = useWritten<FileData | null>(postId ? undefined : `picture in ${id}`, null);
   const { field, refuse } = useFields({ text });

@@ -4,7 +4,6 @@ import { ChipField } from "../../components";
 import { recordOf } from "../../core/lists";
 import { useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
-import type { Topic } from "../records";
 import { TopicPicker } from "../TopicPicker";
 import { withTopics } from "./threadChoice";
 import type { ThreadChooser } from "./useThreadChoice";
@@ -16,7 +15,7 @@ export function TopicFilter({ chooser: { choice, change } }: { chooser: ThreadCh
   const choose = (ids: readonly string[]) => change((before) => withTopics(before, ids));
   // A topic that was closed since then is in no list any more.
   const names = useAppSelector(
-    (state) => topicIds.map((id) => recordOf<Topic>(state, "topics", id)?.attributes?.name ?? ""),
+    (state) => topicIds.map((id) => recordOf(state, "topics", id)?.attributes?.name ?? ""),
     shallowEqual,
   );
   return (

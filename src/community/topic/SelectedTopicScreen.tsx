@@ -6,7 +6,6 @@ import { useAppDispatch } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { CommunityStyles } from "../CommunityStyles";
 import { ForumList } from "../ForumList";
-import type { Topic } from "../records";
 import { ThreadCard } from "../ThreadCard";
 import { getSearchedThreadsData, getThreadsForTopic } from "../threads";
 import { useNewThreads } from "../useNewThreads";
@@ -18,7 +17,7 @@ export function SelectedTopicScreen() {
   useLanguage();
   const dispatch = useAppDispatch();
   const { topicId = "" } = useParams<"SelectedTopicScreen">();
-  const { name, description } = useRecord<Topic>("topics", topicId)?.attributes ?? {};
+  const { name, description } = useRecord("topics", topicId)?.attributes ?? {};
   const { words, clear, field } = useSearch("searchInTopic", () => threads.reload());
   const threads = useList(
     words

@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
-import { relatedId, withAttributes } from ".";
+import type { Partner } from "../project";
+import { type ListDocument, relatedId, withAttributes } from ".";
 
 test("a record names the one it is related to, or none", () => {
   const relationships = {
@@ -18,16 +19,14 @@ test("a record names the one it is related to, or none", () => {
 });
 
 test("only the first record of a list gets other values, and only these", () => {
-  const list = {
-    data: [
-      { id: "1", attributes: { a: 1, b: 2 } },
-      { id: "2", attributes: { a: 1 } },
-    ],
+  const other = { id: "2", attributes: { name: "a" } };
+  const list: ListDocument<Partner> = {
+    data: [{ id: "1", attributes: { name: "a", logo_id: "b" } }, other],
     meta: {},
   };
-  expect(withAttributes(list, { a: 5 })).toEqual({
+  expect(withAttributes<Partner>(list, { name: "c" })).toEqual({
     ...list,
-    data: [{ id: "1", attributes: { a: 5, b: 2 } }, list.data[1]],
+    data: [{ id: "1", attributes: { name: "c", logo_id: "b" } }, other],
   });
-  expect(withAttributes({ data: [] }, { a: 5 })).toEqual({ data: [] });
+  expect(withAttributes({ data: [] }, {})).toEqual({ data: [] });
 });

@@ -1,7 +1,9 @@
+import type { Declared } from "../incoming";
+import type { AttributesOf, RecordType } from "../state";
 import type { Failure } from "./failure";
 
 /** Documents as the server writes them. Whatever comes from outside may be missing. */
-export interface Resource<Attributes = Record<string, unknown>> {
+export interface Resource<Attributes extends Declared = Declared> {
   id?: string;
   type?: string;
   attributes?: Partial<Attributes>;
@@ -17,8 +19,8 @@ export interface Document<Data> {
   included?: Resource[];
   meta?: { record_count?: number };
 }
-export type RecordDocument<Attributes = Record<string, unknown>> = Document<Resource<Attributes>>;
-export type ListDocument<Attributes = Record<string, unknown>> = Document<Resource<Attributes>[]>;
+export type RecordDocument<Attributes extends Declared = Declared> = Document<Resource<Attributes>>;
+export type ListDocument<Attributes extends Declared = Declared> = Document<Resource<Attributes>[]>;
 
 export interface RequestBody {
   data: { id?: string; type: string; attributes: object };
@@ -27,11 +29,12 @@ export const requestBody = (type: string, attributes: object, id?: string | numb
   data: { ...(id === undefined ? {} : { id: String(id) }), type, attributes },
 });
 
-export const firstRecord = <Attributes>(list: ListDocument<Attributes> | null | undefined) =>
-  Array.isArray(list?.data) ? list.data[0] : undefined;
+export const firstRecord = <Attributes extends Declared>(
+  list: ListDocument<Attributes> | null | undefined,
+) => (Array.isArray(list?.data) ? list.data[0] : undefined);
 
 /** The list with other values in its first record. */
-export function withAttributes<Attributes>(
+export function withAttributes<Attributes extends Declared>(
   list: ListDocument<Attributes>,
   attributes: Partial<NoInfer<Attributes>>,
 ): ListDocument<Attributes> {
@@ -41,7 +44,7 @@ export function withAttributes<Attributes>(
 }
 
 /** The id of the one record that another is related to: of a project's "current_survey", say. */
-export function relatedId(record: Resource<unknown> | null | undefined, name: string): string | undefined {
+export function relatedId(record: Resource | null | undefined, name: string): string | undefined {
   const link = record?.relationships?.[name]?.data;
   return Array.isArray(link) ? undefined : link?.id;
 }
@@ -62,20 +65,20 @@ const nothing: readonly never[] = Object.freeze([]);
 const found = new WeakMap<object, Map<string, Resource[]>>();
 
 /** The side records of one type, always the same list for the same document. */
-export function included<Attributes = Record<string, unknown>>(
+export function included<Type extends RecordType>(
   document: Document<unknown> | null | undefined,
-  type: string,
-): readonly Resource<Attributes>[] {
+  type: Type,
+): readonly Resource<AttributesOf<Type>>[] {
   if (!Array.isArray(document?.included)) return nothing;
   const byType = found.get(document.included) ?? new Map<string, Resource[]>();
   found.set(document.included, byType);
   const records = byType.get(type) ?? document.included.filter((record) => record?.type === type);
   byType.set(type, records);
-  return records as Resource<Attributes>[];
+  return records as Resource<AttributesOf<Type>>[];
 }
 
-export const includedRecord = <Attributes = Record<string, unknown>>(
+export const includedRecord = <Type extends RecordType>(
   document: Document<unknown> | null | undefined,
-  type: string,
+  type: Type,
   id: string | number | undefined,
-) => included<Attributes>(document, type).find((record) => String(record.id) === String(id));
+) => included(document, type).find((record) => String(record.id) === String(id));

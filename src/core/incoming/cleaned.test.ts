@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { families } from "../../../service/resources/index.ts";
 import { visitor } from "../../../service/visitor.ts";
 import { startApp } from "../../testing";
@@ -6,8 +6,9 @@ import { cleaned } from ".";
 
 test("what is unsound becomes sound or is missing", () => {
   const record = {
-    id: "1",
-    attributes: { first_name: 7, avatar_id: { x: 1 }, title: null, skills: ["a", {}, null], topic_ids: 3 },
+    id: 1,
+    type: "users",
+    attributes: { first_name: 7, avatar_id: { x: 1 }, last_name: null, skills: ["a", {}, null] },
   };
   const document = {
     data: [record, null, "x", { id: "2", attributes: "none", relationships: [] }],
@@ -15,11 +16,11 @@ test("what is unsound becomes sound or is missing", () => {
     meta: { record_count: "many" },
   };
   expect(cleaned(document)).toEqual({
-    data: [{ id: "1", attributes: { first_name: "7", skills: ["a"] } }, { id: "2" }],
+    data: [{ id: "1", type: "users", attributes: { first_name: "7", skills: ["a"] } }, { id: "2" }],
     meta: {},
   });
 
-  expect(cleaned(["7", null, { name: 7 }])).toEqual(["7", { name: "7" }]);
+  expect(cleaned(["7", null])).toEqual(["7"]);
   // An empty list means that there is nothing, which nobody has said here.
   expect(cleaned({ data: [null, 7] })).toEqual({});
   expect(cleaned({ data: [] })).toEqual({ data: [] });
@@ -35,6 +36,7 @@ const withoutNulls = (value: unknown) =>
   JSON.parse(JSON.stringify(value), (_, inner) => (inner === null ? undefined : inner));
 
 test("whatever the service says stays as it is", async () => {
+  const told = vi.spyOn(console, "warn").mockImplementation(() => undefined);
   const { service } = await startApp();
   const paths = families
     .flatMap((family) => Object.keys(family))
@@ -55,4 +57,6 @@ test("whatever the service says stays as it is", async () => {
     const before = withoutNulls(document ?? {});
     expect(withoutNulls(cleaned(document ?? {}))).toEqual(before);
   }
+  expect(told.mock.calls).toEqual([]);
+  told.mockRestore();
 });

@@ -1,54 +1,42 @@
-import type { Check } from "./declared";
-import { type Kind, kindOf } from "./kinds";
-
-type Record = { [name: string]: unknown };
-
-const isObject = (value: unknown): value is object => typeof value === "object" && value !== null;
-const isRecord = (value: unknown) => isObject(value) && !Array.isArray(value);
-const isThere = (value: unknown) => value !== null && value !== undefined;
-
-/** The same list without the entries that don't belong there. One without any other is not an empty list. */
-function only(belongs: (entry: unknown) => boolean, list: unknown): unknown {
-  if (!Array.isArray(list)) return undefined;
-  if (list.every(belongs)) return list;
-  return list.some(belongs) ? list.filter(belongs) : undefined;
-}
-
-const asText = (value: unknown) =>
-  typeof value === "string" ? value : typeof value === "number" ? String(value) : undefined;
-
-/** The value where it is of the kind, what can be saved of it, or nothing. */
-const fitting: { [kind in Kind]: (value: unknown) => unknown } = {
-  text: asText,
-  time: asText,
-  number: (value) => (typeof value === "number" ? value : undefined),
-  record: (value) => (isRecord(value) ? value : undefined),
-  records: (value) => only(isRecord, value),
-  "record or records": (value) => (isRecord(value) ? value : only(isRecord, value)),
-  texts: (value) => only((entry) => typeof entry === "string", value),
-  list: (value) => only(isThere, value),
-  any: (value) => (Array.isArray(value) ? only(isThere, value) : value),
-};
-
-/** Where null has a meaning of its own: something hasn't happened yet, or there is nothing. */
-const sayNothing = new Set<Kind>(["time", "record or records"]);
+import { type Check, isRecord, list, record, text } from "./declared";
 
 const declared = new Map<unknown, Check<object>>();
 
-/** From now on the attributes of these types are what their declarations say; those of others are guessed. */
+/** What the attributes of these types hold from now on. */
 export function declareRecords(records: { [type: string]: Check<object> }) {
   for (const [type, check] of Object.entries(records)) declared.set(type, check);
 }
 
+const anyRecord: Check<Record<string, unknown>> = (value) => (isRecord(value) ? value : undefined);
+const records = list(anyRecord);
+
+/** What all documents are made of, wherever they stand: in replies, in saved state, in live messages. */
+const ofDocuments: { [name: string]: Check<unknown> | undefined } = {
+  // Null says that there is nothing, which a missing list does not say.
+  data: (value) => (value === null || isRecord(value) ? value : records(value)),
+  included: records,
+  errors: records,
+  meta: record("meta", { record_count: (value) => (typeof value === "number" ? value : undefined) }),
+};
+const resource = record("record", {
+  id: text,
+  type: text,
+  attributes: anyRecord,
+  relationships: anyRecord,
+  links: anyRecord,
+});
+
 // No document of the service comes near it, and what reads them must not run out of stack.
 const deepest = 24;
+
+const isObject = (value: unknown): value is object => typeof value === "object" && value !== null;
 
 /** Fields that aren't declared may hold anything, but nothing endless. */
 function cutOff(value: object, depth: number) {
   for (const [name, member] of Object.entries(value)) {
     if (!isObject(member)) continue;
     if (depth < deepest) cutOff(member, depth + 1);
-    else (value as Record)[name] = undefined;
+    else (value as Record<string, unknown>)[name] = undefined;
   }
 }
 
@@ -58,35 +46,33 @@ function visit(value: object, depth: number) {
     for (const entry of value) if (isObject(entry)) visit(entry, depth + 1);
     return;
   }
-  const record = value as Record;
-  const check = "attributes" in record ? declared.get(record.type) : undefined;
-  for (const name in record) {
-    const member = record[name];
-    if (check && name === "attributes") {
-      const sound = check(member);
-      if (sound !== member) record[name] = sound;
-      if (sound) cutOff(sound, depth + 1);
-      continue;
-    }
-    const kind = kindOf(name);
-    // Nearly every member is as it should be; the rest may take its time.
-    if (kind === "any" && !isObject(member)) continue;
-    if (typeof member === "string" && (kind === "text" || kind === "time")) continue;
-    if (member === null && sayNothing.has(kind)) continue;
-    const sound = depth < deepest || !isObject(member) ? fitting[kind](member) : undefined;
+  const members = value as Record<string, unknown>;
+  if ("attributes" in members) {
+    resource(members);
+    const attributes = members.attributes as object | undefined;
+    if (attributes) cutOff(attributes, depth + 1);
+    if (attributes) members.attributes = declared.get(members.type)?.(attributes) ?? attributes;
+    if (members.relationships) visit(members.relationships as object, depth + 1);
+    return;
+  }
+  for (const name in members) {
+    const check = ofDocuments[name];
+    const member = members[name];
+    const sound = check ? check(member) : member;
+    const kept = isObject(sound) && depth >= deepest ? undefined : sound;
     // Taking a member away would make the record slower to read.
-    if (sound !== member) record[name] = sound;
-    if (isObject(sound)) visit(sound, depth + 1);
+    if (kept !== member) members[name] = kept;
+    if (isObject(kept)) visit(kept, depth + 1);
   }
 }
 
 /**
- * Makes what has just come from outside hold what its types promise: texts are texts, lists are lists, records
- * are records, and what can't be saved is missing. To be used on freshly read JSON, which nobody else holds yet:
- * it is changed in its place, since documents can have thousands of records.
+ * Makes a document that has just come from outside hold what its types promise, and what can't be saved is missing.
+ * To be used on freshly read JSON, which nobody else holds yet: it is changed in its place, since documents can have
+ * thousands of records.
  */
 export function cleaned<Value>(value: Value): Value {
-  const sound = fitting.any(value) as Value;
+  const sound = Array.isArray(value) ? (value.filter((entry) => entry !== null) as Value) : value;
   if (isObject(sound)) visit(sound, 0);
   return sound;
 }

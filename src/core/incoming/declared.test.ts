@@ -1,5 +1,5 @@
 import { expect, test, vi } from "vitest";
-import { cleaned, declareRecords, flag, list, needed, number, orNull, record, text } from ".";
+import { cleaned, declareRecords, dictionary, flag, list, needed, number, orNull, record, text } from ".";
 
 test("what is declared is sound or missing, and developers hear of it once", () => {
   const told = vi.spyOn(console, "warn").mockImplementation(() => undefined);
@@ -8,6 +8,8 @@ test("what is declared is sound or missing, and developers hear of it once", () 
     opening_time: record("opening time", { from: text }),
     items: list(text),
     is_open: flag,
+    has_sail: flag,
+    names: dictionary(number),
     sold_on: orNull(text),
     crew: list(record("sailor", { id: needed(number) })),
   });
@@ -19,6 +21,8 @@ test("what is declared is sound or missing, and developers hear of it once", () 
     opening_time: { from: "9:00", to: "17:00" },
     items: ["rope"],
     is_open: "yes",
+    has_sail: 1,
+    names: { Mia: "3", Max: {} },
     sold_on: null,
     crew: [{ id: "1" }, { id: "x" }, null],
     other_time: { from: "9:00" },
@@ -31,6 +35,8 @@ test("what is declared is sound or missing, and developers hear of it once", () 
     name: "7",
     opening_time: { from: "9:00", to: "17:00" },
     items: ["rope"],
+    has_sail: true,
+    names: { Mia: 3 },
     sold_on: null,
     crew: [{ id: 1 }],
     other_time: { from: "9:00" },
@@ -38,9 +44,12 @@ test("what is declared is sound or missing, and developers hear of it once", () 
   expect(JSON.stringify(document).length).toBeLessThan(1_000);
 
   cleaned({ data: { ...came, attributes: { name: 8, items: null } } });
-  const fields = told.mock.calls.map(([words]) => words);
-  expect(fields).toEqual(
-    ["boats.name", "boats.is_open", "sailor.id", "boats.crew"].map((field) => `${field} is not as declared:`),
-  );
+  expect(told.mock.calls.map(([words]) => words)).toEqual([
+    "boats.name is not as declared: number",
+    "boats.is_open is not as declared: string",
+    "boats.has_sail is not as declared: number",
+    "sailor.id is not as declared: string",
+    "boats.crew is not as declared: a list of 3",
+  ]);
   told.mockRestore();
 });

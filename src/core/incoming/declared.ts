@@ -3,14 +3,20 @@ export type Check<Value> = (value: unknown) => Value | undefined;
 type Needed<Value> = Check<Value> & { isNeeded: true };
 type Fields = Record<string, Check<unknown>>;
 
-/** What a declaration promises: `type Thread = Of<typeof threads>`. */
-export type Of<Declared> = Declared extends Check<infer Value> ? Value : never;
+/** What a declaration promises: `interface Thread extends Of<typeof threads> {}`. */
+export type Of<Declaration> = Declaration extends Check<infer Value> ? Value : never;
 type NeededIn<All> = { [name in keyof All]: All[name] extends Needed<unknown> ? name : never }[keyof All];
 type RecordOf<All> = { [name in keyof Pick<All, NeededIn<All>>]: Of<All[name]> } & {
   [name in keyof Omit<All, NeededIn<All>>]?: Of<All[name]>;
-} extends infer Both
+} & Declared extends infer Both
   ? { [name in keyof Both]: Both[name] }
   : never;
+
+declare const isDeclared: unique symbol;
+/** Only types that come from a declaration have it: documents take no others, whose fields nobody would check. */
+export interface Declared {
+  readonly [isDeclared]?: true;
+}
 
 const only =
   <Value>(isSound: (value: unknown) => boolean): Check<Value> =>
@@ -24,13 +30,22 @@ export const number: Check<number> = (value) => {
   return typeof read === "number" ? read : undefined;
 };
 export const time = only<string>((value) => typeof value === "string" && !Number.isNaN(Date.parse(value)));
-export const flag = only<boolean>((value) => typeof value === "boolean");
+export const flag: Check<boolean> = (value) => {
+  if (typeof value === "boolean") return value;
+  if (value === 1 || value === "true") return true;
+  return value === 0 || value === "false" ? false : undefined;
+};
 export const oneOf = <const Word extends string>(...words: Word[]) =>
   only<Word>((value) => words.includes(value as Word));
 export const orNull =
   <Value>(check: Check<Value>): Check<Value | null> =>
   (value) =>
     value === null ? null : check(value);
+/** The first that takes the value. */
+export const either =
+  <One, Other>(one: Check<One>, other: Check<Other>): Check<One | Other> =>
+  (value) =>
+    one(value) ?? other(value);
 
 /** Without this field the record is of no use, and leaves its list. */
 export const needed = <Value>(check: Check<Value>): Needed<Value> =>
@@ -41,18 +56,38 @@ export const list =
   <Entry>(check: Check<Entry>): Check<Entry[]> =>
   (value) => {
     if (!Array.isArray(value)) return undefined;
-    const sound = value.map(check);
+    const sound = value.map((entry) => check(entry));
     if (sound.every((entry, place) => entry === value[place] && entry !== undefined)) return value;
     const rest = sound.filter((entry) => entry !== undefined);
     return rest.length > 0 ? rest : undefined;
   };
 
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === "object" && value !== null && !Array.isArray(value);
+
+/** Values of one kind by names that nobody knows beforehand. The unsound ones leave. */
+export const dictionary =
+  <Value>(check: Check<Value>): Check<Record<string, Value>> =>
+  (value) => {
+    if (!isRecord(value)) return undefined;
+    for (const [name, member] of Object.entries(value)) {
+      const sound = check(member);
+      if (sound === undefined) delete value[name];
+      else if (sound !== member) value[name] = sound;
+    }
+    return value as Record<string, Value>;
+  };
+
+const kindOf = (value: unknown) =>
+  Array.isArray(value) ? `a list of ${value.length}` : isRecord(value) ? "a record" : typeof value;
+
 const told = new Set<string>();
+/** Names the kind alone: what people write and sign in with belongs in no console. */
 function tellDevelopers(field: string, came: unknown) {
   if (!__DEV__ || told.has(field)) return;
   told.add(field);
   // biome-ignore lint/suspicious/noConsole: a field that vanishes without a word costs hours
-  console.warn(`${field} is not as declared:`, came);
+  console.warn(`${field} is not as declared: ${kindOf(came)}`);
 }
 
 /** Freshly read JSON is changed in its place. Fields that aren't declared stay as they are. */
@@ -63,16 +98,15 @@ export function record<All extends Fields>(name: string, fields: All): Check<Rec
     isNeeded: "isNeeded" in check,
   }));
   return (value) => {
-    if (typeof value !== "object" || value === null || Array.isArray(value)) return undefined;
-    const members = value as Record<string, unknown>;
+    if (!isRecord(value)) return undefined;
     for (const { field, check, isNeeded } of checks) {
-      const member = members[field];
+      const member = value[field];
       if (member === undefined && !isNeeded) continue;
       const sound = check(member);
       const isUseless = isNeeded && sound === undefined;
       // Null elsewhere says that there is nothing, and needs no mending.
       if (isUseless || (sound !== member && member !== null)) tellDevelopers(`${name}.${field}`, member);
-      if (sound !== member) members[field] = sound;
+      if (sound !== member) value[field] = sound;
       if (isUseless) return undefined;
     }
     return value as RecordOf<All>;

@@ -2,7 +2,11 @@
 export { cleaned, declareRecords } from "./cleaned";
 export {
   type Check,
+  type Declared,
+  dictionary,
+  either,
   flag,
+  isRecord,
   list,
   needed,
   number,

@@ -1,4 +1,5 @@
 import { type Document, type Resource, recordCount } from "../http";
+import type { Declared } from "../incoming";
 import type { Slice } from "../remote";
 import type { RootState } from "../state";
 import { listedRecords, placeOf, type Records, recordAt } from "./records";
@@ -26,10 +27,10 @@ export const listsReducer: Slice<Readonly<Record<string, HeldList>>> = (lists = 
 };
 
 /** Whether a record still belongs to the list that brought it: one that was archived since may not. */
-export type Belongs<Attributes> = (attributes: Partial<Attributes>) => boolean;
+export type Belongs<Attributes extends Declared> = (attributes: Partial<Attributes>) => boolean;
 
 /** The records at these places as they are now. */
-export function rowsAt<Attributes>(
+export function rowsAt<Attributes extends Declared>(
   places: Iterable<string>,
   records: Records,
   belongs: Belongs<Attributes> = () => true,
@@ -48,7 +49,7 @@ export const nextPage = ({ pages, places }: HeldList, rows: number, pageSize: nu
  * Further pages follow what is held. A record that has moved down to one of them stays where it was. A list without
  * pages is complete.
  */
-export function withPage<Attributes>(
+export function withPage<Attributes extends Declared>(
   held: readonly string[],
   page: Document<unknown>,
   pageSize: number,

@@ -1,7 +1,7 @@
 import type { Document, Resource, ResourceLink } from "../http";
 import { keepingUnchanged } from "../keepingUnchanged";
 import type { Slice } from "../remote";
-import { type RootState, useAppSelector } from "../state";
+import { type AttributesOf, type RecordType, type RootState, useAppSelector } from "../state";
 
 /**
  * Every record that a list or a page of its own has brought, once. They lie in drawers by how their ids end: of
@@ -17,8 +17,10 @@ export const recordAt = (records: Records, place: string): Resource | undefined 
   records[drawerOf(place)]?.[place];
 
 /** All that are known of one type: it looks through every record. */
-export const recordsOfType = (records: Records, type: string) =>
-  Object.values(records).flatMap((drawer) => Object.values(drawer).filter((record) => record.type === type));
+export const recordsOfType = <Type extends RecordType>(records: Records, type: Type) =>
+  Object.values(records).flatMap((drawer) =>
+    Object.values(drawer).filter((record) => record.type === type),
+  ) as Resource<AttributesOf<Type>>[];
 
 /** A list's short record takes nothing away from what the record's own document has told. */
 const joined = (held: Resource | undefined, { attributes, relationships, ...rest }: Resource): Resource => ({
@@ -53,9 +55,12 @@ export const sharedRecords = (document: Document<unknown>) => ({
   records: [...listedRecords(document), ...(document.included ?? []).filter(isRecord)],
 });
 
-export const recordOf = <Attributes>({ records }: RootState, type: string, id: string | number | undefined) =>
-  recordAt(records, placeOf({ type, id: String(id) })) as Resource<Attributes> | undefined;
+export const recordOf = <Type extends RecordType>(
+  { records }: RootState,
+  type: Type,
+  id: string | number | undefined,
+) => recordAt(records, placeOf({ type, id: String(id) })) as Resource<AttributesOf<Type>> | undefined;
 
 /** One record as it is now, whichever list or page brought it. */
-export const useRecord = <Attributes>(type: string, id: string | number | undefined) =>
-  useAppSelector((state) => recordOf<Attributes>(state, type, id));
+export const useRecord = <Type extends RecordType>(type: Type, id: string | number | undefined) =>
+  useAppSelector((state) => recordOf(state, type, id));

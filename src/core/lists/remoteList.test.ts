@@ -1,15 +1,14 @@
 import { expect, test } from "vitest";
 import { startApp } from "../../testing";
 import type { Failure, ListDocument, RecordDocument, Reply } from "../http";
+import { flag, type Of, record, text } from "../incoming";
 import { remoteAction } from "../remote";
 import { heldList, mayHaveMore, rowsAt } from "./heldList";
-import { recordOf, sharedRecords } from "./records";
+import { recordAt, sharedRecords } from "./records";
 import { remoteList } from "./remoteList";
 
-interface Boat {
-  sunk: boolean;
-  crew: string;
-}
+const boats = record("boats", { sunk: flag, crew: text });
+interface Boat extends Of<typeof boats> {}
 const boat = (id: string, attributes: Partial<Boat> = {}) => ({ type: "boats", id, attributes });
 const reply = <Body>(data: Body): Reply<Body> => ({ status: 200, headers: {}, data });
 
@@ -132,5 +131,5 @@ test("a record is the same everywhere, and a list takes nothing from what its ow
   await dispatch(getBoat("a"));
   await dispatch(getBoats());
   dispatch({ type: "SINK", records: [boat("a", { sunk: true })] });
-  expect(recordOf<Boat>(store.getState(), "boats", "a")?.attributes).toEqual({ crew: "Mia", sunk: true });
+  expect(recordAt(store.getState().records, "boats/a")?.attributes).toEqual({ crew: "Mia", sunk: true });
 });

@@ -1,10 +1,11 @@
 import { type Failure, isFailure, type ListDocument, type Reply, titleGiven } from "../http";
+import type { Declared } from "../incoming";
 import { mayBeIgnored, remoteAction, stillNew, type Tools } from "../remote";
 import type { Thunk } from "../state";
 import { type Belongs, type HeldList, heldList, mayHaveMore, nextPage, rowsAt, withPage } from "./heldList";
 import { sharedRecords } from "./records";
 
-interface Options<Argument, Attributes> {
+interface Options<Argument, Attributes extends Declared> {
   /** Asks for one page; `page` is the part of the query that names it. */
   call(argument: Argument, tools: Tools & { page: string }): Promise<Reply<ListDocument<Attributes>>>;
   /** Without it the list comes whole. */
@@ -14,7 +15,7 @@ interface Options<Argument, Attributes> {
 
 export type Given<Argument> = undefined extends Argument ? [argument?: Argument] : [argument: Argument];
 
-export interface RemoteList<Argument, Attributes> {
+export interface RemoteList<Argument, Attributes extends Declared> {
   /** Loads the first page, which replaces what is held, and gives it. */
   (...argument: Given<Argument>): Thunk<Promise<ListDocument<Attributes>>>;
   /** The same, but joins a load under way: for whoever opens a screen that shows the list. */
@@ -36,7 +37,7 @@ const wordsFor = (reason: unknown) =>
  * A list that comes from the server page by page; `useList` and `PagedList` show it. A failure raises no dialog:
  * the list says it in its place, with a way to try again.
  */
-export function remoteList<Argument, Attributes>(
+export function remoteList<Argument, Attributes extends Declared>(
   name: string,
   { call, pageSize = Number.POSITIVE_INFINITY, belongs }: Options<Argument, Attributes>,
 ): RemoteList<Argument, Attributes> {

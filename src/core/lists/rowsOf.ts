@@ -1,4 +1,5 @@
 import type { Resource } from "../http";
+import type { Declared } from "../incoming";
 import type { RootState } from "../state";
 import { heldList, rowsAt } from "./heldList";
 import type { Given, RemoteList } from "./remoteList";
@@ -7,7 +8,7 @@ import type { Given, RemoteList } from "./remoteList";
  * The rows of a list as they are now, wherever they are needed. The array is a new one each time: selectors take
  * from it what they are after.
  */
-export const rowsOf = <Argument, Attributes>(
+export const rowsOf = <Argument, Attributes extends Declared>(
   state: RootState,
   list: RemoteList<Argument, Attributes>,
   ...argument: Given<Argument>
@@ -15,7 +16,7 @@ export const rowsOf = <Argument, Attributes>(
   rowsAt<Attributes>(heldList(state, list.nameFor(...argument)).places, state.records, list.belongs);
 
 /** For lists that hold one record. */
-export const firstRow = <Argument, Attributes>(
+export const firstRow = <Argument, Attributes extends Declared>(
   state: RootState,
   list: RemoteList<Argument, Attributes>,
   ...argument: Given<Argument>

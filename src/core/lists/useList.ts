@@ -3,6 +3,7 @@ import { useEffect, useMemo } from "react";
 import { shallowEqual } from "react-redux";
 import { isOnline } from "../connectivity";
 import type { Resource } from "../http";
+import type { Declared } from "../incoming";
 import { type RootState, useAppDispatch, useAppSelector } from "../state";
 import { type HeldList, heldList, mayHaveMore, rowsAt } from "./heldList";
 import type { Given, RemoteList } from "./remoteList";
@@ -20,7 +21,10 @@ export interface ListView<Row> extends Pick<HeldList, "load" | "failure" | "coun
 }
 
 /** Gives the same rows until one of them has changed. */
-const rowSelector = <Argument, Attributes>({ belongs }: RemoteList<Argument, Attributes>, name: string) =>
+const rowSelector = <Argument, Attributes extends Declared>(
+  { belongs }: RemoteList<Argument, Attributes>,
+  name: string,
+) =>
   createSelector(
     [(state: RootState) => heldList(state, name).places, (state: RootState) => state.records],
     (places, records) => rowsAt(places, records, belongs),
@@ -31,7 +35,7 @@ const rowSelector = <Argument, Attributes>({ belongs }: RemoteList<Argument, Att
  * A list as it is now. It is loaded anew when it comes to the screen, unless whoever opened the screen has just
  * asked for it; what is known shows meanwhile.
  */
-export function useList<Argument, Attributes>(
+export function useList<Argument, Attributes extends Declared>(
   list: RemoteList<Argument, Attributes>,
   ...argument: Given<Argument>
 ): ListView<Resource<Attributes>> {

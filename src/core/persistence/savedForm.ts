@@ -1,3 +1,4 @@
+import type { Check } from "../incoming";
 /** How a slice is laid out on the device: named parts, of which only the changed ones are written again. */
 export interface SavedForm<State> {
   /** Equal parts must be the same object as at the last call. */
@@ -8,6 +9,16 @@ export interface SavedForm<State> {
   saveSecret?(state: State): Promise<void>;
   withSecret?(state: State): Promise<State>;
 }
+
+/** The same for what isn't a document of the server: it comes back only as it is declared. */
+export const declaredSlice = (check: Check<object>): SavedForm<object> => ({
+  ...wholeSlice,
+  fromParts(parts) {
+    const slice = check(wholeSlice.fromParts(parts));
+    if (!slice) throw new TypeError("Not as declared");
+    return slice;
+  },
+});
 
 /** The slice as one part. Requests end with the app: neither they nor their errors are still going on later. */
 export const wholeSlice: SavedForm<object> = {

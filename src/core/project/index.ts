@@ -14,11 +14,13 @@ export {
 export { getUserDetails, updateState } from "./projectUser";
 export { projectName, setSideMenuItems } from "./projectView";
 export type {
-  MembershipAttributes,
-  PartnerAttributes,
-  PersonAttributes,
-  ProjectAttributes,
+  Ethnicity,
+  Membership,
+  Partner,
+  ProfileDocument,
+  Project,
   ProjectRecord,
+  User,
 } from "./records";
 export { getSelectedProject } from "./selectedProject";
 export * from "./selectors";
@@ -27,8 +29,6 @@ export {
   getIncludedProjectUser,
   getProfileDetail,
   getProjectUser,
-  type ProfileAttributes,
-  type ProfileDocument,
   refusalOfUpdate,
   updateIntroSlidesFlag,
   updateMMTTypeformSubmitted,

@@ -5,7 +5,7 @@ import { loseAccess } from "../session/lossOfAccess";
 import type { Thunk } from "../state";
 import { deviceStorage } from "../storage";
 import { currentProjectId } from "./currentProjectId";
-import type { MembershipAttributes, MembershipDocument } from "./records";
+import type { Membership, MembershipDocument } from "./records";
 import type { FlagCleared } from "./userProfile";
 
 interface ProjectUserState {
@@ -40,12 +40,12 @@ export const { success: GET_USER_DETAIL_SUCCESS } = getUserDetails.types;
  * Nobody is asked again for what they have just done.
  */
 export const updateState =
-  (attributes: Partial<MembershipAttributes> = { survey_state: "completed" }): Thunk<Promise<void>> =>
+  (attributes: Partial<Membership> = { survey_state: "completed" }): Thunk<Promise<void>> =>
   async (dispatch) => {
     dispatch({ type: "UPDATE_SURVEY_STATUS", attributes });
   };
 
-const changed = (document: MembershipDocument | null, attributes: Partial<MembershipAttributes>) => ({
+const changed = (document: MembershipDocument | null, attributes: Partial<Membership>) => ({
   userDetailPayload: document && withAttributes(document, attributes),
 });
 

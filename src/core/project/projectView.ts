@@ -2,7 +2,7 @@ import { createSelector } from "@reduxjs/toolkit";
 import type { Resource } from "../http";
 import type { RootState } from "../state";
 import { type SideMenuElement, Strings } from "../texts";
-import type { PartnerAttributes, ProjectRecord } from "./records";
+import type { Partner, ProjectRecord } from "./records";
 import { isMultilingual, partner, projectRecord } from "./selectors";
 
 /** What the frame around every screen shows of the current project. */
@@ -18,10 +18,7 @@ interface ProjectView {
   logoImage?: string;
 }
 
-function viewOf(
-  { attributes }: ProjectRecord,
-  partner: Resource<PartnerAttributes> | undefined,
-): ProjectView {
+function viewOf({ attributes }: ProjectRecord, partner: Resource<Partner> | undefined): ProjectView {
   return {
     sideMenuItems: Strings.SIDE_MENU_ELEMENTS.filter((item) => item.isRequired),
     sideMenuColor: partner?.attributes?.primary_color,

@@ -1,74 +1,136 @@
 import type { ListDocument, RecordDocument, Resource } from "../http/jsonApi";
+import { flag, list, number, type Of, oneOf, orNull, record, text } from "../incoming";
 
-export interface ProjectAttributes {
-  name: string;
-  display_name: string;
-  welsh_project_name: string;
-  partner_id: number;
-  starts_on: string;
-  ends_on: string;
-  is_archived: boolean;
-  is_connection_project: boolean;
-  moderation_type: string;
-  exit_survey_countdown: number;
-  mentor_typeform_link: string;
-  automation_enabled: boolean;
-  typeform_enabled: boolean;
-  matching_enabled: boolean;
-  mentor_profile_enabled: boolean;
-  gamification_enabled: boolean;
-  mission_accomplished: boolean;
-  video_call_enabled: boolean;
-  zoom_video_call_enabled: boolean;
-  community_enabled: boolean;
-  external_materials_enabled: boolean;
-  activities_enabled: boolean;
-  assignments_enabled: boolean;
-  ask_graduate_enabled: boolean;
-}
-export type ProjectRecord = Resource<ProjectAttributes>;
-export type ProjectDocument = RecordDocument<ProjectAttributes>;
-export type ProjectListDocument = ListDocument<ProjectAttributes>;
+export const projects = record("projects", {
+  name: text,
+  display_name: text,
+  welsh_project_name: text,
+  partner_id: number,
+  starts_on: text,
+  ends_on: text,
+  is_archived: flag,
+  is_connection_project: flag,
+  moderation_type: text,
+  /** What its mentoring is for. */
+  mentoring_aim: text,
+  exit_survey_countdown: number,
+  mentor_typeform_link: text,
+  automation_enabled: flag,
+  typeform_enabled: flag,
+  matching_enabled: flag,
+  mentor_profile_enabled: flag,
+  gamification_enabled: flag,
+  mission_accomplished: flag,
+  video_call_enabled: flag,
+  zoom_video_call_enabled: flag,
+  community_enabled: flag,
+  external_materials_enabled: flag,
+  activities_enabled: flag,
+  assignments_enabled: flag,
+  ask_graduate_enabled: flag,
+});
+export interface Project extends Of<typeof projects> {}
+export type ProjectRecord = Resource<Project>;
+export type ProjectDocument = RecordDocument<Project>;
+export type ProjectListDocument = ListDocument<Project>;
 
-export interface PartnerAttributes {
-  name: string;
-  primary_color: string;
-  secondary_color: string;
-  logo_id: string;
-  multilingual_enabled: boolean;
-}
+/** The organisation that runs projects, and gives them their colour. */
+export const partners = record("partners", {
+  name: text,
+  primary_color: text,
+  secondary_color: text,
+  logo_id: text,
+  multilingual_enabled: flag,
+});
+export interface Partner extends Of<typeof partners> {}
 
-export interface MembershipAttributes {
-  project_id: number;
-  state: "matched" | "unmatched";
-  is_archived: boolean;
-  created_at: string;
-  ends_on: string;
-  "has_survey?": boolean;
-  "survey_compulsory?": boolean;
-  "is_mentee_response_available?": boolean;
-  survey_state: "unstarted" | "completed";
-  exit_survey_state: "unstarted" | "completed";
-  mentor_survey_state: "unstarted" | "completed";
-  survey_link: string;
-  exit_survey_link: string;
-  mentor_exit_survey_link: string;
-  typeform_link: string;
-  mentee_typeform_id: string;
-  view_wrap_up: boolean;
-  automation_intro_slides: boolean;
-  automation_dashboard_slides: boolean;
-}
+const done = oneOf("unstarted", "completed");
+
+/** Somebody's membership of a project. */
+export const project_users = record("project_users", {
+  user_id: number,
+  project_id: number,
+  state: oneOf("matched", "unmatched"),
+  is_authorized: flag,
+  is_archived: flag,
+  created_at: text,
+  ends_on: text,
+  last_active_at: text,
+  "has_survey?": flag,
+  "survey_compulsory?": flag,
+  "is_mentee_response_available?": flag,
+  survey_state: done,
+  exit_survey_state: done,
+  mentor_survey_state: done,
+  survey_link: text,
+  exit_survey_link: text,
+  mentor_exit_survey_link: text,
+  typeform_link: text,
+  mentee_typeform_id: text,
+  /** The mentor has sent the wrap-up message. */
+  view_wrap_up: flag,
+  automation_intro_slides: flag,
+  automation_dashboard_slides: flag,
+  buddy_intro_dashboard: flag,
+  buddy_intro_personal: flag,
+  buddy_intro_mentoring: flag,
+  early_release_request_status: text,
+  receive_message_notifications: flag,
+  /** What the member hopes for. */
+  my_mentoring_goal: text,
+});
+export interface Membership extends Of<typeof project_users> {}
 /** The signed-in user's membership of the current project; the user and the role lie beside it. */
-export type MembershipDocument = ListDocument<MembershipAttributes>;
+export type MembershipDocument = ListDocument<Membership>;
 
-export interface PersonAttributes {
-  first_name: string;
-  last_name: string;
-  email: string;
-  avatar_id: string;
-  communication_preference: string;
-  super_admin: boolean;
-  "is_mentor?": boolean;
-  "is_coordinator?": boolean;
-}
+export const project_roles = record("project_roles", { name: oneOf("mentee", "mentor", "coordinator") });
+
+/** A person; the signed-in user's own record tells more. */
+export const users = record("users", {
+  first_name: text,
+  last_name: text,
+  full_name: text,
+  email: text,
+  verified_at: orNull(text),
+  avatar_id: text,
+  is_avatar_in_moderation: flag,
+  default_avatars: list(record("default avatar", { url: text, content_type: text })),
+  communication_preference: text,
+  notification_type: text,
+  language: text,
+  push_token: text,
+  phone_number: text,
+  postcode: text,
+  dob: text,
+  gender: orNull(text),
+  gender_description: text,
+  last_accessed_project_id: orNull(number),
+  deletion_state: orNull(text),
+  super_admin: flag,
+  "is_mentor?": flag,
+  "is_mentee?": flag,
+  "is_coordinator?": flag,
+  biography: text,
+  /** What staff have approved of it. */
+  approved_bio: text,
+  custom_message: text,
+  skills: list(text),
+  tasks: list(text),
+});
+export interface User extends Of<typeof users> {}
+export type ProfileDocument = RecordDocument<User>;
+
+export const user_pii_details = record("user_pii_details", { ethnicity_id: number });
+export const ethnicities = record("ethnicities", { description: text });
+export interface Ethnicity extends Of<typeof ethnicities> {}
+
+/** What the server tells of people and projects, by type. */
+export const projectRecords = {
+  ethnicities,
+  partners,
+  project_roles,
+  project_users,
+  projects,
+  user_pii_details,
+  users,
+};

@@ -1,7 +1,7 @@
 import { capitalizeFirstLetter } from "../formatting";
 import { firstRecord, included } from "../http";
 import type { RootState } from "../state";
-import type { PartnerAttributes, PersonAttributes, ProjectAttributes } from "./records";
+import type { Project } from "./records";
 
 /**
  * The current project. Two requests load it, one by choice and one the first that the user may enter; whichever
@@ -12,8 +12,8 @@ export const projectRecord = (state: RootState) =>
   firstRecord(state.getProjects.projectSessionPayload);
 
 type Switch = {
-  [name in keyof ProjectAttributes]: ProjectAttributes[name] extends boolean ? name : never;
-}[keyof ProjectAttributes];
+  [name in keyof Project]-?: Project[name] extends boolean | undefined ? name : never;
+}[keyof Project];
 
 /** A switch of the current project. */
 export const projectFlag = (name: Switch) => (state: RootState) =>
@@ -23,7 +23,7 @@ export const projectFlag = (name: Switch) => (state: RootState) =>
 export const isAutomated = projectFlag("automation_enabled");
 
 export const partner = (state: RootState) =>
-  included<PartnerAttributes>(
+  included(
     state.getSelectedProjectReducer.selectedProjectPayload ?? state.getProjects.projectSessionPayload,
     "partners",
   )[0];
@@ -38,8 +38,7 @@ export const isArchived = (state: RootState) =>
   projectFlag("is_archived")(state) || membership(state)?.attributes?.is_archived === true;
 
 /** The signed-in user as the current project knows them. */
-export const person = (state: RootState) =>
-  included<PersonAttributes>(state.getUserDetail.userDetailPayload, "users")[0];
+export const person = (state: RootState) => included(state.getUserDetail.userDetailPayload, "users")[0];
 export const userId = (state: RootState) => {
   const id = person(state)?.id;
   return id === undefined ? undefined : String(id);
@@ -54,7 +53,7 @@ export const ownProfile = (state: RootState) => state.profile.profileDetailPaylo
 
 export type Role = "mentee" | "mentor" | "coordinator";
 export const role = (state: RootState) =>
-  included<{ name: Role }>(state.getUserDetail.userDetailPayload, "project_roles")[0]?.attributes?.name;
+  included(state.getUserDetail.userDetailPayload, "project_roles")[0]?.attributes?.name;
 export const isMentee = (state: RootState) => role(state) === "mentee";
 export const isMentor = (state: RootState) => role(state) === "mentor";
 export const isCoordinator = (state: RootState) => role(state) === "coordinator";

@@ -19,47 +19,11 @@ import { loseAccess } from "../session/lossOfAccess";
 import { signedInUserId } from "../session/signInDocument";
 import type { Thunk } from "../state";
 import { deviceStorage } from "../storage";
+import type { Membership, ProfileDocument } from "./records";
 import { refreshProject } from "./switchProject";
 
-export interface ProfileAttributes {
-  first_name: string;
-  last_name: string;
-  email: string;
-  phone_number: string;
-  postcode: string;
-  dob: string;
-  gender: string | null;
-  gender_description: string;
-  language: string;
-  push_token: string;
-  notification_type: string;
-  avatar_id: string;
-  is_avatar_in_moderation: boolean;
-  default_avatars: { url?: string; content_type?: string }[];
-  deletion_state: string | null;
-  "is_mentor?": boolean;
-  "is_mentee?": boolean;
-  biography: string;
-  custom_message: string;
-  skills: string[];
-  tasks: string[];
-}
-export type ProfileDocument = RecordDocument<ProfileAttributes>;
-
-interface ProjectUserAttributes {
-  is_archived: boolean;
-  is_authorized: boolean;
-  user_id: number;
-  project_id: number;
-  typeform_link: string;
-  buddy_intro_dashboard: boolean;
-  buddy_intro_personal: boolean;
-  buddy_intro_mentoring: boolean;
-  early_release_request_status: string;
-  receive_message_notifications: boolean;
-}
-type ProjectUserList = ListDocument<ProjectUserAttributes>;
-type ProjectUserDocument = RecordDocument<ProjectUserAttributes>;
+type ProjectUserList = ListDocument<Membership>;
+type ProjectUserDocument = RecordDocument<Membership>;
 
 interface ProfileState {
   fetching: boolean;

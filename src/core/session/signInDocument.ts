@@ -1,17 +1,16 @@
 import { included, type RecordDocument, type Resource } from "../http/jsonApi";
+import { type Of, record, text } from "../incoming";
+import type { User } from "../project/records";
 import { deviceStorage } from "../storage";
 
+const sessions = record("sessions", { token: text });
+export const sessionRecords = { sessions };
+
 /** What the server answers to a sign-in: the session and its user. */
-export type SignInDocument = RecordDocument<{ token: string }>;
+export type SignInDocument = RecordDocument<Of<typeof sessions>>;
 
-export interface SignedInUser {
-  email: string;
-  verified_at: string | null;
-  last_accessed_project_id: string | number | null;
-}
-
-export const sessionUser = (session: SignInDocument | null | undefined): Resource<SignedInUser> | undefined =>
-  included<SignedInUser>(session, "users")[0] ?? session?.included?.[0];
+export const sessionUser = (session: SignInDocument | null | undefined): Resource<User> | undefined =>
+  included(session, "users")[0] ?? session?.included?.[0];
 
 export const signedInUserId = async (): Promise<string | undefined> =>
   sessionUser(await deviceStorage.read("USER_DATA"))?.id;

@@ -1,4 +1,4 @@
-import { cleaned } from "../incoming";
+import { type Check, cleaned, flag, isRecord, list, needed, number, record, text } from "../incoming";
 import type { MembershipDocument, ProjectRecord } from "../project/records";
 import type { SignInDocument } from "../session/signInDocument";
 
@@ -8,20 +8,16 @@ interface Form<Value> {
   toValue(text: string): Value | null;
 }
 
-const text: Form<string> = { secret: false, toText: (value) => value, toValue: (stored) => stored };
+const plain: Form<string> = { secret: false, toText: (value) => value, toValue: (stored) => stored };
 
-/** JSON of the expected kind; anything else counts as unreadable. */
-const json = <Value>(isExpected: (value: unknown) => boolean, secret = false): Form<Value> => ({
-  secret,
+/** JSON as it is declared; anything else counts as unreadable. */
+const json = <Value>(check: Check<Value>): Form<Value> => ({
+  secret: false,
   toText: (value) => JSON.stringify(value),
-  toValue(stored) {
-    const value = cleaned(JSON.parse(stored));
-    return isExpected(value) ? value : null;
-  },
+  toValue: (stored) => check(JSON.parse(stored)) ?? null,
 });
-const record = <Value>({ secret = false } = {}) =>
-  json<Value>((value) => typeof value === "object" && !Array.isArray(value), secret);
-const list = <Entry>() => json<Entry[]>(Array.isArray);
+/** What the server has sent. */
+const document = <Value>() => json((value) => (isRecord(value) ? (cleaned(value) as Value) : undefined));
 
 // Written as plain digits by some versions and as JSON text by others.
 const id: Form<string> = {
@@ -32,28 +28,30 @@ const id: Form<string> = {
 
 /** Everything the app keeps on the device by name: its form, and whether it needs protected storage. */
 export const deviceKeys = {
-  USER_DATA: record<SignInDocument>({ secret: true }),
+  USER_DATA: { ...document<SignInDocument>(), secret: true },
   /** Only its presence counts. */
-  LOGGED_IN: { ...text, secret: true },
+  LOGGED_IN: { ...plain, secret: true },
   PROJECT_ID: id,
   /** The project chosen by a switch. */
-  PROJECT_SWITCHER_DATA: record<ProjectRecord>(),
+  PROJECT_SWITCHER_DATA: document<ProjectRecord>(),
   LAST_ACCESSED_PROJECT_ID: id,
-  USER_DETAILS: record<{ data?: MembershipDocument }>(),
-  PUSH_TOKEN: text,
+  USER_DETAILS: document<{ data?: MembershipDocument }>(),
+  PUSH_TOKEN: plain,
   /** The language choice, "en" or "cy". */
-  ENGLISH: text,
+  ENGLISH: plain,
   /** A language that the user has chosen and the server hasn't heard of yet. */
-  UNTOLD_LANGUAGE: text,
-  DataLoaded: record<{ DataLoaded: boolean }>(),
-  ASYNC_PRESERVED_MESSAGE_TEXT: list<{ channelId: number; message: string }>(),
-  expTime: text,
+  UNTOLD_LANGUAGE: plain,
+  DataLoaded: json(record("start-up", { DataLoaded: flag })),
+  ASYNC_PRESERVED_MESSAGE_TEXT: json(
+    list(record("kept text", { channelId: needed(number), message: needed(text) })),
+  ),
+  expTime: plain,
   /** The membership whose introduction the user has finished, while the server may not know it yet. */
-  INTRO_SEEN: text,
+  INTRO_SEEN: plain,
   /** The memberships that have been led to the slides after a first message. */
-  FIRST_MESSAGE_SLIDES: list<string>(),
+  FIRST_MESSAGE_SLIDES: json(list(text)),
   /** The awards of accomplished programmes whose celebration the user has closed. */
-  CELEBRATED_AWARDS: list<string>(),
+  CELEBRATED_AWARDS: json(list(text)),
 } satisfies Record<string, AnyForm>;
 
 // biome-ignore lint/suspicious/noExplicitAny: forms of every value

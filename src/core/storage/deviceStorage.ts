@@ -1,6 +1,6 @@
 import { secureStorage } from "../../platform/storage/secureStorage";
 import { storage } from "../../platform/storage/storage";
-import { cleaned } from "../incoming";
+import { type Of, record, text } from "../incoming";
 import { type DeviceKey, type DeviceValue, deviceKeys, type Form } from "./deviceKeys";
 
 // Marks an installation that has started before. iOS keeps protected values when an app is removed.
@@ -73,16 +73,14 @@ export const deviceStorage = {
   },
 };
 
-interface Remembered {
-  username?: string;
-  password?: string;
-}
+const credentials = record("remembered credentials", { username: text, password: text });
+type Remembered = Of<typeof credentials>;
 
 export const rememberedCredentials = {
   read: (): Promise<Remembered> =>
     secureStorage
       .get(REMEMBERED_CREDENTIALS)
-      .then((stored) => cleaned(JSON.parse(stored ?? "{}")) ?? {})
+      .then((stored) => credentials(JSON.parse(stored ?? "{}")) ?? {})
       .catch(() => ({})),
   write: (credentials: Remembered): Promise<void> =>
     secureStorage.set(REMEMBERED_CREDENTIALS, JSON.stringify(credentials)),

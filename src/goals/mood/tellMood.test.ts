@@ -5,7 +5,6 @@ import { getUserDetails, projectUserId, refreshProject } from "../../core/projec
 import { finishWork } from "../../core/running";
 import { startApp } from "../../testing";
 import { getPersonalGoal } from "../goals";
-import type { Goal } from "../records";
 import { tellMood } from "./tellMood";
 
 beforeEach(() => void vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] }));
@@ -25,7 +24,7 @@ async function zoe() {
     ).length;
   const newest = () =>
     Object.values(
-      recordOf<Goal>(app.store.getState(), "project_user_goals", goalId)?.attributes?.goal_tracker ?? {},
+      recordOf(app.store.getState(), "project_user_goals", goalId)?.attributes?.goal_tracker ?? {},
     ).at(-1);
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
   return { ...app, tell, sent, newest };

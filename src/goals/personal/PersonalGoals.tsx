@@ -9,7 +9,7 @@ import { mayBeIgnored } from "../../core/remote";
 import { Strings, useLanguage } from "../../core/texts";
 import { GoalsHead } from "../GoalsHead";
 import { getPersonalGoal, getPersonalGoalsDetails } from "../goals";
-import type { GoalOwner, GoalStep } from "../records";
+import type { GoalStep } from "../records";
 import { GoalsPopUp } from "../step/GoalsPopUp";
 import { useGoalsOwner } from "../useGoalsOwner";
 import { ProgressCard } from "./ProgressCard";
@@ -20,7 +20,7 @@ export function PersonalGoals() {
   const { id, mentee } = useGoalsOwner();
   const steps = useList(getPersonalGoalsDetails, id);
   const goals = useList(getPersonalGoal, id);
-  const owner = useRecord<GoalOwner>("project_users", id)?.attributes;
+  const owner = useRecord("project_users", id)?.attributes;
   const [opened, setOpened] = useState<Resource<GoalStep>>();
   // biome-ignore lint/correctness/useExhaustiveDependencies: a step goes with the person whose it is
   useEffect(() => setOpened(undefined), [id]);

@@ -17,7 +17,7 @@ export function ProgrammeGoals() {
   const { id, mentee } = useGoalsOwner();
   const topics = useList(getProgrammeGoalsDetails, id);
   const projectId = useAppSelector(projectRecord)?.id;
-  const project = useRecord<{ mentoring_aim: string }>("projects", projectId);
+  const project = useRecord("projects", projectId);
 
   // The first topic opens by itself at each visit, until the user opens or closes one.
   const [chosen, setChosen] = useState<string | null>();

@@ -19,7 +19,7 @@ import { ownProfile, projectUserId } from "../../core/project";
 import { useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { type SelfAssessment, useAssessments } from "../../profile/data";
-import type { GoalOwner, Mentee } from "../records";
+import type { Mentee } from "../records";
 import { RecapPage, useIsShort } from "./RecapPage";
 import { Legend, RecapProgressCard } from "./RecapProgressCard";
 import { ToMentee, ToMentor } from "./ResultsMessage";
@@ -92,7 +92,7 @@ export function RecapScreenThree({ mentee, onDone }: RecapScreenThreeProps) {
 function Heading({ id, mentee }: { id: string; mentee: Partial<Mentee> | undefined }) {
   const isShort = useIsShort();
   const own = useAppSelector(ownProfile);
-  const owner = useRecord<GoalOwner>("project_users", id)?.attributes;
+  const owner = useRecord("project_users", id)?.attributes;
   const { MY, NAME_MENTORING_JOURNEY_RESULTS, MY_MENTORING_JOURNEY_RESULTS } = Strings.RECAP_SCREEN;
   const goal = mentee ? mentee.my_mentoring_goal : owner?.my_mentoring_goal;
   const seen = mentee ? mentee.last_active_at : owner?.last_active_at;

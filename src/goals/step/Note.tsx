@@ -8,8 +8,9 @@ import { showToast } from "../../core/messages";
 import { useSingleRun } from "../../core/running";
 import { useAppDispatch } from "../../core/state";
 import { Strings } from "../../core/texts";
+import type { GoalNote } from "../records";
 import { age } from "./age";
-import { deleteGoalsNoteById, type GoalNote } from "./notes";
+import { deleteGoalsNoteById } from "./notes";
 
 interface NoteProps {
   note: Resource<GoalNote>;

@@ -2,12 +2,7 @@ import { Endpoints } from "../../core/Endpoints";
 import { ApiClient, type ListDocument, requestBody } from "../../core/http";
 import { remoteList } from "../../core/lists";
 import { madeOnce, remoteAction } from "../../core/remote";
-
-/** What a mentee has written down about a step, for themself. */
-export interface GoalNote {
-  notes: string;
-  created_at: string;
-}
+import type { GoalNote } from "../records";
 
 export const getGoalsNotesDetails = remoteList("GET_GOALS_NOTES", {
   call: (stepId: string) =>

@@ -1,7 +1,6 @@
 import { StyleSheet } from "react-native";
 import { CategoryTag, Touchable } from "../../components";
 import { useRecord } from "../../core/lists";
-import type { Category } from "../records";
 import { colourOf } from "./categories";
 
 interface CategoryLinkProps {
@@ -12,7 +11,7 @@ interface CategoryLinkProps {
 
 /** An article's category, which leads to its page. Nothing while it isn't known. */
 export function CategoryLink({ id, onPress }: CategoryLinkProps) {
-  const { attributes } = useRecord<Category>("categories", id ?? undefined) ?? {};
+  const { attributes } = useRecord("categories", id ?? undefined) ?? {};
   const { title, slug = "" } = attributes ?? {};
   if (!title) return null;
   const tag = <CategoryTag title={title} color={colourOf(attributes)} />;

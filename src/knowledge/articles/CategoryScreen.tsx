@@ -63,7 +63,7 @@ function CategoryPage({ id, slug, openSubCategory, openCategory }: CategoryPageP
   const news = useList(getNewsArticlesForCategories, id);
   const articles = useList(getArticlesForCategories, id);
   // As a rule another list has brought it already.
-  const held = useRecord<Category>("categories", id);
+  const held = useRecord("categories", id);
   const category = itself.rows[0] ?? held;
   if (!category) return <NoRows list={itself} emptyText={Strings.ORVELL_KNOWLEDGE_SCREEN.NO_RESULT_FOUND} />;
 

@@ -53,7 +53,7 @@ test("a like counts on the article wherever it shows, and only our server hears 
   const { service, dispatch, store } = await startApp({ signedInAs: "mia" });
   const { data } = await dispatch(getArticles());
   const article = data?.[0] as Resource<Article>;
-  const held = () => recordOf<Article>(store.getState(), "articles", article.id)?.attributes;
+  const held = () => recordOf(store.getState(), "articles", article.id)?.attributes;
   const before = held()?.like_count ?? 0;
   await Promise.all([dispatch(toggleLike(article)), dispatch(toggleLike(article))]);
   expect(held()).toMatchObject({ like_count: before + 1, like_status: true });

@@ -19,8 +19,8 @@ export function addressOf({ links, type, id = "" }: Liked): string {
 const marking = (name: string, on: boolean) =>
   remoteAction(name, {
     call: (article: Liked) => ApiClient.httpPost<unknown>(`${addressOf(article)}/${on ? "like" : "unlike"}`),
-    members(_, { type = "", id }, state) {
-      const held = recordOf<Article>(state, type, id)?.attributes;
+    members(_, { type, id }, state) {
+      const held = recordOf(state, type === "news_articles" ? type : "articles", id)?.attributes;
       return {
         records: [
           { type, id, attributes: markedAs(on, { count: "like_count", status: "like_status" }, held) },

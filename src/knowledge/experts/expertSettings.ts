@@ -5,7 +5,7 @@ import { ApiClient, type Document, firstRecord, firstTitle, included, type Resou
 import { knownProjectId, projectRecord } from "../../core/project";
 import { remoteAction } from "../../core/remote";
 import type { RootState } from "../../core/state";
-import type { Expert, ExpertSettings } from "../records";
+import type { ExpertSettings } from "../records";
 
 type Settings = Document<Resource<ExpertSettings>[]>;
 
@@ -28,7 +28,7 @@ export function expertWord(settings: Settings | null | undefined): string | unde
   return replacement_text_enabled ? replacement_text : undefined;
 }
 export const listedExperts = (settings: Settings | null | undefined) =>
-  included<Expert>(settings, Endpoints.GRADUATES);
+  included(settings, Endpoints.GRADUATES);
 /** Those who can be asked. */
 export const activeExperts = (settings: Settings | null | undefined) =>
   listedExperts(settings).filter(({ attributes }) => attributes?.state === "active");
@@ -64,6 +64,6 @@ export const expertSettings = (state: RootState) => state.askGraduateCardReducer
 
 /** The project's own word for its experts, also before anybody has asked for them: the membership names it too. */
 export function wordForExperts(state: RootState): string | undefined {
-  const data = included<ExpertSettings>(state.profile.projectUserPayload, Endpoints.ASK_GRADUATE);
+  const data = included(state.profile.projectUserPayload, Endpoints.ASK_GRADUATE);
   return expertWord(expertSettings(state) ?? { data: [...data] });
 }

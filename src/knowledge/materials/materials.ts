@@ -7,22 +7,14 @@ import { navigationRef } from "../../core/navigation";
 import { openLink } from "../../core/openLink";
 import type { RootState, Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
-
-interface Material {
-  title: string;
-  intro: string;
-  url: string;
-}
-interface Attached {
-  external_material_id: number;
-}
+import type { AttachedMaterial, Material } from "../records";
 
 /** Documents and pages that the project's staff recommend; each names its "external_materials" record. */
 export const getProjectMaterials = remoteList("PROJECT_MATERIAL", {
   async call(_: undefined, { page }) {
     const id = await deviceStorage.read("PROJECT_ID");
     if (!id) throw new Abandoned("No project is known yet");
-    return ApiClient.httpGet<ListDocument<Attached>>(
+    return ApiClient.httpGet<ListDocument<AttachedMaterial>>(
       `${Endpoints.PROJECT_MATERIAL}?filter[attached_to]=${encodeURIComponent(id)},project&${page}`,
     );
   },
@@ -30,11 +22,9 @@ export const getProjectMaterials = remoteList("PROJECT_MATERIAL", {
 });
 
 /** What is there of them: one that was taken back may still be named. */
-export const materialsAt = (state: RootState, rows: readonly Resource<Attached>[]) =>
+export const materialsAt = (state: RootState, rows: readonly Resource<AttachedMaterial>[]) =>
   rows
-    .map(({ attributes }) =>
-      recordOf<Material>(state, "external_materials", attributes?.external_material_id),
-    )
+    .map(({ attributes }) => recordOf(state, "external_materials", attributes?.external_material_id))
     .filter((material) => material !== undefined);
 
 /** PDFs open outside the app, unless their site shows them itself; everything else in a page of the app. */

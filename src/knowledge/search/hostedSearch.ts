@@ -1,5 +1,6 @@
 import { type LiteClient, liteClient } from "algoliasearch/lite";
 import { Config } from "../../core/Config";
+import { record, text } from "../../core/incoming";
 
 export type Index = "articles" | "categories";
 
@@ -49,12 +50,16 @@ function searchClient(): LiteClient {
 /** The client remembers each answer for as long as the app runs, while new articles appear. */
 export const forgetAnswers = () => void client?.clearCache();
 
-type Found = { title?: unknown; image_id?: unknown; icon_id?: unknown };
-const text = (value: unknown) => (typeof value === "string" && value !== "" ? value : undefined);
+const found = record("hit", {
+  title: text,
+  image_id: text,
+  icon_id: text,
+  _highlightResult: record("marked hit", { title: record("marked title", { value: text }) }),
+});
 
 /** The ten best hits for what has been typed so far. */
 export async function search(index: Index, query: string): Promise<Hit[]> {
-  const { results } = await searchClient().searchForHits<Found>({
+  const { results } = await searchClient().searchForHits({
     requests: [
       {
         indexName: indexNames[index],
@@ -65,10 +70,10 @@ export async function search(index: Index, query: string): Promise<Hit[]> {
       },
     ],
   });
-  return (results[0]?.hits ?? []).flatMap(({ title: given, image_id, icon_id, _highlightResult }) => {
-    const title = text(given);
+  return (results[0]?.hits ?? []).flatMap((hit) => {
+    const { title, image_id, icon_id, _highlightResult } = found(hit) ?? {};
     if (!title) return [];
-    const marked = text((_highlightResult?.title as { value?: unknown } | undefined)?.value);
-    return [{ title, parts: partsOf(marked ?? title), image_id: text(image_id) ?? text(icon_id) }];
+    const marked = _highlightResult?.title?.value || title;
+    return [{ title, parts: partsOf(marked), image_id: image_id || icon_id || undefined }];
   });
 }

@@ -1,5 +1,6 @@
 import { Endpoints } from "../../core/Endpoints";
 import { ApiClient, firstTitle, type ListDocument, type Resource } from "../../core/http";
+import type { Declared } from "../../core/incoming";
 import { sharedRecords } from "../../core/lists";
 import { errorHandler } from "../../core/messages";
 import { remoteAction } from "../../core/remote";
@@ -27,7 +28,7 @@ export const getCategorySearchedDataPayload = remoteAction("GET_CATEGORY_SEARCHE
 
 /** The record with exactly this title, else the first. Without any, the user is told. */
 export const pickTitled =
-  <Attributes extends { title: string }>(
+  <Attributes extends Declared & { title?: string }>(
     { data }: ListDocument<Attributes>,
     title: string,
   ): Thunk<Resource<Attributes> | undefined> =>

@@ -13,7 +13,7 @@ type CategoryRecord = Resource<Category>;
 const linksOf = ({ relationships }: CategoryRecord) => [relationships?.subcategories?.data ?? []].flat();
 const subCategoriesOf = (state: RootState, category: CategoryRecord | undefined) =>
   (category ? linksOf(category) : [])
-    .map(({ id }) => recordOf<Category>(state, "categories", id))
+    .map(({ id }) => recordOf(state, "categories", id))
     .filter((each) => each !== undefined);
 
 interface CategoryFieldsProps {

@@ -7,7 +7,7 @@ import type { Resource } from "../../core/http";
 import { useList, useRecord } from "../../core/lists";
 import { navigationRef } from "../../core/navigation";
 import { Strings, useLanguage } from "../../core/texts";
-import type { Category, SubmittedArticle } from "../records";
+import type { Article } from "../records";
 import { getMyArticle } from "./ownArticles";
 
 /** What the user has submitted, and how its review went. */
@@ -32,9 +32,9 @@ const reviews = {
 const reviewOf = (state = "") =>
   state === "rejected" || state === "flagged" ? reviews[state] : reviews.published;
 
-function ViewMyArticleList({ article }: { article: Resource<SubmittedArticle> }) {
+function ViewMyArticleList({ article }: { article: Resource<Article> }) {
   const { image_id, title, category_id, state } = article.attributes ?? {};
-  const category = useRecord<Category>("categories", category_id ?? undefined);
+  const category = useRecord("categories", category_id ?? undefined);
   const { word, color } = reviewOf(state);
   // The form below takes it up.
   const edit = () =>

@@ -3,7 +3,7 @@ import type { FileData } from "../../core/device";
 import { Endpoints } from "../../core/Endpoints";
 import { escaped } from "../../core/formatting";
 import { included, type RecordDocument } from "../../core/http";
-import type { Section, SubmittedArticle } from "../records";
+import type { Article, Section } from "../records";
 
 /** A text of the form. What the service has of it goes back unchanged as long as nobody types. */
 export interface Written {
@@ -81,7 +81,7 @@ export const isWritten = ({ title, intro, cover, sections }: Draft) =>
 const written = (html: string | undefined): Written => ({ text: plainText(html), html });
 
 /** An article as the service has it, to be reworked. */
-export function draftOf({ data, ...beside }: RecordDocument<SubmittedArticle>): Draft {
+export function draftOf({ data, ...beside }: RecordDocument<Article>): Draft {
   const { title = "", intro, image_id, category_id, category_ids = [] } = data?.attributes ?? {};
   return {
     id: data?.id,
@@ -91,7 +91,7 @@ export function draftOf({ data, ...beside }: RecordDocument<SubmittedArticle>): 
     title,
     intro: written(intro),
     cover: { stored: image_id ? { image_id } : undefined },
-    sections: included<Section>(beside, Endpoints.SECTION_ARTICLES).map(({ id, attributes = {} }) => {
+    sections: included(beside, Endpoints.SECTION_ARTICLES).map(({ id, attributes = {} }) => {
       const { image_id, image_filename, image_content_type } = attributes;
       return {
         key: nextKey(),

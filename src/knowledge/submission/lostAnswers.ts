@@ -2,7 +2,6 @@ import { plainText } from "../../components/html/plainText";
 import { Endpoints } from "../../core/Endpoints";
 import { included } from "../../core/http";
 import type { Thunk } from "../../core/state";
-import type { Section } from "../records";
 import type { DraftSection, Tried } from "./draft";
 import { getEveryArticleOfMine, getMyPostedArticle } from "./ownArticles";
 
@@ -31,7 +30,7 @@ export const findSection =
   (articleId: string, tried: Tried, known: readonly DraftSection[]): Thunk<Promise<string | undefined>> =>
   async (dispatch) => {
     const article = await dispatch(getMyPostedArticle(articleId));
-    return included<Section>(article, Endpoints.SECTION_ARTICLES).find(
+    return included(article, Endpoints.SECTION_ARTICLES).find(
       ({ id, attributes = {} }) =>
         known.every((section) => section.id !== id) &&
         isSame(tried, { title: attributes.title, text: attributes.body }),

@@ -11,10 +11,10 @@ import {
 import { remoteList } from "../../core/lists";
 import { knownProjectId } from "../../core/project";
 import { remoteAction, type Tools } from "../../core/remote";
-import type { Category, SubmittedArticle } from "../records";
+import type { Article, Category } from "../records";
 
 const ownArticles = async (tools: Pick<Tools, "getState">, page: string) =>
-  ApiClient.httpGet<ListDocument<SubmittedArticle>>(
+  ApiClient.httpGet<ListDocument<Article>>(
     `${Endpoints.ARTICLES}?filter[project_id]=${encodeURIComponent(await knownProjectId(tools))}&${page}`,
   );
 
@@ -44,7 +44,7 @@ export const getCategoriesPayload = remoteList("GET_SUBMIT_ARTICLE_CATEGORIES", 
 /** One of the user's own, with its sections beside it. */
 export const getMyPostedArticle = remoteAction("GET_MY_POSTED_ARTICLE", {
   call: (id: string) =>
-    ApiClient.httpGet<RecordDocument<SubmittedArticle>>(`${Endpoints.ARTICLES}/${encodeURIComponent(id)}`),
+    ApiClient.httpGet<RecordDocument<Article>>(`${Endpoints.ARTICLES}/${encodeURIComponent(id)}`),
   accept: withRecord,
 });
 

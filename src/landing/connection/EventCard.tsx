@@ -6,7 +6,7 @@ import { navigationRef } from "../../core/navigation";
 import { guarded } from "../../core/project";
 import { useAppDispatch } from "../../core/state";
 import { Strings } from "../../core/texts";
-import type { EventAndStory } from "./eventAndStory";
+import type { EventAndStory } from "../records";
 import { LandingPageCard } from "./LandingPageCard";
 import { registrationAddress } from "./registration";
 

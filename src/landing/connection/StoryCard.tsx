@@ -2,7 +2,7 @@ import { HostedVideo, MaybeHtml, playerAddress } from "../../components";
 import Images from "../../components/Images";
 import { navigationRef } from "../../core/navigation";
 import { Strings } from "../../core/texts";
-import type { EventAndStory } from "./eventAndStory";
+import type { EventAndStory } from "../records";
 import { LandingPageCard } from "./LandingPageCard";
 
 /** What somebody of the project has to tell, on film. */

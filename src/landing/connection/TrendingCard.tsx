@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from "react-native";
-import { getTrendingPost, type TrendingPost, visitForum } from "../../community/data";
+import type { Post } from "../../community/data";
+import { getTrendingPost, visitForum } from "../../community/data";
 import {
   markedWords,
   Placeholder,
@@ -40,7 +41,7 @@ export function TrendingCard() {
       onPress={openForum}
     >
       {rows.map(({ id, attributes }) => (
-        <Post key={id} post={attributes ?? {}} />
+        <TrendingPost key={id} post={attributes ?? {}} />
       ))}
       {isKnown && rows.length === 0 && (
         <NothingThere>{Strings.GENERIC_LANDING_PAGE.NO_TRENDING_POST}</NothingThere>
@@ -55,7 +56,7 @@ export function TrendingCard() {
   );
 }
 
-function Post({ post }: { post: Partial<TrendingPost> }) {
+function TrendingPost({ post }: { post: Partial<Post> }) {
   const { thread_name = "", thread_slug, is_anonymous, created_at, created_by, content = "" } = post;
   const { POSTED, BY } = Strings.GENERIC_LANDING_PAGE;
   const author =

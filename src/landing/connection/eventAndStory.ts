@@ -2,23 +2,7 @@ import { Endpoints } from "../../core/Endpoints";
 import { ApiClient, type ListDocument, titleGiven } from "../../core/http";
 import { remoteList } from "../../core/lists";
 import { knownProjectId } from "../../core/project";
-
-/** The event and the story on a connection project's home. */
-export interface EventAndStory {
-  event_title: string;
-  event_description: string;
-  event_start_time: string;
-  event_end_time: string;
-  event_registration_link: string;
-  /** Event and story show only with it. */
-  replacement_text: string | null;
-  story_title: string;
-  story_introduction: string;
-  story_description: string;
-  video_id: string;
-  /** "youtube"; anything else is Vimeo. */
-  video_type: string;
-}
+import type { EventAndStory } from "../records";
 
 /** One record at most. A project that may not have one is like a project without. */
 export const getEventAndStoryDetails = remoteList("GET_EVENT_STORY", {

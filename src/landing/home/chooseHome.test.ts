@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import type { HomeParams, MembershipAttributes, ProjectAttributes, Role } from "../../core/project";
+import type { HomeParams, Membership, Project, Role } from "../../core/project";
 import { stateWith } from "../../testing";
 import { chooseHome, type Home, isExitSurveyShow } from "./chooseHome";
 
@@ -18,8 +18,8 @@ test.each([
 
 interface Case {
   role?: Role;
-  membership?: Partial<MembershipAttributes>;
-  project?: Partial<ProjectAttributes>;
+  membership?: Partial<Membership>;
+  project?: Partial<Project>;
   /** The current survey; the project has both. */
   survey?: "entry" | "exit";
   /** Whether the mentor's profile has been submitted; unset while it isn't loaded. */

@@ -9,7 +9,6 @@ import { navigationRef } from "../../core/navigation";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { useToday } from "../../core/useToday";
-import type { GoalOwner } from "../../goals/data";
 import { goToConversation } from "../../messaging/data";
 import { endsSoon, firstNameOf, hasFinishedSurvey, type MenteeRecord } from "./mentees";
 
@@ -20,7 +19,7 @@ export const MenteeCard = memo(function MenteeCard({ mentee }: { mentee: MenteeR
   const { attributes = {} } = mentee;
   const { project_user_id, avatar_id, last_active_at, channel_id } = attributes;
   const dispatch = useAppDispatch();
-  const owner = useRecord<GoalOwner>("project_users", project_user_id);
+  const owner = useRecord("project_users", project_user_id);
   const my_mentoring_goal = owner?.attributes?.my_mentoring_goal || null;
   const withGoal = { ...mentee, attributes: { ...attributes, my_mentoring_goal } };
   const { RECOMMENDED_ACTIONS, VIEW_DASHBOARD, SEND_MESSAGE } = Strings.DASHBOARD_SCREEN.MENTOR;

@@ -31,7 +31,7 @@ import type { DashboardDetails, Mentee } from "../records";
 import { firstNameOf } from "./mentees";
 
 /** As the mentor's dashboard knows them, with their goal. */
-export type MenteeData = Partial<Mentee & { my_mentoring_goal: string | null }>;
+export type MenteeData = Partial<Mentee>;
 
 /** How one of the mentor's mentees gets on; there is nothing to change here. */
 export function MenteeDetailsDashboard() {

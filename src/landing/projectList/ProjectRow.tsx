@@ -4,12 +4,7 @@ import Colors from "../../components/Colors";
 import { isOnline } from "../../core/connectivity";
 import { useRecord } from "../../core/lists";
 import { showToast } from "../../core/messages";
-import {
-  isMultilingual,
-  type PartnerAttributes,
-  type ProjectRecord,
-  switchProject,
-} from "../../core/project";
+import { isMultilingual, type ProjectRecord, switchProject } from "../../core/project";
 import { useSingleRun } from "../../core/running";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
@@ -21,7 +16,7 @@ export function ProjectRow({ project }: { project: ProjectRecord }) {
   const online = useAppSelector(isOnline);
   const hasWelshNames = useAppSelector(isMultilingual);
   const { display_name = "", welsh_project_name, partner_id } = project.attributes ?? {};
-  const partner = useRecord<PartnerAttributes>("partners", partner_id)?.attributes;
+  const partner = useRecord("partners", partner_id)?.attributes;
   const name = (!isEnglish && hasWelshNames && welsh_project_name) || display_name;
   const color = partner?.primary_color || Colors.LOGO;
   const [choose] = useSingleRun(() =>

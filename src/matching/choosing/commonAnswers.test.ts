@@ -9,14 +9,14 @@ const both = (mentee: string | string[], mentor: string[]) => ({
 test("only equal answers count, in whichever form they come", () => {
   const data = [
     { question: { title: "Hobïau", description: "Hobbies" }, answers: both(["Art", "Music"], ["music"]) },
-    { question: null, answers: both("x*Celf*Art", ["X*Celf*Art"]) },
+    { question: undefined, answers: both("x*Celf*Art", ["X*Celf*Art"]) },
     { question: { title: "Nothing in common" }, answers: both(["Art"], ["Music"]) },
-    { answers: null },
+    { answers: undefined },
   ];
   expect(commonAnswers({ data }, true)).toEqual([
     { question: "Hobbies", answers: ["Music"] },
     { question: "", answers: ["Art"] },
   ]);
   expect(commonAnswers({ data }, false)[0]?.question).toBe("Hobïau");
-  for (const nothing of [{}, { data: null }]) expect(commonAnswers(nothing, true)).toEqual([]);
+  expect(commonAnswers({}, true)).toEqual([]);
 });

@@ -6,7 +6,6 @@ import {
   errorEntries,
   firstTitle,
   isNoReply,
-  type RecordDocument,
   type RequestBody,
   requestBody,
 } from "../../core/http";
@@ -23,12 +22,12 @@ import {
   getChannelsName,
   goToConversation,
 } from "../../messaging/data";
+import type { MatchDocument } from "../records";
 import { proposals, returnToProposals } from "./proposals";
 
 /** Makes the match; the mentee and the mentor have a conversation from then on. */
 export const postMatch = remoteAction("PROJECT_MATCH", {
-  call: (body: RequestBody) =>
-    ApiClient.httpPost<RecordDocument<{ channel_id: number }>>(Endpoints.PROJECT_MATCHES, body),
+  call: (body: RequestBody) => ApiClient.httpPost<MatchDocument>(Endpoints.PROJECT_MATCHES, body),
   payload: "matchingPayload",
 });
 

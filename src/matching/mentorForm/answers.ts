@@ -1,4 +1,4 @@
-import type { ProfileAttributes } from "../../core/project";
+import type { User } from "../../core/project";
 import { Strings } from "../../core/texts";
 import { knownTopics } from "../helpTopics";
 import type { FormDefinition, FormField, MentorProfileDocument, SavedAnswer } from "../records";
@@ -47,7 +47,7 @@ function tickedBefore(field: FormField, saved: SavedAnswer | null | undefined, m
 export function storedAnswers(
   form: FormDefinition | null,
   profile: MentorProfileDocument | null,
-  person: Partial<ProfileAttributes> = {},
+  person: Partial<User> = {},
 ): Answers {
   const { answers: saved = [], data = {}, maximum_matches } = profile?.data?.attributes ?? {};
   const ofForm = fieldsOf(form).map((field) => {

@@ -3,7 +3,7 @@ import { Abandoned, ApiClient, noReply, type RequestBody, requestBody, withRecor
 import { isMentor, membership, projectFlag } from "../../core/project";
 import { mayBeIgnored, remoteAction, type Tools } from "../../core/remote";
 import type { RootState, Thunk } from "../../core/state";
-import type { FormDefinition, MentorProfileDocument } from "../records";
+import { type FormDefinition, form, type MentorProfileDocument } from "../records";
 
 const pathTo = (id: string) => `${Endpoints.MENTOR_PROFILES}/${encodeURIComponent(id)}`;
 
@@ -18,9 +18,10 @@ export const getFormMentorData = remoteAction("GETFORM_DATA", {
   call: (formId: string) =>
     ApiClient.httpGet<FormDefinition>(`${Endpoints.GET_FORM}/${encodeURIComponent(formId)}`),
   payload: "getFormMentorPayload",
-  accept(form) {
-    if (!Array.isArray(form?.fields)) throw noReply();
-    return form;
+  accept(reply) {
+    const sound = form(reply);
+    if (!sound) throw noReply();
+    return sound;
   },
 });
 

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import type { MembershipAttributes, Role } from "../../core/project";
+import type { Membership, Role } from "../../core/project";
 import { stateWith } from "../../testing";
 import { responseId } from "./responseId";
 import { roadFrom } from "./survey";
@@ -10,7 +10,7 @@ const done = { "has_survey?": true, survey_state: "completed" } as const;
 
 interface Case {
   role?: Role;
-  membership: Partial<MembershipAttributes>;
+  membership: Partial<Membership>;
   surveys?: typeof entryNow;
   fromExit?: boolean;
   wasMatched?: boolean;

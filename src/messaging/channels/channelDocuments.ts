@@ -11,7 +11,7 @@ import { currentProjectId } from "../../core/project";
 import { type RemoteState, remoteAction, remoteReducer, type Slice } from "../../core/remote";
 import type { RootState } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
-import type { ChannelMember, ChannelsDocument, ChannelUsersDocument } from "../records";
+import type { ChannelsDocument, ChannelUsersDocument } from "../records";
 
 /** The user's channels with all their members. */
 export const getChannels = remoteAction("CHANNELS", {
@@ -61,7 +61,7 @@ export const mentoringChannelId = (state: RootState) =>
     ?.id;
 
 export const channelMembers = (state: RootState) =>
-  included<ChannelMember>(state.getchannels.channelsPayload, "channel_users");
+  included(state.getchannels.channelsPayload, "channel_users");
 
 /** The mentor in one of the user's conversations. */
 export const mentorIn = (state: RootState, channelId: string | number | undefined) =>

@@ -1,14 +1,15 @@
 import { afterEach, expect, test } from "vitest";
+import type { Resource } from "../../core/http";
 import { Strings } from "../../core/texts";
-import type { ChannelType, ChannelUserAttributes } from "../records";
+import type { Channel, ChannelType, ChannelUser } from "../records";
 import { buildChannelItems } from "./channelItems";
 
 afterEach(() => Strings.setLanguage("en"));
 
-const row = (channel_id: number, attributes: Partial<ChannelUserAttributes> = {}) => ({
+const row = (channel_id: number, attributes: Partial<ChannelUser> = {}) => ({
   attributes: { channel_id, role: "mentor", ...attributes },
 });
-const channel = (id: number, channel_type?: ChannelType) => ({
+const channel = (id: number, channel_type?: ChannelType): Resource<Channel> => ({
   id: String(id),
   type: "channels",
   attributes: { channel_type },

@@ -1,10 +1,13 @@
 import { createSelector } from "@reduxjs/toolkit";
 import { capitalizeFirstLetter } from "../../core/formatting";
 import { included, type Resource } from "../../core/http";
+import { list, orNull, record } from "../../core/incoming";
+import { declaredSlice } from "../../core/persistence";
 import { type Slice, sliceReducer } from "../../core/remote";
 import type { RootState, Thunk } from "../../core/state";
 import { Strings } from "../../core/texts";
-import type { ChannelItem, ChannelType, ChannelUserAttributes, ChannelUsersDocument } from "../records";
+import type { Channel, ChannelItem, ChannelType, ChannelUser, ChannelUsersDocument } from "../records";
+import { conversation } from "../records";
 import { channelUsers } from "./channelDocuments";
 
 interface ChannelItemsState {
@@ -14,6 +17,11 @@ interface ChannelItemsState {
 export const channelItemsReducer: Slice<ChannelItemsState> = sliceReducer(
   { channelItems: null },
   { DISPLAY_CHANNEL_ITEMS: ({ channelItems }: ChannelItemsState) => ({ channelItems }) },
+);
+
+/** On the device. */
+export const savedChannelItems = declaredSlice(
+  record("conversations", { channelItems: orNull(list(conversation)) }),
 );
 
 /** Publishes the list; without one, nothing is known of the conversations. */
@@ -32,15 +40,15 @@ const order: (ChannelType | undefined)[] = ["mentoring", "group", "support"];
 const sortByOrder = (items: readonly ChannelItem[]) =>
   [...items].sort((one, other) => order.indexOf(one.channelType) - order.indexOf(other.channelType));
 
-function nameOf(type: ChannelType | undefined, { display_name, group_name }: Partial<ChannelUserAttributes>) {
+function nameOf(type: ChannelType | undefined, { display_name, group_name }: Partial<ChannelUser>) {
   if (type === "mentoring") return capitalizeFirstLetter(display_name);
   if (type === "group") return capitalizeFirstLetter(group_name);
   return type === "support" ? Strings.APP_NOTICES.SUPPORT_TEAM : "Unknown channel";
 }
 
 function itemOf(
-  { attributes = {} }: Resource<ChannelUserAttributes>,
-  channels: readonly Resource<{ channel_type: ChannelType }>[],
+  { attributes = {} }: Resource<ChannelUser>,
+  channels: readonly Resource<Channel>[],
 ): ChannelItem[] {
   const { channel_id: channelId, role: userRole, last_read_at } = attributes;
   const channelType = channels.find(({ id }) => Number(id) === channelId)?.attributes?.channel_type;
@@ -59,7 +67,7 @@ export function buildChannelItems(
   published: ChannelItem[] | null,
 ): ChannelItem[] | null {
   if (!Array.isArray(document?.data)) return null;
-  const channels = included<{ channel_type: ChannelType }>(document, "channels");
+  const channels = included(document, "channels");
   const items = sortByOrder(document.data.flatMap((row) => itemOf(row, channels)));
   if (!published) return items.map((item) => ({ ...item, notificationCount: 0 }));
 

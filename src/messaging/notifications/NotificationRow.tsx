@@ -5,11 +5,11 @@ import Colors from "../../components/Colors";
 import Picture from "../../components/Picture";
 import type { Resource } from "../../core/http";
 import { Strings, useLanguage } from "../../core/texts";
-import type { NotificationAttributes } from "./notificationList";
+import type { Notification } from "../records";
 import { textOf, timeOf } from "./rows";
 
 interface NotificationRowProps {
-  notification: Resource<NotificationAttributes>;
+  notification: Resource<Notification>;
   /** In the list. */
   place: number;
   onDismiss: (id: string) => void;

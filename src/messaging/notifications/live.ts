@@ -1,10 +1,13 @@
 import type { Socket } from "phoenix";
 import { logEventForAnalytics } from "../../core/analytics";
+import { dictionary, number, record } from "../../core/incoming";
 import type { Thunk } from "../../core/state";
 import { showUnreadCounts } from "../channels/channelItems";
 import { reloadProject } from "../channels/reloadProject";
 import { isVisited } from "../socket/visitChannel";
 import { showNotificationCount } from "./notificationList";
+
+const notificationCount = record("notification count", { record_count: number });
 
 /** Keeps the unread counts of conversations and notifications up to date while the connection lasts. */
 export const joinNotifications =
@@ -13,7 +16,8 @@ export const joinNotifications =
     const topic = socket.channel(`notification:${sessionId}`, {});
     // The first counts name the conversations of all projects.
     let conversations: Set<string> | undefined;
-    topic.on("update", (counts: Record<string, number>) => {
+    topic.on("update", (payload: unknown) => {
+      const counts = dictionary(number)(payload) ?? {};
       logEventForAnalytics("message_received");
       const ids = Object.keys(counts);
       // Somebody who has just been matched writes, or a group has begun.
@@ -23,8 +27,9 @@ export const joinNotifications =
       // Its user hasn't read what the app looks into.
       dispatch(showUnreadCounts(Object.fromEntries(Object.entries(counts).filter(([id]) => !isVisited(id)))));
     });
-    topic.on("user_notification", ({ record_count }: { record_count: number }) =>
-      dispatch(showNotificationCount(record_count)),
-    );
+    topic.on("user_notification", (payload: unknown) => {
+      const unread = notificationCount(payload)?.record_count;
+      if (unread !== undefined) dispatch(showNotificationCount(unread));
+    });
     topic.join();
   };

@@ -10,20 +10,14 @@ import { remoteList } from "../../core/lists";
 import { remoteAction, remoteCases, type Slice, sliceReducer } from "../../core/remote";
 import type { RootState, Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
-
-export interface NotificationAttributes {
-  notification_type: string;
-  message: string;
-  created_at: string;
-  is_read: boolean;
-}
+import type { Notification } from "../records";
 
 const path = "user_notifications";
 
 async function unreadPage(page: string) {
   const projectId = await deviceStorage.read("PROJECT_ID");
   if (!projectId) throw new Abandoned("No project is known yet");
-  return ApiClient.httpGet<ListDocument<NotificationAttributes>>(
+  return ApiClient.httpGet<ListDocument<Notification>>(
     `${path}?filter[project_id]=${encodeURIComponent(projectId)}&filter[is_read]=false&${page}`,
   );
 }
@@ -43,7 +37,7 @@ export const countNotifications = remoteAction("USER_NOTIFICATION_COUNT", {
 
 const updateUserNotification = remoteAction("UPDATE_USER_NOTIFICATION", {
   call: (id: string) =>
-    ApiClient.httpPut<RecordDocument<NotificationAttributes>>(`${path}/${encodeURIComponent(id)}`, {
+    ApiClient.httpPut<RecordDocument<Notification>>(`${path}/${encodeURIComponent(id)}`, {
       // The server wants the id in both places.
       ...requestBody("user_notifications", { is_read: true }, id),
       id,

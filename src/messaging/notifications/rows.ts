@@ -2,7 +2,7 @@ import { badgeOf } from "../../achievements/data";
 import Images, { type AnyPicture } from "../../components/Images";
 import { formatDate, WelshDate } from "../../core/formatting";
 import { Strings } from "../../core/texts";
-import type { NotificationAttributes } from "./notificationList";
+import type { Notification } from "../records";
 
 /** What a notification says: at most two lines, the second one explains the first. */
 interface NotificationText {
@@ -25,10 +25,7 @@ function pictureReason(message: string): string {
 /** The message ends with the badge's number, of which the last digit is enough: only the tenth ends in 0. */
 const badgeIn = (message: string) => badgeOf(/[1-9]$/.exec(message.trim())?.[0] ?? "10");
 
-export function textOf({
-  notification_type,
-  message = "",
-}: Partial<NotificationAttributes>): NotificationText {
+export function textOf({ notification_type, message = "" }: Partial<Notification>): NotificationText {
   const texts = Strings.NOTIFICATION_SCREEN;
   const person = Images.PROFILE_PICTURE_ICON;
   const chat = Images.CHAT_ICON;

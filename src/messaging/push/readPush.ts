@@ -1,11 +1,9 @@
+import { isRecord, number, record, text } from "../../core/incoming";
 import type { PushNotification } from "../../platform/push";
 
 /** What the server has to say in a push notification. */
 export type Push =
   { kind: "badge" } | { kind: "message"; channelId: number; projectId: number; projectName: string };
-
-type Fields = Record<string, unknown>;
-const isRecord = (value: unknown): value is Fields => typeof value === "object" && value !== null;
 
 function parsed(value: unknown): unknown {
   if (typeof value !== "string") return value;
@@ -21,16 +19,22 @@ const member = (value: unknown, name: string) => (isRecord(value) ? value[name] 
 /** Android carries the fields as text, iOS as they are for a badge and in the alert's body for a message. */
 function fieldsOf({ platform, data }: Pick<PushNotification, "platform" | "data">): unknown {
   if (platform === "android") return parsed(data.payload);
-  if ("template" in data) return data;
+  if ("template" in data) return { ...data };
   return parsed(member(member(data.aps, "alert"), "body") ?? member(data.aps, "body"));
 }
 
-const id = (value: unknown) => (/^\d+$/.test(String(value)) ? Number(value) : undefined);
+const pushed = record("push notification", {
+  template: text,
+  /** In digits. */
+  channel_id: text,
+  project_id: number,
+  project_name: text,
+});
 
 export function readPush(notification: Pick<PushNotification, "platform" | "data">): Push | undefined {
-  const fields = fieldsOf(notification);
-  if (member(fields, "template") === "earned_badge") return { kind: "badge" };
-  const [channelId, projectId] = [id(member(fields, "channel_id")), id(member(fields, "project_id"))];
-  if (channelId === undefined || projectId === undefined) return undefined;
-  return { kind: "message", channelId, projectId, projectName: String(member(fields, "project_name") ?? "") };
+  const { template, channel_id, project_id, project_name = "" } = pushed(fieldsOf(notification)) ?? {};
+  if (template === "earned_badge") return { kind: "badge" };
+  const channelId = number(channel_id);
+  if (channelId === undefined || project_id === undefined) return undefined;
+  return { kind: "message", channelId, projectId: project_id, projectName: project_name };
 }

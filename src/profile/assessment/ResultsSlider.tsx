@@ -19,8 +19,9 @@ import { goHome, isMentee, membership, person, projectUserId } from "../../core/
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { goToConversation } from "../../messaging/data";
+import type { SelfAssessment } from "../records";
 import { ScoreBars } from "./ScoreBars";
-import { type SelfAssessment, useAssessments } from "./scores";
+import { useAssessments } from "./scores";
 
 /** After the entry self-assessment: its results, and for whoever has a mentor already the way to them. */
 export function ResultsSlider() {

@@ -2,7 +2,8 @@ import { StyleSheet, Text, View } from "react-native";
 import { ProgressBar, RetryLine, radius, Spinner, space, typography } from "../../components";
 import Colors, { withAlpha } from "../../components/Colors";
 import { Strings } from "../../core/texts";
-import type { Assessments, SelfAssessment } from "./scores";
+import type { SelfAssessment } from "../records";
+import type { Assessments } from "./scores";
 
 interface ScoreBarsProps {
   scores: Partial<SelfAssessment> | undefined;

@@ -1,4 +1,4 @@
-import type { SelfAssessment } from "./scores";
+import type { SelfAssessment } from "../records";
 
 /** One question of the form with what was answered: picked from options, or written. */
 export interface AnsweredQuestion {

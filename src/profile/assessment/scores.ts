@@ -2,31 +2,7 @@ import { Endpoints } from "../../core/Endpoints";
 import { Abandoned, ApiClient, type ListDocument } from "../../core/http";
 import { remoteList, useList, useRecord } from "../../core/lists";
 import { projectUserId } from "../../core/project";
-
-interface FormField {
-  id?: string;
-  type?: string;
-  title?: string;
-  choices?: { label?: string }[];
-}
-interface FormAnswer {
-  field?: { id?: string };
-  choice?: { label?: string };
-  choices?: { labels?: string[] };
-  text?: string;
-}
-
-/** How a mentee sees themself, in percent; asked before and after the programme. */
-export interface SelfAssessment {
-  assessment_type: "entry_self_assessment" | "exit_self_assessment";
-  self_awareness: number;
-  pathway_insight: number;
-  career_readiness: number;
-  header: string;
-  paragraph_summery: string;
-  ending_statement: string;
-  survey_responses: { definition?: { fields?: FormField[] }; answers?: FormAnswer[] };
-}
+import type { SelfAssessment } from "../records";
 
 /** The self-assessments of one project user; beside one's own also the "project_users" record with the goal. */
 const getProfileBuilderSummary = remoteList("PROFILE_BUILDER_SUMMARY", {
@@ -49,7 +25,7 @@ export function useAssessments(projectUser: string) {
   const list = useList(getProfileBuilderSummary, projectUser);
   const of = (type: SelfAssessment["assessment_type"]) =>
     list.rows.find(({ attributes }) => attributes?.assessment_type === type)?.attributes;
-  const member = useRecord<{ my_mentoring_goal: string }>("project_users", projectUser);
+  const member = useRecord("project_users", projectUser);
   return {
     entry: of("entry_self_assessment"),
     exit: of("exit_self_assessment"),

@@ -3,7 +3,7 @@ import { ethnicityInEnglish } from "../../components/personalDetails/ethnicities
 import { SELF_DESCRIBED } from "../../components/personalDetails/genders";
 import { formatDate } from "../../core/formatting";
 import { included, type ListDocument } from "../../core/http";
-import type { ProfileDocument } from "../../core/project";
+import type { Ethnicity, ProfileDocument } from "../../core/project";
 import { Strings } from "../../core/texts";
 import { plainContact, plainPostcode, validate } from "../../core/validation";
 
@@ -25,7 +25,7 @@ export interface ProfileForm {
 
 interface Documents {
   profile: ProfileDocument;
-  ethnicities: ListDocument<{ description: string }> | null | undefined;
+  ethnicities: ListDocument<Ethnicity> | null | undefined;
   messageNotifications: boolean | undefined;
 }
 
@@ -49,7 +49,7 @@ export function formOf({ profile, ethnicities, messageNotifications = false }: D
 /** The server names an ethnicity by its place in its list. */
 function ethnicityOf(profile: ProfileDocument, ethnicities: Documents["ethnicities"]) {
   if (!profile.included?.length) return "";
-  const details = included<{ ethnicity_id: number }>(profile, "user_pii_details")[0]?.attributes;
+  const details = included(profile, "user_pii_details")[0]?.attributes;
   return ethnicities?.data?.[Number(details?.ethnicity_id) - 1]?.attributes?.description;
 }
 

@@ -4,17 +4,10 @@ import { projectUserId } from "../../core/project";
 import { madeOnce, remoteAction } from "../../core/remote";
 import type { Thunk } from "../../core/state";
 import { mentoringChannelId } from "../../messaging/data";
+import type { MentorChangeRequest } from "../records";
 
 /** To leave the programme before its end, or to go on with somebody else. Staff decide. */
 export type Wish = "early_release" | "mentor_change";
-
-interface MentorChangeRequest {
-  project_user_id: string;
-  channel_id?: string | number;
-  status: "pending" | "approved" | "declined";
-  reason: string;
-  moderation_type: Wish;
-}
 
 // Whoever sends a request says himself what came of it.
 const getRequests = remoteAction("GET_CHANGE_MENTOR_EARLY_RELEASE", {
@@ -24,8 +17,13 @@ const getRequests = remoteAction("GET_CHANGE_MENTOR_EARLY_RELEASE", {
         `&filter[project_user_id]=${encodeURIComponent(projectUserId(getState()) ?? "")}`,
     ),
 });
+interface Request extends MentorChangeRequest {
+  /** Of the one that is sent again. */
+  id?: string;
+  moderation_type: Wish;
+}
 const send = remoteAction("CHANGE_MENTOR", {
-  call: ({ id, ...attributes }: MentorChangeRequest & { id?: string }) => {
+  call: ({ id, ...attributes }: Request) => {
     const body = requestBody("mentor_change_requests", attributes, id);
     return id
       ? ApiClient.httpPatch<RecordDocument<MentorChangeRequest>>(

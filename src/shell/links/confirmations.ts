@@ -1,8 +1,9 @@
 import { Endpoints } from "../../core/Endpoints";
 import { ApiClient, firstTitle, type RecordDocument, requestBody } from "../../core/http";
 import { remoteAction } from "../../core/remote";
+import type { EmailAddress } from "../records";
 
-type EmailDocument = RecordDocument<{ email_address: string; verified: boolean }>;
+type EmailDocument = RecordDocument<EmailAddress>;
 
 /** Confirms an e-mail address; gives its record, also when it was confirmed before. */
 export const verifyEmail = remoteAction("VERIFY_EMAIL", {

@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { inkOf } from "../../components/projectColour";
 import { pictureAddress } from "../../core/device";
 import { capitalizeFirstLetter } from "../../core/formatting";
@@ -34,6 +34,9 @@ import { damaged, dice } from "../../testing/chance";
 import { isShown } from "../drawer/visibility";
 import { languageOf } from "../language";
 import { firstScreen } from "./firstScreen";
+
+// Each damaged field is named there.
+beforeEach(() => void vi.spyOn(console, "warn").mockImplementation(() => undefined));
 
 /** What the first screens work out before they draw anything, and the drawing's own demands on it. */
 function look(state: RootState) {

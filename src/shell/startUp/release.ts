@@ -1,16 +1,7 @@
 import { Endpoints } from "../../core/Endpoints";
 import { ApiClient, type RecordDocument } from "../../core/http";
 import { remoteAction } from "../../core/remote";
-
-/** The newest version for each kind of phone, and whether it must be installed. */
-export interface AppRelease {
-  android_version: string;
-  ios_version: string;
-  is_android_force_update: boolean;
-  is_ios_force_update: boolean;
-  android_store_link: string;
-  ios_store_link: string;
-}
+import type { AppRelease } from "../records";
 
 /** Asks which version of the app is the newest. */
 export const appUpdateCheck = remoteAction("GET_APP_UPDATE", {

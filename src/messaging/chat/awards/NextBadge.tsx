@@ -2,7 +2,7 @@ import Ionicons from "@expo/vector-icons/Ionicons";
 import { LinearGradient } from "expo-linear-gradient";
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { allBadges, anyBadge, type Badge, badgesLeft } from "../../../achievements/data";
+import { allBadges, anyBadge, badgesLeft } from "../../../achievements/data";
 import { Draggable, fontSize, radius, space, Touchable, typography } from "../../../components";
 import Colors, { withAlpha } from "../../../components/Colors";
 import { useRecord } from "../../../core/lists";
@@ -24,7 +24,7 @@ export function NextBadge({ isHidden }: { isHidden: boolean }) {
   const dispatch = useAppDispatch();
   const badge = useAppSelector(nextBadge);
   const [isClosed, setClosed] = useState(false);
-  const record = useRecord<Badge>("badges", badge);
+  const record = useRecord("badges", badge);
   if (!record || isClosed) return null;
   return (
     <View style={[styles.layer, isHidden && styles.hidden]}>

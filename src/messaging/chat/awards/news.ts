@@ -1,4 +1,4 @@
-import { type Award, awardOfMission, missionAccomplished, missionBatch } from "../../../achievements/data";
+import { awardOfMission, missionAccomplished, missionBatch } from "../../../achievements/data";
 import { isOnline } from "../../../core/connectivity";
 import { type Document, included } from "../../../core/http";
 import { getProfileDetail, isMentee, projectFlag, projectUserId } from "../../../core/project";
@@ -23,7 +23,7 @@ export const earnsBadges = (state: RootState) =>
 
 /** The last badge's award, while nobody has looked at it yet. */
 function freshMission(mission: Document<unknown>): string | undefined {
-  const [award] = included<Award>(mission, "project_user_badges");
+  const [award] = included(mission, "project_user_badges");
   const { created_at, updated_at } = award?.attributes ?? {};
   return created_at === updated_at ? award?.id : undefined;
 }

@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { startService } from "../../../../service/index.ts";
 import { formatChannelDate } from "../../../core/formatting";
 import { cleaned } from "../../../core/incoming";
@@ -11,6 +11,9 @@ import { linesOf } from "./lines";
 import { moderationOutcome } from "./moderation";
 import { placeOf } from "./runs";
 import type { Viewpoint } from "./viewpoint";
+
+// Each damaged field is named there.
+beforeEach(() => void vi.spyOn(console, "warn").mockImplementation(() => undefined));
 
 test("no damaged message keeps the others from being drawn", async () => {
   const service = await startService();

@@ -1,6 +1,6 @@
 import { createSelector } from "@reduxjs/toolkit";
 import { included } from "../../../core/http";
-import { type ProjectAttributes, projectFlag, projectRecord, role, userId } from "../../../core/project";
+import { projectFlag, projectRecord, role, userId } from "../../../core/project";
 import { type RootState, useAppSelector } from "../../../core/state";
 import { channelMembers } from "../../channels/channelDocuments";
 import { currentChannel } from "../../messages/channelMessage";
@@ -20,7 +20,7 @@ export interface Chat extends Viewpoint {
 function moderationMode(state: RootState): string {
   const own = projectRecord(state)?.attributes;
   if (own && "moderation_type" in own) return own.moderation_type ?? "";
-  const [beside] = included<ProjectAttributes>(state.getchannels.channelsPayload, "projects");
+  const [beside] = included(state.getchannels.channelsPayload, "projects");
   return beside?.attributes?.moderation_type ?? "";
 }
 
