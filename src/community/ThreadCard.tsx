@@ -1,7 +1,6 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
 import { memo } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { AuthorLine, GlyphButton, space, Touchable, touchSize, typography } from "../components";
+import { AuthorLine, GlyphButton, Icon, space, Touchable, touchSize, typography } from "../components";
 import Colors from "../components/Colors";
 import type { Resource } from "../core/http";
 import { useAppDispatch } from "../core/state";
@@ -55,7 +54,7 @@ function Actions({ thread }: { thread: Resource<Thread> }) {
         onPress={() => dispatch(openPostEditor("addPost", thread))}
         style={[CommunityStyles.action, styles.post]}
       >
-        <Ionicons name="chatbox-outline" size={20} color={Colors.PAGINATION_SPINNER} />
+        <Icon name="chatbox-outline" size={20} color={Colors.PAGINATION_SPINNER} />
         <Text style={typography.strong}>{Strings.COMMUNITIES_SCREEN.POST}</Text>
       </Touchable>
     </View>

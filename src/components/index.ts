@@ -55,6 +55,7 @@ export { ReasonField, WritingArea, WritingLine } from "./fields/WritingArea";
 export { HtmlRenderer } from "./html/HtmlRenderer";
 export { MaybeHtml } from "./html/MaybeHtml";
 export { plainText } from "./html/plainText";
+export { Icon, type IconName } from "./icons/Icon";
 export { VectorIcon } from "./icons/VectorIcon";
 export { KitProvider } from "./KitProvider";
 export { Later } from "./Later";

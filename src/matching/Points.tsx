@@ -1,7 +1,6 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
 import type { ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { space, typography } from "../components";
+import { Icon, space, typography } from "../components";
 import Colors from "../components/Colors";
 import { fontMaker } from "../core/formatting";
 
@@ -26,7 +25,7 @@ export const Points = ({ of: entries, plain }: { of: readonly ReactNode[]; plain
     {entries.map((entry, place) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: the entries are only read, and some are equal
       <View key={place} role="listitem" style={styles.point}>
-        <Ionicons
+        <Icon
           name={plain ? "ellipse" : "checkmark-circle"}
           size={plain ? 8 : 20}
           color={Colors.LOGO}
@@ -43,7 +42,7 @@ const styles = StyleSheet.create({
   title: { ...fontMaker("semibold"), letterSpacing: 0.5 },
   list: { gap: space.xs },
   point: { flexDirection: "row", gap: space.s },
-  mark: { width: 20, marginTop: 2, textAlign: "center" },
+  mark: { width: 20, marginTop: 2 },
   dot: { marginTop: 8 },
   words: { flex: 1 },
 });

@@ -1,6 +1,5 @@
-import MaterialCommunityIcons from "@expo/vector-icons/MaterialCommunityIcons";
-import { ScrollView, StyleSheet, Text, View } from "react-native";
-import { AuthButton, BackButton, Container, fontSize, space, typography } from "../../components";
+import { ScrollView, StyleSheet, Text } from "react-native";
+import { AuthButton, BackButton, Container, fontSize, Icon, space, typography } from "../../components";
 import Colors from "../../components/Colors";
 import { resetStackAndNavigate, useBackPress } from "../../core/navigation";
 import { Strings, useLanguage } from "../../core/texts";
@@ -26,9 +25,7 @@ export function VerificationPendingScreen() {
         <Text role="heading" style={[typography.title, styles.title]}>
           {CHECK_YOUR_EMAIL}
         </Text>
-        <View aria-hidden>
-          <MaterialCommunityIcons name="email" size={140} color={Colors.LOGO} />
-        </View>
+        <Icon set="materialCommunity" name="email" size={140} color={Colors.LOGO} />
         <Text style={[typography.body, typography.centred]}>{TAP_THE_LINK}</Text>
         <AuthButton aria-label="Go back" onPress={leave}>
           {BACK_TO_WELCOME_SCREEN}

@@ -1,7 +1,6 @@
-import FontAwesome from "@expo/vector-icons/FontAwesome";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Card, space, Touchable, useColumnWidth } from "../../components";
+import { Card, Icon, space, Touchable, useColumnWidth } from "../../components";
 import Colors, { withAlpha } from "../../components/Colors";
 import { hasEnded, runningStreak } from "../../core/programmeDates";
 import { Strings, useLanguage } from "../../core/texts";
@@ -127,7 +126,7 @@ function Arrow({ way, onPress }: { way: "left" | "right"; onPress: () => void })
       hitSlop={space.s}
       style={styles.arrow}
     >
-      <FontAwesome name={`chevron-${way}`} size={20} color={Colors.ACTION_BUTTON} />
+      <Icon set="awesome" name={`chevron-${way}`} size={20} color={Colors.ACTION_BUTTON} />
     </Touchable>
   );
 }

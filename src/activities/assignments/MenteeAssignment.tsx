@@ -1,8 +1,6 @@
-import FontAwesome from "@expo/vector-icons/FontAwesome";
-import Ionicons from "@expo/vector-icons/Ionicons";
 import { memo } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
-import { ListRow, Touchable } from "../../components";
+import { Icon, ListRow, Touchable } from "../../components";
 import Colors from "../../components/Colors";
 import { saveAttachment } from "../../core/device";
 import { formatDate } from "../../core/formatting";
@@ -35,7 +33,7 @@ export const MenteeAssignment = memo(function MenteeAssignment({
     <ListRow
       picture={
         <View style={styles.icon}>
-          <FontAwesome name={icon} size={32} color={Colors.SUBTITLE_TEXT} aria-label={spoken} />
+          <Icon set="awesome" name={icon} size={32} color={Colors.SUBTITLE_TEXT} aria-label={spoken} />
         </View>
       }
       title={attachment_filename}
@@ -51,7 +49,7 @@ export const MenteeAssignment = memo(function MenteeAssignment({
           {busy ? (
             <ActivityIndicator color={Colors.BLACK} />
           ) : (
-            <Ionicons name="cloud-download-outline" size={30} color={Colors.BLACK} />
+            <Icon name="cloud-download-outline" size={30} color={Colors.BLACK} />
           )}
         </Touchable>
       }

@@ -1,6 +1,6 @@
-import type FontAwesome from "@expo/vector-icons/FontAwesome";
+import type { IconName } from "../../components";
 
-type Icon = [name: keyof typeof FontAwesome.glyphMap, spoken: string];
+type Icon = [name: IconName<"awesome">, spoken: string];
 
 const word: Icon = ["file-word-o", "Doc file"];
 const icons: Record<string, Icon> = {

@@ -1,7 +1,6 @@
-import FontAwesome from "@expo/vector-icons/FontAwesome";
-import { type ComponentProps, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { Card, MainButton, OutlinedButton, space, typography } from "../../components";
+import { Card, Icon, type IconName, MainButton, OutlinedButton, space, typography } from "../../components";
 import Colors from "../../components/Colors";
 import { formatDate } from "../../core/formatting";
 import type { Resource } from "../../core/http";
@@ -41,9 +40,9 @@ export function AppointmentView({ appointment, onEdit, onDeleted }: AppointmentV
   );
 }
 
-const Line = ({ icon, children }: { icon: ComponentProps<typeof FontAwesome>["name"]; children: string }) => (
+const Line = ({ icon, children }: { icon: IconName<"awesome">; children: string }) => (
   <View style={styles.line}>
-    <FontAwesome name={icon} size={20} color={Colors.GRAY} style={styles.icon} />
+    <Icon set="awesome" name={icon} size={20} color={Colors.GRAY} style={styles.icon} />
     <Text style={[typography.body, styles.words]}>{children}</Text>
   </View>
 );
@@ -51,6 +50,6 @@ const Line = ({ icon, children }: { icon: ComponentProps<typeof FontAwesome>["na
 const styles = StyleSheet.create({
   view: { gap: space.m, padding: space.m },
   line: { flexDirection: "row", gap: space.s },
-  icon: { width: 24, lineHeight: 24, textAlign: "center" },
+  icon: { width: 24, height: 24 },
   words: { flex: 1 },
 });

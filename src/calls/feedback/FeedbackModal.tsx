@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import {
+  Icon,
   LockedModal,
   MainButton,
   RadioButton,
@@ -8,7 +9,6 @@ import {
   space,
   Touchable,
   typography,
-  VectorIcon,
 } from "../../components";
 import Colors from "../../components/Colors";
 import { useAppDispatch } from "../../core/state";
@@ -65,10 +65,9 @@ function Stars({ rating, onChoose }: { rating: number; onChoose: (rating: number
           onPress={() => onChoose(star)}
           style={styles.star}
         >
-          <VectorIcon
-            iconType="ionic"
-            iconName={star <= rating ? "star" : "star-outline"}
-            iconSize={32}
+          <Icon
+            name={star <= rating ? "star" : "star-outline"}
+            size={32}
             color={star <= rating ? Colors.LOGO : Colors.GRAY}
           />
         </Touchable>

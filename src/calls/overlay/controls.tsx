@@ -1,13 +1,12 @@
-import MaterialCommunityIcons from "@expo/vector-icons/MaterialCommunityIcons";
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
-import { radius, Touchable } from "../../components";
+import { Icon, type IconName, radius, Touchable } from "../../components";
 import Colors from "../../components/Colors";
 import { Strings } from "../../core/texts";
 import type { Call, CallView } from "../call/Call";
 
 interface RoundButtonProps {
   label: string;
-  icon: keyof typeof MaterialCommunityIcons.glyphMap;
+  icon: IconName<"materialCommunity">;
   size: number;
   onPress: () => void;
   disabled?: boolean;
@@ -25,7 +24,7 @@ export const RoundButton = ({ label, icon, size, style, ...rest }: RoundButtonPr
       style,
     ]}
   >
-    <MaterialCommunityIcons name={icon} size={size / 2.2} color={Colors.WHITE} />
+    <Icon set="materialCommunity" name={icon} size={size / 2.2} color={Colors.WHITE} />
   </Touchable>
 );
 

@@ -1,6 +1,5 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
 import { StyleSheet, Text, View } from "react-native";
-import { PagePicture, radius, space, typography } from "../../components";
+import { Icon, PagePicture, radius, space, typography } from "../../components";
 import Colors from "../../components/Colors";
 import { formatLocalDate } from "../../core/formatting";
 import { Strings } from "../../core/texts";
@@ -17,7 +16,7 @@ interface HeldPostProps {
 export const HeldPost = ({ content, written, picture }: HeldPostProps) => (
   <View style={[CommunityStyles.card, styles.card]}>
     <View style={styles.line}>
-      <Ionicons name="alert-circle" size={20} color={Colors.RED} />
+      <Icon name="alert-circle" size={20} color={Colors.RED} />
       <Text style={[typography.small, styles.words]}>
         {Strings.PENDING_MODERATIONS} {written && formatLocalDate(written, "ll")}
       </Text>

@@ -1,7 +1,7 @@
-import FontAwesome from "@expo/vector-icons/FontAwesome";
 import { StyleSheet, useWindowDimensions } from "react-native";
 import { Strings, useLanguage } from "../../core/texts";
 import Colors from "../Colors";
+import { Icon } from "../icons/Icon";
 import { Touchable } from "./Touchable";
 
 /** The chevron that leads back from the screens before the app itself. */
@@ -14,7 +14,7 @@ export function BackButton({ goBack }: { goBack: () => void }) {
       onPress={goBack}
       style={[styles.place, { marginTop: height * 0.05, marginLeft: width * 0.1 }]}
     >
-      <FontAwesome name="angle-left" size={40} color={Colors.ACTION_BUTTON} />
+      <Icon set="awesome" name="angle-left" size={40} color={Colors.ACTION_BUTTON} />
     </Touchable>
   );
 }

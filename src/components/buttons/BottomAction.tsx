@@ -1,10 +1,10 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
 import { LinearGradient } from "expo-linear-gradient";
 import type { ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useSettled } from "../../core/running";
 import Colors, { withAlpha } from "../Colors";
+import { Icon } from "../icons/Icon";
 import { space } from "../spacing";
 import { typography } from "../typography";
 import { MainButton, type MainButtonProps } from "./MainButton";
@@ -32,14 +32,14 @@ export const BottomSteps = ({ back, next }: { back?: Step; next?: Step }) => (
   <Fade>
     {back && (
       <Touchable onPress={back.onPress} style={styles.step}>
-        <Ionicons name="chevron-back" size={22} color={Colors.BLACK} />
+        <Icon name="chevron-back" size={22} color={Colors.BLACK} />
         <Text style={[typography.strong, styles.words]}>{back.title}</Text>
       </Touchable>
     )}
     {next && (
       <Touchable onPress={next.onPress} style={[styles.step, styles.next]}>
         <Text style={[typography.strong, styles.words, styles.nextWords]}>{next.title}</Text>
-        <Ionicons name="chevron-forward" size={22} color={Colors.BLACK} />
+        <Icon name="chevron-forward" size={22} color={Colors.BLACK} />
       </Touchable>
     )}
   </Fade>

@@ -1,13 +1,11 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { useKeyboardShown } from "../fields/useKeyboardShown";
+import { Icon, type IconName } from "../icons/Icon";
 import { inkOn, useProjectColour } from "../projectColour";
 import { radius, space } from "../spacing";
 import { typography } from "../typography";
 import { Touchable } from "./Touchable";
-
-type IconName = keyof typeof Ionicons.glyphMap;
 
 interface FloatingActionButtonProps {
   label: string;
@@ -39,7 +37,7 @@ export function FloatingActionButton({ label, onPress, items }: FloatingActionBu
           >
             <Text style={[typography.small, styles.itemLabel]}>{item.label}</Text>
             <View style={[styles.disc, { backgroundColor: item.color }]}>
-              <Ionicons name={item.icon} size={20} color={inkOn(item.color)} />
+              <Icon name={item.icon} size={20} color={inkOn(item.color)} />
             </View>
           </Touchable>
         ))}
@@ -49,7 +47,7 @@ export function FloatingActionButton({ label, onPress, items }: FloatingActionBu
         onPress={items ? () => setOpen(!open) : onPress}
         style={[styles.button, { backgroundColor }]}
       >
-        <Ionicons name={open ? "close" : "add"} size={32} color={inkOn(backgroundColor)} />
+        <Icon name={open ? "close" : "add"} size={32} color={inkOn(backgroundColor)} />
       </Touchable>
     </View>
   );

@@ -1,14 +1,13 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
-import type { ComponentProps } from "react";
 import { StyleSheet, Text } from "react-native";
 import { useSingleRun } from "../../core/running";
 import { Strings, useLanguage } from "../../core/texts";
 import Colors from "../Colors";
+import { Icon, type IconName } from "../icons/Icon";
 import { space } from "../spacing";
 import { typography } from "../typography";
 import { Touchable, type TouchableProps } from "./Touchable";
 
-type Outlined = Extract<ComponentProps<typeof Ionicons>["name"], `${string}-outline`>;
+type Outlined = Extract<IconName, `${string}-outline`>;
 
 interface LikeButtonProps extends Pick<TouchableProps, "style"> {
   count: number;
@@ -51,7 +50,7 @@ export function LikeButton({
       style={[styles.button, style]}
     >
       {(count > 0 || showsZero) && <Text style={[typography.strong, { color }]}>{count}</Text>}
-      <Ionicons name={liked ? sign : `${sign}-outline`} size={20} color={color} />
+      <Icon name={liked ? sign : `${sign}-outline`} size={20} color={color} />
       {children && <Text style={[typography.strong, { color }]}>{children}</Text>}
     </Touchable>
   );

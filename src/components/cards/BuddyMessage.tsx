@@ -1,10 +1,10 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
 import { type ReactNode, useState } from "react";
 import { AccessibilityInfo, Animated, StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { Strings, useLanguage } from "../../core/texts";
 import { Touchable } from "../buttons/Touchable";
 import Colors, { withAlpha } from "../Colors";
 import Images from "../Images";
+import { Icon } from "../icons/Icon";
 import Picture from "../Picture";
 import { radius, space } from "../spacing";
 import { typography } from "../typography";
@@ -39,7 +39,7 @@ export function BuddyMessage({ tips, onClose }: BuddyMessageProps) {
           Message from Tavora Buddy...
         </Text>
         <Touchable aria-label={CLOSE} onPress={onClose} style={styles.button}>
-          <Ionicons name="close" size={22} color={Colors.GRAY} />
+          <Icon name="close" size={22} color={Colors.GRAY} />
         </Touchable>
       </View>
       <View style={styles.row}>
@@ -48,7 +48,7 @@ export function BuddyMessage({ tips, onClose }: BuddyMessageProps) {
         </Animated.View>
         {place < tips.length - 1 && (
           <Touchable aria-label={NEXT_TIP} onPress={next} style={styles.button}>
-            <Ionicons name="chevron-forward" size={24} color={Colors.ACTION_BUTTON} />
+            <Icon name="chevron-forward" size={24} color={Colors.ACTION_BUTTON} />
           </Touchable>
         )}
       </View>

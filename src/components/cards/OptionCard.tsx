@@ -1,9 +1,9 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
 import { useEffect, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { MovingView, useReducedMotion } from "../../platform/views/Moving";
 import { Touchable } from "../buttons/Touchable";
 import Colors, { withAlpha } from "../Colors";
+import { Icon } from "../icons/Icon";
 import { radius, space } from "../spacing";
 import { typography } from "../typography";
 
@@ -57,7 +57,7 @@ export function OptionCard({ place, name, selected, onPress, color }: OptionCard
           <Text style={[typography.small, { color: selected ? Colors.WHITE : accent }]}>{place + 1}</Text>
         </View>
         <Text style={[typography.body, styles.name, { color: accent }]}>{name}</Text>
-        {selected && <Ionicons name="checkmark" size={22} color={accent} />}
+        {selected && <Icon name="checkmark" size={22} color={accent} />}
       </Touchable>
     </MovingView>
   );

@@ -1,6 +1,6 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
 import { StyleSheet, Text, View } from "react-native";
 import Colors from "../Colors";
+import { Icon } from "../icons/Icon";
 import { space } from "../spacing";
 import { typography } from "../typography";
 
@@ -17,7 +17,7 @@ interface StreakCardProps {
 export const StreakCard = ({ icon, color, title, text }: StreakCardProps) => (
   <View style={styles.card}>
     <View style={[styles.tile, { backgroundColor: color }]}>
-      <Ionicons name={icon} size={14} color={Colors.WHITE} />
+      <Icon name={icon} size={14} color={Colors.WHITE} />
     </View>
     <Text style={[typography.strong, typography.centred]}>{title}</Text>
     <Text style={[typography.small, typography.centred]}>{text}</Text>

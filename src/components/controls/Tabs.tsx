@@ -1,8 +1,8 @@
-import MaterialCommunityIcons from "@expo/vector-icons/MaterialCommunityIcons";
 import { type ReactNode, useState } from "react";
 import { Platform, StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { TabBar, TabView } from "react-native-tab-view";
 import Colors from "../Colors";
+import { Icon, type IconName } from "../icons/Icon";
 import { inkOf, useProjectColour } from "../projectColour";
 import { space } from "../spacing";
 import { typography } from "../typography";
@@ -10,7 +10,7 @@ import { typography } from "../typography";
 export interface Tab<Key extends string> {
   key: Key;
   title: string;
-  icon?: keyof typeof MaterialCommunityIcons.glyphMap;
+  icon?: IconName<"materialCommunity">;
   /** What a screen reader says in place of the title. */
   label?: string;
   page: ReactNode;
@@ -53,7 +53,7 @@ export function Tabs<Key extends string>({ tabs, open, onOpen }: TabsProps<Key>)
       commonOptions={{
         label: ({ route, color: ink }) => (
           <View style={styles.label}>
-            {route.icon && <MaterialCommunityIcons name={route.icon} size={18} color={ink} />}
+            {route.icon && <Icon set="materialCommunity" name={route.icon} size={18} color={ink} />}
             <Text style={[typography.strong, styles.title, { color: ink }]} maxFontSizeMultiplier={1.5}>
               {route.title.trim()}
             </Text>

@@ -1,9 +1,9 @@
-import MaterialIcons from "@expo/vector-icons/MaterialIcons";
 import { type ComponentRef, useRef, useState } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { Strings } from "../../core/texts";
 import { Touchable } from "../buttons/Touchable";
 import Colors from "../Colors";
+import { Icon } from "../icons/Icon";
 import { space, touchSize } from "../spacing";
 import { typography } from "../typography";
 import { DialogButtons, useSteps } from "./DialogButtons";
@@ -95,7 +95,7 @@ export function ChoiceList<Id extends string | number | null>({
 const Heading = ({ name, open, onPress }: { name: string; open: boolean; onPress: () => void }) => (
   <Touchable aria-expanded={open} onPress={onPress} style={[styles.row, styles.heading]}>
     <Text style={[typography.strong, styles.headingWords]}>{name}</Text>
-    <MaterialIcons name={open ? "expand-less" : "expand-more"} size={24} color={Colors.GRAY} />
+    <Icon name={open ? "chevron-up" : "chevron-down"} size={20} color={Colors.GRAY} />
   </Touchable>
 );
 

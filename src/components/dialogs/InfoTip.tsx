@@ -1,9 +1,9 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
 import { type ComponentRef, useRef, useState } from "react";
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { Strings } from "../../core/texts";
 import { Touchable } from "../buttons/Touchable";
 import Colors from "../Colors";
+import { Icon } from "../icons/Icon";
 import { radius, space } from "../spacing";
 import { typography } from "../typography";
 import { ScreenModal } from "./ScreenModal";
@@ -34,7 +34,7 @@ export function InfoTip({ about, children }: InfoTipProps) {
         onPress={open}
         style={styles.icon}
       >
-        <Ionicons name="information-circle-outline" size={22} color={Colors.GRAY} />
+        <Icon name="information-circle-outline" size={22} color={Colors.GRAY} />
       </Touchable>
       {place && (
         <ScreenModal onRequestClose={close} aria-label={about}>

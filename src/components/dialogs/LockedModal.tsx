@@ -1,8 +1,8 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { Strings, useLanguage } from "../../core/texts";
 import { Touchable } from "../buttons/Touchable";
 import Colors from "../Colors";
+import { Icon } from "../icons/Icon";
 import { space, touchSize } from "../spacing";
 import { Popup } from "./Popup";
 import { PopupBody, type PopupBodyProps } from "./PopupBody";
@@ -38,7 +38,7 @@ export function LockedModal({ onClose, busy, page, footer, style, children, ...p
           disabled={busy}
           style={styles.cross}
         >
-          <Ionicons name="close" size={24} color={Colors.GRAY} />
+          <Icon name="close" size={24} color={Colors.GRAY} />
         </Touchable>
       )}
     </Popup>

@@ -1,8 +1,8 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
 import { StyleSheet, Text, View } from "react-native";
 import { Strings, useLanguage } from "../../core/texts";
 import { Touchable } from "../buttons/Touchable";
 import Colors from "../Colors";
+import { Icon } from "../icons/Icon";
 import { inkOn } from "../projectColour";
 import { space } from "../spacing";
 import { typography } from "../typography";
@@ -24,7 +24,7 @@ export function PopupHeader({ title, onClose, color = Colors.WHITE }: PopupHeade
         {title}
       </Text>
       <Touchable aria-label={Strings.APP_NOTICES.SPOKEN.CLOSE} onPress={onClose} style={styles.cross}>
-        <Ionicons name="close" size={24} color={ink} />
+        <Icon name="close" size={24} color={ink} />
       </Touchable>
     </View>
   );

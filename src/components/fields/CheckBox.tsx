@@ -1,7 +1,7 @@
-import MaterialCommunityIcons from "@expo/vector-icons/MaterialCommunityIcons";
 import { type StyleProp, StyleSheet, Text, type TextStyle } from "react-native";
 import { Touchable, type TouchableProps } from "../buttons/Touchable";
 import Colors from "../Colors";
+import { Icon, type IconName } from "../icons/Icon";
 import { space } from "../spacing";
 import { typography } from "../typography";
 
@@ -23,7 +23,7 @@ export const RadioButton = (props: CheckBoxProps) => (
   <Tick role="radio" marked="radiobox-marked" blank="radiobox-blank" {...props} />
 );
 
-type IconName = keyof typeof MaterialCommunityIcons.glyphMap;
+type Mark = IconName<"materialCommunity">;
 
 function Tick({
   checked,
@@ -35,10 +35,11 @@ function Tick({
   style,
   children,
   ...rest
-}: CheckBoxProps & { marked: IconName; blank: IconName }) {
+}: CheckBoxProps & { marked: Mark; blank: Mark }) {
   return (
     <Touchable aria-checked={checked} {...rest} style={[styles.row, rest.disabled && styles.disabled, style]}>
-      <MaterialCommunityIcons
+      <Icon
+        set="materialCommunity"
         name={checked ? marked : blank}
         size={24}
         color={checked ? tickColour : emptyColour}

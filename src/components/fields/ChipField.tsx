@@ -1,8 +1,8 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { Strings } from "../../core/texts";
 import { Touchable } from "../buttons/Touchable";
 import Colors from "../Colors";
+import { Icon } from "../icons/Icon";
 import { radius, space } from "../spacing";
 import { typography } from "../typography";
 import { fieldFrame } from "./fieldFrame";
@@ -47,7 +47,7 @@ export const ChipField = ({
           <Text numberOfLines={1} style={[typography.small, styles.name]}>
             {name}
           </Text>
-          <Ionicons name="close" size={16} color={Colors.GRAY} />
+          <Icon name="close" size={16} color={Colors.GRAY} />
         </Touchable>
       ))}
     </ScrollView>
@@ -56,7 +56,7 @@ export const ChipField = ({
         {chosen.length === 0 && label}
         {chosen.length > mostShown && more(chosen.length - mostShown)}
       </Text>
-      <Ionicons name="chevron-down" size={20} color={Colors.GRAY} />
+      <Icon name="chevron-down" size={20} color={Colors.GRAY} />
     </Touchable>
   </View>
 );

@@ -1,7 +1,7 @@
-import MaterialIcons from "@expo/vector-icons/MaterialIcons";
 import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from "react-native";
 import { Touchable } from "../buttons/Touchable";
 import Colors from "../Colors";
+import { Icon } from "../icons/Icon";
 import { space } from "../spacing";
 import { typography } from "../typography";
 import { FaultText, faultStyle, spokenFault } from "./FaultText";
@@ -55,7 +55,7 @@ const Field = ({
       style={[styles.box, style, faultStyle(fault)]}
     >
       <Text style={[textStyle, styles.text, !chosen && styles.empty]}>{chosen || placeholder}</Text>
-      {onPress && <MaterialIcons name="expand-more" size={24} color={Colors.GRAY} />}
+      {onPress && <Icon name="chevron-down" size={20} color={Colors.GRAY} />}
     </Touchable>
     <FaultText>{fault}</FaultText>
   </>

@@ -1,7 +1,7 @@
-import Entypo from "@expo/vector-icons/Entypo";
 import { StyleSheet, View } from "react-native";
 import { fontMaker } from "../../core/formatting";
 import Colors from "../Colors";
+import { Icon } from "../icons/Icon";
 import { fontSize, space } from "../spacing";
 import { type DropdownProps, PickOne } from "./PickOne";
 
@@ -16,7 +16,7 @@ export const Dropdown = (props: DropdownProps) => (
     rowStyle={styles.row}
     rowTextStyle={styles.rowText}
     listStyle={(props.data?.length ?? 0) > 4 && { height: 5 * rowHeight }}
-    icon={<Entypo name="chevron-small-down" size={24} color="#ccc" />}
+    icon={<Icon name="chevron-down" size={18} color="#ccc" />}
   />
 );
 
@@ -31,8 +31,8 @@ export const DropdownLanding = (props: DropdownProps) => (
     listStyle={[styles.smallList, (props.data?.length ?? 0) > 1 && { height: 100 }]}
     icon={
       <View>
-        <Entypo name="chevron-small-up" size={18} color="#000" style={styles.up} />
-        <Entypo name="chevron-small-down" size={18} color="#000" style={styles.down} />
+        <Icon name="chevron-up" size={12} color="#000" />
+        <Icon name="chevron-down" size={12} color="#000" />
       </View>
     }
   />
@@ -62,6 +62,4 @@ const styles = StyleSheet.create({
   smallList: { width: "35%", backgroundColor: Colors.WHITE },
   smallRow: { paddingVertical: 10, paddingLeft: "5%" },
   smallRowText: { ...fontMaker("regular"), color: "#000", fontSize: 17 },
-  up: { marginBottom: -6 },
-  down: { marginTop: -6 },
 });

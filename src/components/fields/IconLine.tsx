@@ -1,12 +1,12 @@
-import FontAwesome from "@expo/vector-icons/FontAwesome";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { fontMaker } from "../../core/formatting";
 import Colors from "../Colors";
 import { useColumnWidth } from "../columnWidth";
+import { Icon, type IconName } from "../icons/Icon";
 import { fontSize, space } from "../spacing";
 
-export type LineIcon = keyof typeof FontAwesome.glyphMap;
+export type LineIcon = IconName<"awesome">;
 
 interface IconLineProps {
   icon?: LineIcon;
@@ -24,7 +24,8 @@ export function IconLine({ icon, iconSize = 22, iconAccessibilityLabel, color, c
     <View style={iconLine.row}>
       {icon && (
         <View style={iconLine.icon}>
-          <FontAwesome
+          <Icon
+            set="awesome"
             name={icon}
             size={iconSize}
             color={color ?? Colors.SEPARATOR_COLOR}

@@ -1,9 +1,9 @@
-import Entypo from "@expo/vector-icons/Entypo";
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { Strings, useLanguage } from "../../core/texts";
 import { Touchable } from "../buttons/Touchable";
 import Colors from "../Colors";
+import { Icon } from "../icons/Icon";
 import { touchSize } from "../spacing";
 import { AuthTextInput, type AuthTextInputProps } from "./AuthTextInput";
 
@@ -28,7 +28,7 @@ export function PasswordInput(props: AuthTextInputProps) {
         onPress={() => setShown(!shown)}
         style={styles.eye}
       >
-        <Entypo name={eye} size={18} color={Colors.GRAY} />
+        <Icon name={shown ? "eye" : "eye-off"} size={20} color={Colors.GRAY} />
       </Touchable>
     </AuthTextInput>
   );

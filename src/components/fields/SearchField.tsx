@@ -1,9 +1,9 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
 import { useState } from "react";
 import { Keyboard, Platform, StyleSheet, TextInput, type TextInputProps, View } from "react-native";
 import { Strings, useLanguage } from "../../core/texts";
 import { Touchable } from "../buttons/Touchable";
 import Colors from "../Colors";
+import { Icon } from "../icons/Icon";
 import { inkOf, useProjectColour } from "../projectColour";
 import { radius, space, touchSize } from "../spacing";
 import { typography } from "../typography";
@@ -42,7 +42,7 @@ export function SearchField({
   };
   return (
     <View style={[styles.box, isFocused && { borderColor: colour }, style]}>
-      {!onSearch && <Ionicons name="search" size={20} color={Colors.GRAY} />}
+      {!onSearch && <Icon name="search" size={20} color={Colors.GRAY} />}
       <TextInput
         aria-label={placeholder}
         {...rest}
@@ -61,7 +61,7 @@ export function SearchField({
       />
       {!!text.trim() && (
         <Touchable aria-label={CLEAR_SEARCH} onPress={afterKeyboard(onClear)} style={styles.button}>
-          <Ionicons name="close" size={20} color={Colors.GRAY} />
+          <Icon name="close" size={20} color={Colors.GRAY} />
         </Touchable>
       )}
       {onSearch && canSearch && (
@@ -70,7 +70,7 @@ export function SearchField({
           onPress={afterKeyboard(onSearch)}
           style={styles.button}
         >
-          <Ionicons name="search" size={22} color={Colors.TITLE_TEXT} />
+          <Icon name="search" size={22} color={Colors.TITLE_TEXT} />
         </Touchable>
       )}
     </View>

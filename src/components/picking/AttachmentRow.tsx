@@ -1,4 +1,3 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
 import { ActivityIndicator, StyleSheet, Text, View } from "react-native";
 import type { FileData } from "../../core/device";
 import { bytesConverter } from "../../core/formatting";
@@ -7,6 +6,7 @@ import { spokenName } from "../../platform/views/spokenName";
 import { Touchable } from "../buttons/Touchable";
 import Colors from "../Colors";
 import Images from "../Images";
+import { Icon } from "../icons/Icon";
 import Picture from "../Picture";
 import { useProjectColour } from "../projectColour";
 import { space } from "../spacing";
@@ -41,11 +41,11 @@ export function AttachmentRow({ file, state, onRetry, onRemove }: AttachmentRowP
       </View>
       {state === "failed" && (
         <Touchable aria-label={Strings.RETRY} onPress={onRetry} style={styles.button}>
-          <Ionicons name="refresh" size={24} color={Colors.GRAY} />
+          <Icon name="refresh" size={24} color={Colors.GRAY} />
         </Touchable>
       )}
       <Touchable aria-label={SPOKEN.REMOVE_ATTACHMENT} onPress={onRemove} style={styles.button}>
-        <Ionicons name="close" size={24} color={Colors.GRAY} />
+        <Icon name="close" size={24} color={Colors.GRAY} />
       </Touchable>
     </View>
   );

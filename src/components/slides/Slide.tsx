@@ -1,10 +1,10 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
 import type { ReactNode } from "react";
 import { ScrollView, Text, View } from "react-native";
 import { Touchable } from "../buttons/Touchable";
 import Colors from "../Colors";
 import CommonStyles from "../CommonStyles";
 import type { AnyPicture } from "../Images";
+import { Icon } from "../icons/Icon";
 import Picture from "../Picture";
 
 export interface SlideRecord {
@@ -48,7 +48,7 @@ export const Slide = ({ slide, size, endButton, onEndPress }: SlideProps) => (
     {endButton ? (
       <Touchable aria-label={endButton} onPress={onEndPress} style={CommonStyles.slideButton}>
         <Text style={CommonStyles.slideButtonText}>{endButton}</Text>
-        <Ionicons name="chevron-forward" size={20} color={Colors.BLACK} />
+        <Icon name="chevron-forward" size={20} color={Colors.BLACK} />
       </Touchable>
     ) : null}
   </View>

@@ -1,6 +1,5 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
 import { StyleSheet, Text, View } from "react-native";
-import { Avatar, space, Touchable, typography } from "../../components";
+import { Avatar, Icon, space, Touchable, typography } from "../../components";
 import Colors from "../../components/Colors";
 import { Strings } from "../../core/texts";
 
@@ -21,7 +20,7 @@ export const PaneHeader = ({ title, onBack, avatarId }: PaneHeaderProps) => (
       disabled={!onBack}
       style={styles.back}
     >
-      <Ionicons name="arrow-back" size={24} color={Colors.TITLE_TEXT} />
+      <Icon name="arrow-back" size={24} color={Colors.TITLE_TEXT} />
     </Touchable>
     <Text role="heading" style={[typography.heading, styles.title]}>
       {title}

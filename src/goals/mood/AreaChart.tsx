@@ -1,9 +1,8 @@
-import MaterialCommunityIcons from "@expo/vector-icons/MaterialCommunityIcons";
 import { LinearGradient } from "expo-linear-gradient";
 import { useMemo, useState } from "react";
 import { type GestureResponderEvent, StyleSheet, Text, View } from "react-native";
 import Svg, { Path } from "react-native-svg";
-import { radius, space, typography } from "../../components";
+import { Icon, radius, space, typography } from "../../components";
 import Colors, { withAlpha } from "../../components/Colors";
 import { Strings, useLanguage } from "../../core/texts";
 import { MovingView, useReducedMotion } from "../../platform/views/Moving";
@@ -59,7 +58,7 @@ export function AreaChart({ moods, start, end }: AreaChartProps) {
 const ground = (alpha: string) => withAlpha(Colors.ACTION_BUTTON, alpha);
 
 const Face = ({ name }: { name: "emoticon-happy-outline" | "emoticon-confused-outline" }) => (
-  <MaterialCommunityIcons name={name} size={24} color={Colors.SUBTITLE_TEXT} />
+  <Icon set="materialCommunity" name={name} size={24} color={Colors.SUBTITLE_TEXT} />
 );
 
 function spoken(moods: readonly Mood[]): string {

@@ -1,7 +1,6 @@
-import MaterialCommunityIcons from "@expo/vector-icons/MaterialCommunityIcons";
 import { type ComponentRef, useRef } from "react";
 import { type GestureResponderEvent, StyleSheet, View } from "react-native";
-import { radius, space, Touchable } from "../../components";
+import { Icon, type IconName, radius, space, Touchable } from "../../components";
 import Colors from "../../components/Colors";
 import { Strings } from "../../core/texts";
 
@@ -73,8 +72,15 @@ export function MoodChoice({ label, mood, onChoose }: MoodChoiceProps) {
 
 const lineUpTo = (place: number, mood = 0) => place <= mood && styles.covered;
 
-const Face = ({ name, label }: { name: keyof typeof MaterialCommunityIcons.glyphMap; label: string }) => (
-  <MaterialCommunityIcons name={name} size={28} color={Colors.TITLE_TEXT} aria-label={label} role="img" />
+const Face = ({ name, label }: { name: IconName<"materialCommunity">; label: string }) => (
+  <Icon
+    set="materialCommunity"
+    name={name}
+    size={28}
+    color={Colors.TITLE_TEXT}
+    aria-label={label}
+    role="img"
+  />
 );
 
 const line = { position: "absolute", height: 4, backgroundColor: Colors.BLACK } as const;

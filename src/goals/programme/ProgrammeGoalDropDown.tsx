@@ -1,7 +1,6 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { PaginationSpinner, RetryLine, space, Touchable, typography } from "../../components";
+import { Icon, PaginationSpinner, RetryLine, space, Touchable, typography } from "../../components";
 import Colors from "../../components/Colors";
 import type { Resource } from "../../core/http";
 import { useList } from "../../core/lists";
@@ -32,7 +31,7 @@ export function ProgrammeGoalDropDown({ isOpen, onToggle, ...tasks }: ProgrammeG
       <Touchable aria-expanded={isOpen} onPress={onToggle} style={styles.head}>
         <View style={styles.line}>
           <Text style={[typography.strong, styles.words]}>{title}</Text>
-          <Ionicons name={isOpen ? "chevron-up" : "chevron-down"} size={20} color={Colors.TITLE_TEXT} />
+          <Icon name={isOpen ? "chevron-up" : "chevron-down"} size={20} color={Colors.TITLE_TEXT} />
         </View>
         <View style={styles.line}>
           <Text style={[typography.small, styles.words]}>{descrption}</Text>

@@ -1,6 +1,5 @@
-import MaterialCommunityIcons from "@expo/vector-icons/MaterialCommunityIcons";
 import { StyleSheet, View } from "react-native";
-import { Touchable, touchSize } from "../../components";
+import { Icon, Touchable, touchSize } from "../../components";
 import Colors from "../../components/Colors";
 import { Strings } from "../../core/texts";
 
@@ -16,7 +15,7 @@ export function StepButton({ title, state, onPress }: StepButtonProps) {
   if (state === "locked") {
     return (
       <View accessible role="img" aria-label="Locked" style={[styles.button, styles.locked]}>
-        <MaterialCommunityIcons name="lock" size={20} color={Colors.LOCK_TASK_ICON_BG} />
+        <Icon set="materialCommunity" name="lock" size={20} color={Colors.LOCK_TASK_ICON_BG} />
       </View>
     );
   }
@@ -27,7 +26,12 @@ export function StepButton({ title, state, onPress }: StepButtonProps) {
       onPress={onPress}
       style={[styles.button, isDone ? styles.done : styles.open]}
     >
-      <MaterialCommunityIcons name={isDone ? "check" : "chevron-right"} size={26} color={Colors.WHITE} />
+      <Icon
+        set="materialCommunity"
+        name={isDone ? "check" : "chevron-right"}
+        size={26}
+        color={Colors.WHITE}
+      />
     </Touchable>
   );
 }

@@ -1,6 +1,5 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
 import { StyleSheet, View } from "react-native";
-import { LikeButton, radius, Touchable } from "../../components";
+import { Icon, LikeButton, radius, Touchable } from "../../components";
 import Colors, { withAlpha } from "../../components/Colors";
 import type { Resource } from "../../core/http";
 import { useAppDispatch, useAppSelector } from "../../core/state";
@@ -45,7 +44,7 @@ function AttachButton({ address }: { address: string }) {
       style={styles.attach}
     >
       <View style={[styles.ground, attached && styles.attached]}>
-        <Ionicons name="attach" size={22} color={attached ? Colors.CHECK_ICON_COLOR : Colors.GRAY} />
+        <Icon name="attach" size={22} color={attached ? Colors.CHECK_ICON_COLOR : Colors.GRAY} />
       </View>
     </Touchable>
   );

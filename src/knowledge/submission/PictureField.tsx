@@ -1,7 +1,7 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
 import { StyleSheet, Text, View } from "react-native";
 import {
   GlyphButton,
+  Icon,
   inkOf,
   OutlinedButton,
   PagePicture,
@@ -50,7 +50,7 @@ export function PictureField({ picture, onChange, label }: PictureFieldProps) {
       )}
       <OutlinedButton onPress={choose}>
         <View style={styles.upload}>
-          <Ionicons name="camera-outline" size={20} color={colour} />
+          <Icon name="camera-outline" size={20} color={colour} />
           <Text style={[typography.strong, { color: colour }]}>
             {Strings.SUBMIT_ARTICLE_SCREEN.CLICK_HERE}
           </Text>

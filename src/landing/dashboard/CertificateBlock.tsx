@@ -1,6 +1,5 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
 import { StyleSheet, Text, View } from "react-native";
-import { Placeholder, Placeholders, radius, space, Touchable, typography } from "../../components";
+import { Icon, Placeholder, Placeholders, radius, space, Touchable, typography } from "../../components";
 import Colors from "../../components/Colors";
 import Picture from "../../components/Picture";
 import { handleDownload } from "../../core/device";
@@ -27,7 +26,7 @@ export function CertificateBlock({ certificate: { image, isLoading } }: { certif
       <Picture of={`data:image/png;base64,${image}`} label={CERTIFICATE} style={styles.frame} />
       <Touchable onPress={() => download()} style={styles.download}>
         <Text style={typography.strong}>{DOWNLOAD_CERTIFICATE}</Text>
-        <Ionicons name="chevron-forward" size={20} color={Colors.BLACK} />
+        <Icon name="chevron-forward" size={20} color={Colors.BLACK} />
       </Touchable>
     </View>
   );

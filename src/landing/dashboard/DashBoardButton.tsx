@@ -1,6 +1,5 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
 import { StyleSheet, Text, View } from "react-native";
-import { inkOn, MainButton, space, typography } from "../../components";
+import { Icon, inkOn, MainButton, space, typography } from "../../components";
 import Colors from "../../components/Colors";
 import { Strings } from "../../core/texts";
 
@@ -18,7 +17,7 @@ export function DashBoardButton({ name, handleOnPress }: DashBoardButtonProps) {
     <MainButton aria-label={label} color={Colors.DASHBOARD_BTN} onPress={handleOnPress} style={styles.button}>
       <View style={styles.content}>
         <Text style={[typography.strong, { color: ink }]}>{label}</Text>
-        <Ionicons name="arrow-forward" size={20} color={ink} />
+        <Icon name="arrow-forward" size={20} color={ink} />
       </View>
     </MainButton>
   );

@@ -1,9 +1,9 @@
-import MaterialCommunityIcons from "@expo/vector-icons/MaterialCommunityIcons";
 import { StyleSheet, Text, View } from "react-native";
 import { WeekStreak } from "../../achievements";
 import {
   Accent,
   Container,
+  Icon,
   NoteHeader,
   ProgressBar,
   RetryLine,
@@ -163,7 +163,7 @@ const LatestMood = ({ moods }: { moods?: Record<string, number> }) => (
 );
 
 const Face = ({ name }: { name: "emoticon-happy-outline" | "emoticon-confused-outline" }) => (
-  <MaterialCommunityIcons name={name} size={32} color={Colors.SUBTITLE_TEXT} />
+  <Icon set="materialCommunity" name={name} size={32} color={Colors.SUBTITLE_TEXT} />
 );
 
 const styles = StyleSheet.create({

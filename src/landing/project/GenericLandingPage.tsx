@@ -1,7 +1,6 @@
-import FontAwesome from "@expo/vector-icons/FontAwesome";
 import { useMemo } from "react";
 import { StyleSheet, Text } from "react-native";
-import { Placeholder, Placeholders, RetryLine, ScrollPage, space, typography } from "../../components";
+import { Icon, Placeholder, Placeholders, RetryLine, ScrollPage, space, typography } from "../../components";
 import Colors from "../../components/Colors";
 import Images from "../../components/Images";
 import Picture from "../../components/Picture";
@@ -53,10 +52,8 @@ function Thought({ title, quote, top_tip, image_id }: Partial<GenericPage>) {
         style={styles.picture}
       />
       <Text style={[typography.heading, typography.centred]}>{title}</Text>
-      <Text style={[typography.body, typography.centred]}>
-        <FontAwesome name="quote-left" size={28} color={Colors.LOGO} />
-        {`   ${quote}`}
-      </Text>
+      <Icon set="awesome" name="quote-left" size={28} color={Colors.LOGO} />
+      <Text style={[typography.body, typography.centred]}>{quote}</Text>
       <Picture of={tipPicture || null} label="top tip image" style={styles.tip} />
       <Text style={[typography.strong, typography.centred]}>{Strings.GENERIC_LANDING_PAGE.TOP_TIP}</Text>
       <Text style={[typography.body, typography.centred]}>{top_tip}</Text>

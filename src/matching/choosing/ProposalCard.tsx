@@ -1,6 +1,5 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
 import { StyleSheet, Text, View } from "react-native";
-import { Card, space, Touchable, typography } from "../../components";
+import { Card, Icon, space, Touchable, typography } from "../../components";
 import Colors from "../../components/Colors";
 import { capitalizeFirstLetter } from "../../core/formatting";
 import { Strings } from "../../core/texts";
@@ -52,7 +51,7 @@ export function ProposalCard({ mentor, onOpen, onReadMore }: ProposalCardProps) 
         )}
         <View style={styles.more}>
           <Text style={typography.strong}>{VIEW_PROFILE}</Text>
-          <Ionicons name="chevron-forward" size={20} color={Colors.GRAY} />
+          <Icon name="chevron-forward" size={20} color={Colors.GRAY} />
         </View>
       </Touchable>
       {user_biography.length > longBiography && (

@@ -1,8 +1,8 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
 import { useState } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import {
   bottomActionHeight,
+  Icon,
   inFront,
   MainButton,
   space,
@@ -47,11 +47,11 @@ export function FilterModal({ filters, applied, onApply, onClose }: FilterModalP
         {picked.length > 0 && (
           <Touchable onPress={clear} style={styles.clear}>
             <Text style={typography.small}>{CLEAR}</Text>
-            <Ionicons name="close" size={14} color={Colors.GRAY} />
+            <Icon name="close" size={14} color={Colors.GRAY} />
           </Touchable>
         )}
         <Touchable aria-label={Strings.APP_NOTICES.SPOKEN.CLOSE} onPress={onClose} style={styles.close}>
-          <Ionicons name="close" size={24} color={Colors.GRAY} />
+          <Icon name="close" size={24} color={Colors.GRAY} />
         </Touchable>
       </View>
       <WhenLoaded

@@ -1,7 +1,6 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { radius, space, Touchable, touchSize, typography, useProjectColour } from "../../components";
+import { Icon, radius, space, Touchable, touchSize, typography, useProjectColour } from "../../components";
 import Colors from "../../components/Colors";
 import { bilingualLabel } from "../../core/formatting";
 import { type FilterSection, topicTitles } from "./useFilterSections";
@@ -23,7 +22,7 @@ export function FilterTopic({ section: { id, labels }, picked, onPress }: Filter
       {labels.length > fewLabels ? (
         <Touchable aria-expanded={open} onPress={() => setOpen(!open)} style={styles.heading}>
           {title}
-          <Ionicons name={open ? "chevron-up" : "chevron-down"} size={20} color={Colors.GRAY} />
+          <Icon name={open ? "chevron-up" : "chevron-down"} size={20} color={Colors.GRAY} />
         </Touchable>
       ) : (
         <View style={styles.heading}>{title}</View>

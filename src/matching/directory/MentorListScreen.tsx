@@ -1,7 +1,6 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
 import { useCallback, useDeferredValue, useRef, useState } from "react";
 import { type FlatList, Keyboard, StyleSheet, Text, View } from "react-native";
-import { Behind, Container, SearchField, space, Touchable, typography } from "../../components";
+import { Behind, Container, Icon, SearchField, space, Touchable, typography } from "../../components";
 import Colors from "../../components/Colors";
 import { Strings, useLanguage } from "../../core/texts";
 import { FilterModal, filtersTitle } from "./FilterModal";
@@ -45,7 +44,7 @@ export function MentorListScreen() {
             />
             <Touchable onPress={() => show(true)} style={styles.filters}>
               <Text style={typography.strong}>{filtersTitle(applied)}</Text>
-              <Ionicons name="chevron-down" size={18} color={Colors.GRAY} />
+              <Icon name="chevron-down" size={18} color={Colors.GRAY} />
             </Touchable>
           </View>
         </View>

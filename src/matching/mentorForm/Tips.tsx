@@ -1,7 +1,6 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
 import { type ReactNode, useState } from "react";
 import { Keyboard, StyleSheet, Text } from "react-native";
-import { LockedModal, Touchable, typography } from "../../components";
+import { Icon, LockedModal, Touchable, typography } from "../../components";
 import Colors from "../../components/Colors";
 import { Strings } from "../../core/texts";
 import { Points } from "../Points";
@@ -26,7 +25,7 @@ export function Tips({ title, children }: TipsProps) {
         onPress={toggle}
         style={styles.button}
       >
-        <Ionicons name="information-circle-outline" size={26} color={Colors.GRAY} />
+        <Icon name="information-circle-outline" size={26} color={Colors.GRAY} />
       </Touchable>
       <LockedModal visible={open} label={title} onClose={toggle}>
         {children}

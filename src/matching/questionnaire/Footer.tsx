@@ -1,6 +1,5 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
 import { StyleSheet, View } from "react-native";
-import { MainButton, radius, space, Touchable } from "../../components";
+import { Icon, MainButton, radius, space, Touchable } from "../../components";
 import Colors from "../../components/Colors";
 import { Strings } from "../../core/texts";
 
@@ -17,7 +16,7 @@ export const Footer = ({ title, onNext, onBack }: FooterProps) => (
   <View style={styles.row}>
     {onBack && (
       <Touchable aria-label={Strings.MATCHING_NOTICES.SPOKEN.PREVIOUS} onPress={onBack} style={styles.back}>
-        <Ionicons name="chevron-back-outline" size={24} color={Colors.WHITE} />
+        <Icon name="chevron-back-outline" size={24} color={Colors.WHITE} />
       </Touchable>
     )}
     <MainButton color={Colors.LOGO} onPress={onNext} style={styles.next}>

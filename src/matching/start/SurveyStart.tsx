@@ -1,7 +1,6 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
 import { type ReactNode, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { LockedModal, space, Touchable, typography } from "../../components";
+import { Icon, LockedModal, space, Touchable, typography } from "../../components";
 import Colors from "../../components/Colors";
 import { Strings } from "../../core/texts";
 import { StartButton } from "./StartButton";
@@ -26,7 +25,7 @@ export function SurveyStart({ onStart, whyText }: SurveyStartProps) {
         {START}
       </StartButton>
       <View style={styles.time}>
-        <Ionicons name="time-outline" size={20} color={Colors.GRAY} />
+        <Icon name="time-outline" size={20} color={Colors.GRAY} />
         <Text style={typography.small}>{TAKES_5_MIN}</Text>
       </View>
       <Touchable onPress={() => setOpen(true)}>

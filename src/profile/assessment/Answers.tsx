@@ -1,6 +1,5 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
 import { StyleSheet, Text, View } from "react-native";
-import { OptionCard, space, typography } from "../../components";
+import { Icon, OptionCard, space, typography } from "../../components";
 import Colors from "../../components/Colors";
 import type { AnsweredQuestion } from "./answeredQuestions";
 
@@ -11,7 +10,7 @@ export const Answers = ({ questions }: { questions: AnsweredQuestion[] }) => (
       <View key={id} style={styles.question}>
         <View style={styles.line}>
           <Text style={[typography.strong, styles.number]}>{place + 1}</Text>
-          <Ionicons name="arrow-forward" size={16} color={Colors.AQUA} style={styles.arrow} />
+          <Icon name="arrow-forward" size={16} color={Colors.AQUA} style={styles.arrow} />
           <Text style={[typography.strong, styles.title]}>{title}</Text>
         </View>
         <View style={styles.answer}>

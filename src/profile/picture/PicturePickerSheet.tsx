@@ -1,7 +1,15 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
 import { useState } from "react";
 import { ActivityIndicator, ScrollView, StyleSheet, Text, useWindowDimensions, View } from "react-native";
-import { Avatar, BottomSheet, pickPicture, radius, space, Touchable, typography } from "../../components";
+import {
+  Avatar,
+  BottomSheet,
+  Icon,
+  pickPicture,
+  radius,
+  space,
+  Touchable,
+  typography,
+} from "../../components";
 import Colors from "../../components/Colors";
 import { type FileData, pictureAddress } from "../../core/device";
 import { ownProfile } from "../../core/project";
@@ -87,7 +95,7 @@ function PictureChoice({ name, choice, setChoice, close, save, saving }: Picture
         <Avatar address={chosen ?? pictureAddress(avatar_id, 500)} name={name} size={130} />
         {choice && !saving && (
           <Touchable aria-label={texts.CLEAR} onPress={() => setChoice(undefined)} style={styles.clear}>
-            <Ionicons name="close-circle" size={28} color={Colors.GRAY} />
+            <Icon name="close-circle" size={28} color={Colors.GRAY} />
           </Touchable>
         )}
       </View>
@@ -133,7 +141,7 @@ interface WayProps {
 
 const Way = ({ label, icon, onPress }: WayProps) => (
   <Touchable aria-label={label} onPress={onPress} style={styles.way}>
-    <Ionicons name={icon} size={26} color={Colors.BLACK} />
+    <Icon name={icon} size={26} color={Colors.BLACK} />
   </Touchable>
 );
 

@@ -1,6 +1,14 @@
-import FontAwesome from "@expo/vector-icons/FontAwesome";
 import { ActivityIndicator, StyleSheet, Text, View } from "react-native";
-import { Avatar, inkOn, radius, Touchable, touchSize, typography, useProjectColour } from "../../components";
+import {
+  Avatar,
+  Icon,
+  inkOn,
+  radius,
+  Touchable,
+  touchSize,
+  typography,
+  useProjectColour,
+} from "../../components";
 import Colors, { withAlpha } from "../../components/Colors";
 import { pictureAddress } from "../../core/device";
 import { ownProfile } from "../../core/project";
@@ -40,7 +48,7 @@ export function ProfileImage({ name, sending, onChange }: ProfileImageProps) {
         onPress={onChange}
         style={[styles.button, { backgroundColor: color }]}
       >
-        <FontAwesome name="camera" size={20} color={inkOn(color)} />
+        <Icon set="awesome" name="camera" size={20} color={inkOn(color)} />
       </Touchable>
     </View>
   );

@@ -1,6 +1,5 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
 import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
-import { radius, space, Touchable, typography } from "../../components";
+import { Icon, radius, space, Touchable, typography } from "../../components";
 import Colors from "../../components/Colors";
 import { useAppSelector } from "../../core/state";
 import { type SectionId, sections } from "./sectionTable";
@@ -34,7 +33,7 @@ export function SectionCards({ open, onOpen }: SectionCardsProps) {
             >
               <Text style={[id === open ? typography.strong : typography.body, styles.title]}>{id}</Text>
               <View style={[styles.tile, { backgroundColor: color }]}>
-                <Ionicons name={icon} size={18} color={Colors.WHITE} />
+                <Icon name={icon} size={18} color={Colors.WHITE} />
               </View>
             </Touchable>
           ),

@@ -1,6 +1,5 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
 import { StyleSheet, Text } from "react-native";
-import { space, Touchable, type TouchableProps, typography } from "../../components";
+import { Icon, space, Touchable, type TouchableProps, typography } from "../../components";
 import Colors from "../../components/Colors";
 
 interface SettingRowProps extends Pick<TouchableProps, "role"> {
@@ -21,7 +20,7 @@ export const SettingRow = ({ title, label, role = "button", disabled, onPress }:
     style={[styles.row, disabled && styles.disabled]}
   >
     <Text style={[typography.strong, styles.title]}>{title}</Text>
-    <Ionicons name="chevron-forward" size={22} color={Colors.GRAY} />
+    <Icon name="chevron-forward" size={22} color={Colors.GRAY} />
   </Touchable>
 );
 

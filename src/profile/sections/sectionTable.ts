@@ -1,4 +1,4 @@
-import type Ionicons from "@expo/vector-icons/Ionicons";
+import type { IconName } from "../../components";
 import Colors from "../../components/Colors";
 import { ENUM_CONSTANT } from "../../core/ENUM_CONSTANT";
 import { relatedId } from "../../core/http";
@@ -18,7 +18,7 @@ export type SectionId =
 
 interface Section {
   id: SectionId;
-  icon: keyof typeof Ionicons.glyphMap;
+  icon: IconName;
   color: string;
   isShown: (state: RootState) => boolean;
 }

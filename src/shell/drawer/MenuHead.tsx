@@ -1,8 +1,7 @@
-import FontAwesome from "@expo/vector-icons/FontAwesome";
 import { useDrawerStatus } from "@react-navigation/drawer";
 import { type ComponentRef, useEffect, useRef } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { radius, space, Touchable, typography } from "../../components";
+import { Icon, radius, space, Touchable, typography } from "../../components";
 import Colors from "../../components/Colors";
 import Picture from "../../components/Picture";
 import { pictureAddress } from "../../core/device";
@@ -54,7 +53,7 @@ export function MenuHead({ switchProject }: { switchProject: () => void }) {
       </Text>
       <Touchable aria-label={PROJECT_SWITCHER} onPress={switchProject} style={styles.switch}>
         <Text style={[typography.strong, styles.text]}>{SWITCH_PROJECT}</Text>
-        <FontAwesome name="angle-double-right" size={20} color={Colors.WHITE} />
+        <Icon set="awesome" name="angle-double-right" size={20} color={Colors.WHITE} />
       </Touchable>
       {user && <Text style={[typography.body, styles.text]}>{user}</Text>}
     </View>

@@ -1,8 +1,7 @@
-import FontAwesome from "@expo/vector-icons/FontAwesome";
 import { memo, type ReactNode } from "react";
 import { Platform, StyleSheet, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { Guard, space, Touchable, touchSize, typography } from "../../components";
+import { Guard, Icon, space, Touchable, touchSize, typography } from "../../components";
 import Colors from "../../components/Colors";
 import Images from "../../components/Images";
 import Picture from "../../components/Picture";
@@ -112,7 +111,9 @@ function Face({ picture, glyph, glyphBeside, size = 25 }: Control) {
   if (picture) return <Picture of={Images[picture] as number} style={{ width: size, height: size }} />;
   return [glyph, glyphBeside].map(
     (name) =>
-      name && <FontAwesome key={name} name={name} size={size} color={Colors.HEADER_LEFT_BACK_BUTTON} />,
+      name && (
+        <Icon set="awesome" key={name} name={name} size={size} color={Colors.HEADER_LEFT_BACK_BUTTON} />
+      ),
   );
 }
 

@@ -1,9 +1,8 @@
-import type FontAwesome from "@expo/vector-icons/FontAwesome";
 import type { NavigationProp, ParamListBase } from "@react-navigation/native";
-import type { ComponentProps } from "react";
+import type { IconName } from "../../components";
 import type { ImageKey } from "../../components/Images";
 
-type Glyph = ComponentProps<typeof FontAwesome>["name"];
+type Glyph = IconName<"awesome">;
 export type HeaderNavigation = Pick<NavigationProp<ParamListBase>, "goBack" | "dispatch">;
 
 /** Something to press in a header. Without `press` it stays in its place and does nothing. */

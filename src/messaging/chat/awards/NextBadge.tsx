@@ -1,9 +1,8 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
 import { LinearGradient } from "expo-linear-gradient";
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { allBadges, anyBadge, badgesLeft } from "../../../achievements/data";
-import { Draggable, fontSize, radius, space, Touchable, typography } from "../../../components";
+import { Draggable, fontSize, Icon, radius, space, Touchable, typography } from "../../../components";
 import Colors, { withAlpha } from "../../../components/Colors";
 import { useRecord } from "../../../core/lists";
 import type { RootState } from "../../../core/state";
@@ -45,7 +44,7 @@ export function NextBadge({ isHidden }: { isHidden: boolean }) {
           onPress={() => setClosed(true)}
           style={styles.close}
         >
-          <Ionicons name="close" size={20} color={Colors.GRAY} />
+          <Icon name="close" size={20} color={Colors.GRAY} />
         </Touchable>
       </Draggable>
     </View>

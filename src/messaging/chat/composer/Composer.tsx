@@ -1,7 +1,7 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
 import { Platform, StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import {
   AttachmentRow,
+  Icon,
   radius,
   space,
   TextArea,
@@ -124,7 +124,7 @@ export function Composer({ channel, isWriting, onWriting, onSent }: ComposerProp
           onPress={submit}
           style={[styles.send, { backgroundColor: canSend ? colour : Colors.SEPARATOR_COLOR }]}
         >
-          <Ionicons name="send" size={20} color={Colors.WHITE} />
+          <Icon name="send" size={20} color={Colors.WHITE} />
         </Touchable>
       </View>
     </View>

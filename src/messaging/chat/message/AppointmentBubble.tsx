@@ -1,7 +1,7 @@
-import FontAwesome from "@expo/vector-icons/FontAwesome";
 import { useEffect, useState } from "react";
 import { Text } from "react-native";
 import { isCalling } from "../../../calls/data";
+import { Icon } from "../../../components";
 import { Touchable } from "../../../components/buttons/Touchable";
 import Colors from "../../../components/Colors";
 import { firstWord, formatLocalDate } from "../../../core/formatting";
@@ -66,7 +66,7 @@ export function AppointmentBubble({ appointment, time, channelName, joinCall }: 
         style={[MessageStyles.joinCallBubbleMessage, isOver && MessageStyles.pastCall]}
         onPress={press}
       >
-        <FontAwesome name="video-camera" size={20} color={isOver ? Colors.GRAY : Colors.WHITE} />
+        <Icon set="awesome" name="video-camera" size={20} color={isOver ? Colors.GRAY : Colors.WHITE} />
         <Text style={[MessageStyles.callStatusText, isOver && MessageStyles.pastCallText]}>
           {isOver ? SCHEDULE_CALL_EXPIRED : `${JOIN_CALL} ${firstWord(channelName)}`}
         </Text>

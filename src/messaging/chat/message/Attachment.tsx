@@ -1,4 +1,4 @@
-import FontAwesome from "@expo/vector-icons/FontAwesome";
+import { Icon } from "../../../components";
 import { Touchable } from "../../../components/buttons/Touchable";
 import Colors from "../../../components/Colors";
 import { useColumnWidth } from "../../../components/columnWidth";
@@ -48,7 +48,7 @@ export function Attachment({ attachment, onLongPress }: AttachmentProps) {
           {attachment.is === "hosted video" && (
             <Picture of={attachment.preview} otherwise={null} fit="cover" style={MessageStyles.preview} />
           )}
-          <FontAwesome name="play-circle" size={56} color={Colors.WHITE} style={MessageStyles.playIcon} />
+          <Icon set="awesome" name="play-circle" size={56} color={Colors.WHITE} />
         </Touchable>
       );
     }

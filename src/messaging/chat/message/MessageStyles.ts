@@ -89,7 +89,6 @@ export const MessageStyles = StyleSheet.create({
   img: { width: "100%", height: "100%" },
   // The dark ground shines through, so that the white sign can be seen on any picture.
   preview: { ...StyleSheet.absoluteFill, opacity: 0.7 },
-  playIcon: { textAlign: "center" },
   stage: {
     aspectRatio: 1.6,
     alignItems: "center",

@@ -1,7 +1,6 @@
-import FontAwesome from "@expo/vector-icons/FontAwesome";
 import { useEffect, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { Button, space, typography } from "../../../components";
+import { Button, Icon, space, typography } from "../../../components";
 import Colors from "../../../components/Colors";
 import { isOnline } from "../../../core/connectivity";
 import { useAppDispatch, useAppSelector } from "../../../core/state";
@@ -28,7 +27,8 @@ export function WaitingClock({ text }: { text: UnconfirmedText }) {
   }, []);
   if (isTaken || text.refused || (online && !isLate)) return null;
   return (
-    <FontAwesome
+    <Icon
+      set="awesome"
       name="clock-o"
       size={14}
       role="img"
