@@ -215,3 +215,29 @@ test("pictures show: packaged ones, those of the server, and what stands in for 
       .toBeGreaterThan(0);
   }
 });
+
+test("nothing moves when the icons come", async ({ app }) => {
+  const { page } = app;
+  let letThrough = () => {};
+  const held = new Promise<void>((resolve) => {
+    letThrough = resolve;
+  });
+  const isIconFont = /(Ionicons|FontAwesome|Entypo|Material|AntDesign)[^/]*\.ttf/;
+  await page.route(isIconFont, async (route) => {
+    await held;
+    await route.continue();
+  });
+  await page.goto("/?gallery", { waitUntil: "commit" });
+  const controls = page.getByRole("button").or(page.getByRole("checkbox"));
+  await expect(page.getByRole("region").last()).toBeVisible();
+  await page.waitForFunction(() => document.fonts.check("16px OpenSans-Bold"));
+  const places = () =>
+    controls.evaluateAll((all) => all.map((one) => Math.round(one.getBoundingClientRect().top)));
+  const before = await places();
+  const iconFonts = ["ionicons", "FontAwesome", "material-community"];
+  const areThere = (names: string[]) => names.every((name) => document.fonts.check(`16px ${name}`));
+  expect(await page.evaluate(areThere, iconFonts)).toBe(false);
+  letThrough();
+  await page.waitForFunction(areThere, iconFonts);
+  expect(await places()).toEqual(before);
+});
