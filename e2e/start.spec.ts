@@ -106,6 +106,31 @@ test("a start that fails says why, and can be tried again", async ({ app }) => {
   await expect(home(app)).toBeVisible();
 });
 
+test("a project that can't be opened keeps nobody out of the others, nor meets them at the next sign-in", async ({
+  app,
+}) => {
+  const { page, service, texts } = app;
+  const mia = service.records.users.first({ email: "mia@example.org" });
+  const [broken, museum] = ["Pebble 15", "Museum"].map(
+    (name) => service.records.projects.first({ name })?.id,
+  );
+  service.disturb(({ query }) =>
+    query["filter[project_id]"] === String(broken) ? { status: 500, body: { errors: [] } } : undefined,
+  );
+  await app.signIn("mia");
+  await app.press("menu");
+  await app.press("Project Switcher");
+  await app.press("Pebble 15");
+  await expect(page.getByText(texts.APP_NOTICES.START_UP_FAILED)).toBeVisible();
+  expect(mia?.last_accessed_project_id).not.toBe(broken);
+
+  await app.press("Switch project");
+  await app.press("Archived");
+  await app.press("Museum");
+  await expectMenuOf(app, "Museum");
+  expect(mia?.last_accessed_project_id).toBe(museum);
+});
+
 for (const moment of ["while the app runs", "before it starts"]) {
   test(`whoever loses a project ${moment} goes on in the next one, under its own rules`, async ({ app }) => {
     const { page, service } = app;

@@ -6,10 +6,9 @@ import { getUserData, userSignInInfo } from "../session/rememberedSignIn";
 import type { Thunk } from "../state";
 import { deviceStorage } from "../storage";
 import { chosenProjectId } from "./currentProjectId";
-import { getProjects, lastSwitchedProject } from "./projects";
+import { getProjects } from "./projects";
 import type { ProjectRecord } from "./records";
 import { getSelectedProject } from "./selectedProject";
-import { userId } from "./selectors";
 
 export const SWITCH_PROJECT = "SWITCH_PROJECT";
 
@@ -23,7 +22,10 @@ export const projectSwitcher =
     dispatch(userSignInInfo(remembered));
   };
 
-/** Makes another project the current one, here and on the user's other phones, and starts anew with it. */
+/**
+ * Makes another project the current one, and starts anew with it. The server hears of it once the project has opened:
+ * one that doesn't would meet the user again after each sign-in.
+ */
 export const switchProject =
   (project: ProjectRecord): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -34,12 +36,6 @@ export const switchProject =
     if (getState().stay !== stay) throw new Abandoned("The user has gone on");
     await deviceStorage.write("PROJECT_SWITCHER_DATA", project);
     await deviceStorage.write("LAST_ACCESSED_PROJECT_ID", id);
-    const user = userId(getState());
-    if (user) {
-      dispatch(
-        lastSwitchedProject({ type: "users", id: user, attributes: { last_accessed_project_id: id } }),
-      );
-    }
     dispatch(projectSwitcher());
   };
 

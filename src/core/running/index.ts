@@ -4,4 +4,4 @@ export { fewAtOnce } from "./fewAtOnce";
 export { useNewPayload } from "./useNewPayload";
 export { useSettled } from "./useSettled";
 export { useSingleRun } from "./useSingleRun";
-export { pause, within } from "./within";
+export { briefly, pause, within } from "./within";

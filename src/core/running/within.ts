@@ -8,3 +8,6 @@ export function within<Result>(seconds: number, work: Promise<Result>): Promise<
   });
   return Promise.race([work, end]).finally(() => clearTimeout(timer));
 }
+
+/** For what nobody needs to wait for: people go on after 5 seconds at the latest. */
+export const briefly = <Result>(work: Promise<Result>) => within(5, work);

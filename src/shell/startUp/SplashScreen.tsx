@@ -1,10 +1,13 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { signOut } from "../../accounts/data";
 import { Button, Container, FailedView, NoInternetConnection } from "../../components";
+import { isOnline } from "../../core/connectivity";
 import { firstTitle } from "../../core/http";
-import { useParams } from "../../core/navigation";
+import { useList } from "../../core/lists";
+import { navigateToScreen, useParams } from "../../core/navigation";
 import { openLink } from "../../core/openLink";
-import { useAppDispatch } from "../../core/state";
+import { getActiveProjects, getArchivedProjects } from "../../core/project";
+import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { pushNotificationService } from "../../messaging/data";
 import { say } from "../links/say";
@@ -49,9 +52,22 @@ function Failure({ text, retry }: { text: string; retry: () => void }) {
   return (
     <Container>
       <FailedView text={text} onRetry={retry}>
+        <OtherProjects />
         <Button onPress={leave}>{Strings.ALERT_MESSAGES.SIGN_OUT}</Button>
       </FailedView>
     </Container>
+  );
+}
+
+/** One project that can't be opened keeps nobody out of the others. */
+function OtherProjects() {
+  const online = useAppSelector(isOnline);
+  const several = useList(getActiveProjects).count + useList(getArchivedProjects).count > 1;
+  if (!online || !several) return null;
+  return (
+    <Button onPress={() => navigateToScreen("ProjectListScreen")}>
+      {Strings.HEADER_TEXTS.SWITCH_PROJECT}
+    </Button>
   );
 }
 

@@ -14,7 +14,7 @@ import {
   userId,
 } from "../../core/project";
 import { mayBeIgnored } from "../../core/remote";
-import { within } from "../../core/running";
+import { briefly, within } from "../../core/running";
 import { signedInUserId } from "../../core/session/signInDocument";
 import type { AppDispatch, RootState, Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
@@ -35,11 +35,11 @@ const loadCurrentProject = (): Thunk<Promise<void>> => async (dispatch, getState
   }
 };
 
-/** Automated projects open again where the user left, on every phone. */
+/** A project that was chosen, and an automated one in any case, is where the user's other phones open, too. */
 const rememberProject = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const state = getState();
   const [id, project] = [userId(state), membership(state)?.attributes?.project_id];
-  if (!isAutomated(state) || !id || !project) return;
+  if (!id || !project || !(isAutomated(state) || (await chosenProjectId()))) return;
   dispatch(lastSwitchedProject({ type: "users", id, attributes: { last_accessed_project_id: project } }));
   await deviceStorage.write("LAST_ACCESSED_PROJECT_ID", String(project));
 };
@@ -77,15 +77,12 @@ const loadRecords = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   };
   const opensWithHome = dispatch(membership).then(() => within(secondsForHome, dispatch(home)));
   await Promise.all([opensWithHome, dispatch(conversations)]);
-  dispatch(rememberProject());
   await profile;
 };
 
 /** An earlier start has left all that the app needs to open. */
 const isKept = (state: RootState) =>
   !!projectRecord(state) && !!membership(state) && !!getChannelsName(state)?.length;
-
-const secondsForAnAnswer = 5;
 
 /** What the phone has kept opens the app when no answer comes, as it does offline; the answer may follow. */
 const loadOrKeep = (): Thunk<Promise<void>> => async (dispatch, getState) => {
@@ -94,7 +91,7 @@ const loadOrKeep = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const answered = loading.catch((reason) => {
     if (!isNoReply(reason)) throw reason;
   });
-  await within(secondsForAnAnswer, answered);
+  await briefly(answered);
 };
 
 /** Everything that the first screen needs. Rejects with the first failure. */
@@ -102,6 +99,7 @@ export const loadProject = (): Thunk<Promise<void>> => async (dispatch, getState
   await dispatch(loadOrKeep());
   const conversations = getChannelsName(getState());
   if (!conversations?.length) throw new NoConversations();
+  dispatch(rememberProject());
   await dispatch(displayChannelItems(conversations));
   await setBugsnagMetaData();
 };

@@ -4,7 +4,7 @@ import { isNoReply } from "../../core/http";
 import { errorHandler } from "../../core/messages";
 import { type PlainRoute, resetStackAndNavigate, whenRouteIsReady } from "../../core/navigation";
 import { mayBeIgnored } from "../../core/remote";
-import { within } from "../../core/running";
+import { briefly, within } from "../../core/running";
 import { isSignedIn } from "../../core/session/authorization";
 import type { AppDispatch, RootState, Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
@@ -56,8 +56,6 @@ const findUpdate = (): Thunk<Promise<Update | undefined>> => async (dispatch) =>
 const secondsForRelease = 1.5;
 // For the app itself, where all the rest was there first.
 const secondsForLateRelease = 0.3;
-// A link that no answer comes for is followed on beside the start, as one that arrives later is.
-const secondsForLink = 5;
 // The phone's launch picture says nothing: a start that takes longer has the start-up screen.
 const secondsForLaunch = 2;
 
@@ -174,7 +172,8 @@ const run =
 
     if (isLost) return { shows: "offline" };
     if (update && isThere()) return { shows: "update", update };
-    if (comesFirst && (await within(secondsForLink, dispatch(followLaunchLink(prepared))))) return spinner;
+    // A link that no answer comes for is followed on beside the start, as one that arrives later is.
+    if (comesFirst && (await briefly(dispatch(followLaunchLink(prepared))))) return spinner;
 
     const route = await (prepared.route ?? dispatch(firstRoute(signedIn)));
     if (isOutdated()) return spinner;
