@@ -131,6 +131,17 @@ test("a link to a conversation acts when it arrives, whatever is open, and in no
   await expect.poll(() => appointment?.state).toBe("accepted");
 });
 
+test("no link leads past a survey that has to be done first", async ({ app, service }) => {
+  const { page, texts } = app;
+  await app.signIn("ben");
+  await expect(page.getByText("Get ready for mentoring")).toBeVisible();
+  const [conversation] = service.records.channelUsers.where({ user_id: service.as("Ben").user.id });
+  await app.receive(`/channels/${conversation?.channel_id}`);
+  await expect(page.getByRole("dialog")).toContainText(texts.OPEN_SURVEY_INCOMPLETE);
+  await page.getByRole("dialog").getByRole("button").click();
+  await expect(page.getByText("Get ready for mentoring")).toBeVisible();
+});
+
 test("a link that is opened while the app still starts is followed once it stands", async ({ app }) => {
   const { page, service } = app;
   await app.signIn("mia");
