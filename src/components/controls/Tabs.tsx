@@ -20,7 +20,7 @@ interface TabsProps<Key extends string> {
   tabs: Tab<Key>[];
   /** The open tab, where its owner decides that; otherwise the first one opens and the tabs keep it themselves. */
   open?: Key;
-  /** A press on another tab. */
+  /** A press on a tab, also on the one that is open. */
   onOpen?: (tab: Key) => void;
 }
 
@@ -30,20 +30,15 @@ export function Tabs<Key extends string>({ tabs, open, onOpen }: TabsProps<Key>)
   const [pressed, setPressed] = useState(tabs[0]?.key);
   const color = inkOf(useProjectColour());
   const shown = tabs.findIndex(({ key }) => key === (open ?? pressed));
-  const choose = (place: number) => {
-    const tab = tabs[place];
-    if (!tab) return;
-    setPressed(tab.key);
-    onOpen?.(tab.key);
-  };
   return (
     <TabView
       navigationState={{ index: Math.max(0, shown), routes: tabs }}
-      onIndexChange={choose}
+      onIndexChange={(place) => setPressed(tabs[place]?.key)}
       renderScene={({ route }) => tabs.find(({ key }) => key === route.key)?.page}
       renderTabBar={(props) => (
         <TabBar
           {...props}
+          onTabPress={({ route }) => onOpen?.(route.key as Key)}
           activeColor={color}
           inactiveColor={Colors.SUBTITLE_TEXT}
           indicatorStyle={{ backgroundColor: color, height: 3 }}
