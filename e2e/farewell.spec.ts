@@ -94,6 +94,53 @@ for (const language of ["en", "cy"] as const) {
   });
 }
 
+test("home leads back to the wrap-up until its last page is passed", async ({ app, service }) => {
+  const { page, texts } = app;
+  const { RESULTS, FAREWELL, OFF_BOARDING_SCREEN } = texts;
+  const { id } = service.as("Eva").channel("Eva and Hal");
+  const toResults = async () => {
+    await app.press("Tap to reveal wrap-up");
+    await app.press("Mentoring journey results");
+  };
+  await app.signIn("eva");
+  await finishQuestionnaire(app);
+  await expect(page.getByRole("button", { name: "Tap to reveal wrap-up" })).toBeVisible();
+  const { assessmentScores } = service.records;
+  const exit = assessmentScores.where({ assessment_type: "exit_self_assessment" }).at(-1);
+  assessmentScores.remove(exit?.id);
+  await toResults();
+  await expect(page.getByText(RESULTS.TO_COME)).toBeVisible();
+
+  // Called away into a conversation.
+  await app.receive(`/channels/${id}`);
+  await expect(page.getByRole("heading", { name: "Hal" })).toBeVisible();
+  if (exit) assessmentScores.add(exit);
+  await app.press("menu");
+  await app.press("My dashboard");
+  await toResults();
+  await expect(page.getByLabel(/45.*80/)).toBeVisible();
+  await app.press("Share with mentor");
+  await app.press("SEND");
+  await closeDialog(app);
+
+  const thanks = page.getByText(
+    OFF_BOARDING_SCREEN.WE_HOPE_YOU_HAVE_ENJOYED_YOUR_MENTORING_EXPERIENCE_WITH_US,
+  );
+  await expect(thanks).toBeVisible();
+  await app.open();
+  await expect(thanks).toBeVisible();
+  await app.press("Goodbye message to mentor");
+  await app.press("SEND");
+  await closeDialog(app);
+  await app.press(FAREWELL.TO_DASHBOARD);
+  const dashboard = page.getByRole("heading", { name: texts.DASHBOARD_SCREEN.DASHBOARD_TITLE });
+  await expect(dashboard).toBeVisible();
+  await app.open();
+  await expect(dashboard).toBeVisible();
+  await page.waitForLoadState("networkidle");
+  await expect(dashboard).toBeVisible();
+});
+
 test("a mentee who thinks of leaving can stay", async ({ app, service }) => {
   const { page, texts } = app;
   const { THINKING_OF_LEAVING, SORRY_TO_SEE_YOU_GO } = texts.OFF_BOARDING_SCREEN;

@@ -7,6 +7,7 @@ export const goalsReducers = {
 };
 
 export { certificateImage, getOffBoardingCertificate } from "./certificate";
+export { farewellPlace } from "./farewell/farewellPlace";
 export { getGoalSteps, getPersonalGoal, getPersonalGoalsDetails, getProgrammeGoalsDetails } from "./goals";
 export { goalsRecords } from "./records";
 export { type Certificate, useCertificate } from "./useCertificate";

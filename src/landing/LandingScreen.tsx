@@ -11,11 +11,13 @@ import { isProfileSubmitted, needsMentorProfile, typeformMentorData } from "../m
 import { countLive } from "../messaging/data";
 import { chooseHome } from "./home/chooseHome";
 import { homes } from "./home/homes";
+import { useFarewell } from "./home/useFarewell";
 
 /** The home of everybody who is signed in: one of `homes`, chosen anew whenever something changes. */
 export function LandingScreen() {
   useLanguage();
   const [startsOnline] = useState(useAppSelector(isOnline));
+  useFarewell();
   const isUndecided = useMentorProfile();
   const params = useParams<"LandingPage">();
   useThanksForSurvey(params);

@@ -1,4 +1,16 @@
-import { type Check, cleaned, flag, isRecord, list, needed, number, record, text } from "../incoming";
+import {
+  type Check,
+  cleaned,
+  dictionary,
+  flag,
+  isRecord,
+  list,
+  needed,
+  number,
+  oneOf,
+  record,
+  text,
+} from "../incoming";
 import type { MembershipDocument, ProjectRecord } from "../project/records";
 import type { SignInDocument } from "../session/signInDocument";
 
@@ -50,6 +62,8 @@ export const deviceKeys = {
   INTRO_SEEN: plain,
   /** The memberships that have been led to the slides after a first message. */
   FIRST_MESSAGE_SLIDES: json(list(text)),
+  /** By membership, the page that the farewell of a programme has come to. */
+  FAREWELLS: json(dictionary(oneOf("RecapScreenStack", "GoodByeMentee", "CertificateScreen"))),
   /** The awards of accomplished programmes whose celebration the user has closed. */
   CELEBRATED_AWARDS: json(list(text)),
 } satisfies Record<string, AnyForm>;

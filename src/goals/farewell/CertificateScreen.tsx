@@ -19,8 +19,7 @@ import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { getOffBoardingCertificate } from "../certificate";
 import { useCertificate } from "../useCertificate";
-
-const toDashboard = () => resetStackAndNavigate("DrawerNavigator");
+import { keepFarewellPlace } from "./farewellPlace";
 
 /** The last page of a mentee's programme: goodbye, and the certificate to keep. */
 export function CertificateScreen() {
@@ -28,6 +27,11 @@ export function CertificateScreen() {
   const dispatch = useAppDispatch();
   const name = useAppSelector(greetingName);
   const { image, isLoading } = useCertificate(true);
+  const toDashboard = async () => {
+    // First: the dashboard looks whether the farewell is over.
+    await dispatch(keepFarewellPlace());
+    resetStackAndNavigate("DrawerNavigator");
+  };
   const { GOODBYE, THANKS_FOR_PARTICIPATION, HOPE_YOUVE_ENJOYED_THE_EXPERIENCE, DOWNLOAD_CERTIFICATE } =
     Strings.RECAP_SCREEN;
   return (

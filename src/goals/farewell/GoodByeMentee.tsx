@@ -2,9 +2,8 @@ import { useState } from "react";
 import { Accent, BottomAction, Container, MomentPage, Strong } from "../../components";
 import Images from "../../components/Images";
 import { useList } from "../../core/lists";
-import { resetStackAndNavigate } from "../../core/navigation";
 import { greetingName, membership } from "../../core/project";
-import { useAppSelector } from "../../core/state";
+import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { getDashboardDetails } from "../../landing/data";
 import { MessagePopUp } from "../message/MessagePopUp";
@@ -12,6 +11,7 @@ import { mentorName, ownMentor } from "../message/ownMentor";
 import { useMessageToMentor } from "../message/useMessageToMentor";
 import { CertificateLine } from "./CertificateLine";
 import { endDay, maybeWithDay } from "./endDay";
+import { goOnWithFarewell } from "./farewellPlace";
 
 /** A mentee's thanks and farewell, with a last message to the mentor. */
 export function GoodByeMentee() {
@@ -45,7 +45,8 @@ function Farewell({ name: menteeName, onClose }: { name: string; onClose: () => 
   const message = useMessageToMentor();
   const name = useAppSelector(ownMentor)?.display_name ?? "mentor";
   const mentor_name = useAppSelector(mentorName);
-  const toCertificate = () => resetStackAndNavigate("CertificateScreen");
+  const dispatch = useAppDispatch();
+  const toCertificate = () => dispatch(goOnWithFarewell("CertificateScreen"));
   const { TO, GO_ON } = Strings.PREPARED_MESSAGE;
   return (
     <MessagePopUp

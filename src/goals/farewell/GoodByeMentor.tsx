@@ -4,6 +4,7 @@ import Images from "../../components/Images";
 import { confirm } from "../../core/messages";
 import { resetStackAndNavigate } from "../../core/navigation";
 import { greetingName } from "../../core/project";
+import { briefly } from "../../core/running";
 import { type Thunk, useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { sayGoodbye } from "../../landing/data";
@@ -47,7 +48,7 @@ export function GoodByeMentorLandingScreen() {
 /** Once the server knows that the mentor has been here, no dashboard leads here again. */
 const backToDashboard = (): Thunk<Promise<void>> => async (dispatch) => {
   try {
-    await dispatch(sayGoodbye());
+    await briefly(dispatch(sayGoodbye()));
   } catch {
     const { NOT_SAVED_TITLE, NOT_SAVED, LATER } = Strings.FAREWELL;
     const question = { title: NOT_SAVED_TITLE, text: NOT_SAVED, confirmText: Strings.RETRY };

@@ -47,6 +47,9 @@ export function RecapScreenThree({ mentee, onDone }: RecapScreenThreeProps) {
   const { SHARE_WITH_MENTOR_SINGLE, SELF_AWARENESS, PATHWAYS_INSIGHTS, CAREER_READINESS } =
     Strings.RECAP_SCREEN;
   const messageTo = Strings.formatString(Strings.PREPARED_MESSAGE.TO, { name: mentee?.mentee_name ?? "" });
+  // The server works them out once it has the answers.
+  const isToCome = list.isKnown && !exit && !mentee;
+  const { TO_COME, NOT_LOADED } = Strings.RESULTS;
   const hasVerdict = !!exit?.header || !!exit?.paragraph_summery;
   const scale = (title: string, name: "self_awareness" | "pathway_insight" | "career_readiness") => (
     <RecapProgressCard title={title} before={entry?.[name]} after={exit?.[name]} />
@@ -62,18 +65,18 @@ export function RecapScreenThree({ mentee, onDone }: RecapScreenThreeProps) {
       }}
     >
       <Heading id={id} mentee={mentee} />
+      {(isToCome || (!list.isKnown && list.failure)) && (
+        <View>
+          <RetryLine text={isToCome ? TO_COME : NOT_LOADED} onPress={list.reload} />
+          <Button onPress={() => onDone(false)}>{Strings.PREPARED_MESSAGE.GO_ON}</Button>
+        </View>
+      )}
       {list.isKnown && (
         <View style={styles.scales}>
           <Legend />
           {scale(SELF_AWARENESS, "self_awareness")}
           {scale(PATHWAYS_INSIGHTS, "pathway_insight")}
           {scale(CAREER_READINESS, "career_readiness")}
-        </View>
-      )}
-      {!list.isKnown && list.failure && (
-        <View>
-          <RetryLine text={Strings.RESULTS.NOT_LOADED} onPress={list.reload} />
-          <Button onPress={() => onDone(false)}>{Strings.PREPARED_MESSAGE.GO_ON}</Button>
         </View>
       )}
       <Spinner animating={!list.isKnown && !!list.load} />

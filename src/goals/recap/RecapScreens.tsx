@@ -1,11 +1,13 @@
 import { useCallback, useEffect, useState } from "react";
 import { Container } from "../../components";
 import type { Resource } from "../../core/http";
-import { resetStackAndNavigate, useBackPress, useHeader, useParams } from "../../core/navigation";
+import { useBackPress, useHeader, useParams } from "../../core/navigation";
 import { goHome } from "../../core/project";
+import { briefly } from "../../core/running";
 import { useAppDispatch } from "../../core/state";
 import { useLanguage } from "../../core/texts";
 import { updateMentorMenteeDashboardButtons } from "../../landing/data";
+import { goOnWithFarewell, keepFarewellPlace } from "../farewell/farewellPlace";
 import type { Mentee } from "../records";
 import { RecapScreenOne } from "./RecapScreenOne";
 import { RecapScreenThree } from "./RecapScreenThree";
@@ -30,6 +32,10 @@ export function RecapScreens() {
   const [place, setPlace] = useState(entry);
   useEffect(() => setPlace(entry), [entry]);
 
+  useEffect(() => {
+    if (!mentee) dispatch(keepFarewellPlace("RecapScreenStack"));
+  }, [dispatch, mentee]);
+
   const back = useCallback(() => {
     if (place !== entry) setPlace(place - 1);
     else if (mentee) dispatch(goHome({}, { anew: true }));
@@ -42,13 +48,11 @@ export function RecapScreens() {
   useHeader({ handleBackButtonNavigation: place > entry || mentee ? back : undefined });
 
   const finish = async (isSent: boolean) => {
-    if (!mentee) {
-      resetStackAndNavigate("GoodByeMentee");
-      return;
-    }
+    if (!mentee) return dispatch(goOnWithFarewell("GoodByeMentee"));
     // The dashboard reads it when it opens. A failure only leaves its buttons highlighted.
     if (isSent) {
-      await dispatch(updateMentorMenteeDashboardButtons(mentee.project_user_id ?? "")).catch(() => undefined);
+      const told = dispatch(updateMentorMenteeDashboardButtons(mentee.project_user_id ?? ""));
+      await briefly(told).catch(() => undefined);
     }
     dispatch(goHome({}, { anew: true }));
   };

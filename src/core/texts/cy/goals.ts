@@ -35,10 +35,11 @@ export const goals: Translation<typeof english> = {
     BEFORE: "Ar y dechrau",
     AFTER: "Nawr",
     GROWN: "{title}: {before} y cant ar y dechrau, {after} y cant nawr.",
-    BEFORE_ONLY: "{title}: {before} y cant ar y dechrau. Mae'r holiadur gadael eto i ddod.",
+    BEFORE_ONLY: "{title}: {before} y cant ar y dechrau. Mae'r ail ganlyniad eto i ddod.",
     AFTER_ONLY: "{title}: {after} y cant nawr.",
     NEITHER: "{title}: dim canlyniad eto.",
     NOT_LOADED: "Doedd dim modd llwytho'r canlyniadau.",
+    TO_COME: "Mae dy ganlyniadau eto i ddod. Mae'n cymryd eiliad i'w cyfrifo.",
     PROJECT_END: "the end of the project",
   },
   GOALS_SCREEN: {

@@ -32,10 +32,11 @@ export const goals = {
     BEFORE: "At the start",
     AFTER: "Now",
     GROWN: "{title}: {before} percent at the start, {after} percent now.",
-    BEFORE_ONLY: "{title}: {before} percent at the start. The exit questionnaire is still to come.",
+    BEFORE_ONLY: "{title}: {before} percent at the start. The second result is still to come.",
     AFTER_ONLY: "{title}: {after} percent now.",
     NEITHER: "{title}: no result yet.",
     NOT_LOADED: "The results couldn't be loaded.",
+    TO_COME: "Your results are still to come. They take a moment to work out.",
     PROJECT_END: "the end of the project",
   },
   GOALS_SCREEN: {
