@@ -51,6 +51,12 @@ export class App {
     await this.page.goto(path);
   }
 
+  /** Sets how large the phone shows letters, before the app starts: twice as large as usual with 2. */
+  async setLetters(scale: number): Promise<void> {
+    const browser = await this.page.context().newCDPSession(this.page);
+    await browser.send("Page.setFontSizes", { fontSizes: { standard: 16 * scale } });
+  }
+
   /** Opens a link while the app runs. */
   async receive(link: string): Promise<void> {
     await this.page.evaluate((address) => {

@@ -4,6 +4,7 @@ import { OpenSans_400Regular } from "@expo-google-fonts/open-sans/400Regular";
 import { OpenSans_400Regular_Italic } from "@expo-google-fonts/open-sans/400Regular_Italic";
 import { OpenSans_600SemiBold } from "@expo-google-fonts/open-sans/600SemiBold";
 import { OpenSans_700Bold } from "@expo-google-fonts/open-sans/700Bold";
+import { followTextSize } from "./textSize.web";
 
 const openSans = {
   "OpenSans-Regular": OpenSans_400Regular,
@@ -14,6 +15,7 @@ const openSans = {
 
 /** Fetches the faces of Open Sans and the icons while the first screen is drawn. Texts don't wait for them. */
 export function loadFonts() {
+  followTextSize();
   for (const [name, address] of Object.entries(openSans)) {
     const face = new FontFace(name, `url(${address})`);
     document.fonts.add(face);

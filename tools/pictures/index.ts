@@ -11,9 +11,11 @@ import { type Order, picturesFolder } from "./order.ts";
 import { pageOf } from "./page.ts";
 import { screens } from "./screens/index.ts";
 
-const usage = `npm run pictures -- [NAME…] [--size phone,small,large,tablet] [--language en,cy] [--live 8081]
+const usage = `npm run pictures -- [NAME…] [--size phone,small,large,tablet] [--language en,cy]
+  [--letters 2] [--live 8081]
 Takes pictures of all screens, or of those with these names or with these words in their names: in a fresh
-build or, with --live, in the running app whose development server has this port.
+build or, with --live, in the running app whose development server has this port. --letters sets the phone's
+letters: 1.3, 1.8 and 2 are what many people use.
 
 ${Object.keys(screens).join(" ")}`;
 
@@ -22,6 +24,7 @@ const { values, positionals } = parseArgs({
   options: {
     size: { type: "string", default: "phone" },
     language: { type: "string", default: "en,cy" },
+    letters: { type: "string", default: "1" },
     live: { type: "string" },
     help: { type: "boolean", default: false },
   },
@@ -34,9 +37,15 @@ const order: Order = {
   screens: chosen,
   sizes: values.size.split(",") as PhoneSize[],
   languages: values.language.split(",") as Language[],
+  letters: Number(values.letters),
   ...(values.live && { live: values.live }),
 };
-if (values.help || chosen.length === 0 || order.sizes.some((size) => !(size in phoneSizes))) {
+if (
+  values.help ||
+  chosen.length === 0 ||
+  !order.letters ||
+  order.sizes.some((size) => !(size in phoneSizes))
+) {
   console.log(usage);
   process.exit(values.help ? 0 : 1);
 }
@@ -53,7 +62,10 @@ const taken = await run("playwright", ["test", "--config", import.meta.dirname],
 );
 
 const everySize = Object.keys(phoneSizes) as PhoneSize[];
-await writeFile(join(picturesFolder, "index.html"), pageOf(Object.keys(screens), everySize, ["en", "cy"]));
+await writeFile(
+  join(picturesFolder, "index.html"),
+  pageOf({ ...order, screens: Object.keys(screens), sizes: everySize, languages: ["en", "cy"] }),
+);
 const pictures = order.screens.length * order.sizes.length * order.languages.length;
 if (pictures <= 12) await takeSheet();
 console.log(`All pictures: ${join(picturesFolder, "index.html")}`);
@@ -62,7 +74,7 @@ process.exitCode = taken ? 0 : 1;
 /** The pictures of this run in one, for a quick look. */
 async function takeSheet() {
   const sheet = join(picturesFolder, "latest.html");
-  await writeFile(sheet, pageOf(order.screens, order.sizes, order.languages));
+  await writeFile(sheet, pageOf(order));
   const browser = await chromium.launch({ executablePath: ensureBrowser() });
   const page = await browser.newPage({ viewport: { width: 1720, height: 900 } });
   await page.goto(`file://${sheet}`);

@@ -10,9 +10,13 @@ export type Order = {
   screens: string[];
   sizes: PhoneSize[];
   languages: Language[];
+  /** How large the phone's owner has set the letters: 1 is as usual, 2 twice that. */
+  letters: number;
   /** The port of a running development server; without it the app is built first. */
   live?: string;
 };
 
-export const fileName = (screen: string, language: Language, size: PhoneSize) =>
-  `${[screen, language, ...(size === "phone" ? [] : [size])].join(".")}.png`;
+export const fileName = (screen: string, language: Language, size: PhoneSize, letters: number) =>
+  [screen, language, size !== "phone" && size, letters !== 1 && `letters-${letters}`, "png"]
+    .filter(Boolean)
+    .join(".");

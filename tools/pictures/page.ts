@@ -1,13 +1,13 @@
 import { existsSync } from "node:fs";
 import { join } from "node:path";
-import type { Language } from "../../e2e/support/app.ts";
-import type { PhoneSize } from "../phoneSizes.ts";
-import { fileName, picturesFolder } from "./order.ts";
+import { fileName, type Order, picturesFolder } from "./order.ts";
 
 /** One row a screen, its languages side by side. Pictures that were never taken are left out. */
-export function pageOf(screens: string[], sizes: PhoneSize[], languages: Language[]): string {
+export function pageOf({ screens, sizes, languages, letters }: Order): string {
   const rows = screens.map((screen) => {
-    const files = sizes.flatMap((size) => languages.map((language) => fileName(screen, language, size)));
+    const files = sizes.flatMap((size) =>
+      languages.map((language) => fileName(screen, language, size, letters)),
+    );
     const pictures = files
       .filter((file) => existsSync(join(picturesFolder, file)))
       .map((file) => `<a href="${file}"><img src="${file}" alt="${file}"></a>`);

@@ -16,8 +16,9 @@ for (const name of order.screens) {
     for (const language of order.languages) {
       test.describe(() => {
         test.use({ viewport: phoneSizes[size], language });
-        const file = fileName(name, language, size);
+        const file = fileName(name, language, size, order.letters);
         test(file, async ({ app }) => {
+          await app.setLetters(order.letters);
           const settled = watchLoading(app.page);
           try {
             await goTo(screens[name] as Screen, app);
