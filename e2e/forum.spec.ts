@@ -153,11 +153,9 @@ test("a second press deletes no other post, though the next one moves up under i
   expect(service.requests.filter(({ method }) => method === "DELETE")).toHaveLength(1);
 });
 
-test("what can't be sent stays in its form, and the thread stays where it was left", async ({
-  app,
-  service,
-}) => {
-  const { page, texts } = app;
+/** Opens a thread in which the user has written thirty notes. */
+async function openLongThread(app: App) {
+  const { page, service } = app;
   const { posts, threads } = service.records;
   const { id: community_thread_id } = threads.first({ name: "How do you revise?" }) ?? {};
   const [own] = posts.where({ community_thread_id, user_id: service.as("mia").user.id });
@@ -167,6 +165,25 @@ test("what can't be sent stays in its form, and the thread stays where it was le
   await openThreads(app);
   await thread(app, "How do you revise?").click();
   await expect(page.getByText("What helped you most?")).toBeInViewport();
+}
+
+const postText = ({ page }: App) => page.getByRole("textbox").filter({ visible: true });
+
+async function attach(app: App, name: string) {
+  const { page } = app;
+  const choosing = page.waitForEvent("filechooser");
+  await app.press("Upload Image");
+  await app.press("Photo Library");
+  await (await choosing).setFiles({ name, mimeType: "image/png", buffer: Buffer.alloc(100) });
+  await expect(page.getByText(name)).toBeVisible();
+}
+
+test("what can't be sent stays in its form, and the thread stays where it was left", async ({
+  app,
+  service,
+}) => {
+  const { page, texts } = app;
+  await openLongThread(app);
   const note = page.getByText("Note 14", { exact: true });
   await page.mouse.move(150, 500);
   await expect(async () => {
@@ -179,13 +196,9 @@ test("what can't be sent stays in its form, and the thread stays where it was le
     .filter({ has: page.getByRole("button", { name: "Edit thread post button" }) });
   await card.last().getByRole("button", { name: "Edit thread post button" }).click();
 
-  const text = page.getByRole("textbox").filter({ visible: true });
+  const text = postText(app);
   await text.fill("Note 14, again");
-  const choosing = page.waitForEvent("filechooser");
-  await app.press("Upload Image");
-  await app.press("Photo Library");
-  await (await choosing).setFiles({ name: "notes.png", mimeType: "image/png", buffer: Buffer.alloc(100) });
-  await expect(page.getByText("notes.png")).toBeVisible();
+  await attach(app, "notes.png");
   service.next("POST", "files/tavora-assets/upload", { status: 500 });
   await app.press("Update");
   await expect(page.getByRole("dialog")).toContainText(texts.APP_NOTICES.UPLOAD_FAILED);
@@ -203,8 +216,12 @@ test("what can't be sent stays in its form, and the thread stays where it was le
   await expect(changed).toBeInViewport();
   expect((await changed.boundingBox())?.y).toBeCloseTo(before?.y ?? 0, -1);
   await app.expectAccessible();
+});
 
-  // What is written anew comes to the screen, though the thread is long.
+test("what is written anew comes to the screen, though the thread is long", async ({ app }) => {
+  const { page } = app;
+  const text = postText(app);
+  await openLongThread(app);
   await app.press("Add thread post button");
   await text.fill("That is all");
   await app.press("Go Back");
@@ -214,13 +231,20 @@ test("what can't be sent stays in its form, and the thread stays where it was le
   await expect(page.getByText("That is all", { exact: true })).toBeInViewport();
   await app.press("Add thread post button");
   await expect(text).toHaveValue("");
+});
 
-  // Whoever doesn't wait for the answer sends nothing twice, and loses nothing.
-  const choosingAgain = page.waitForEvent("filechooser");
-  await app.press("Upload Image");
-  await app.press("Photo Library");
-  await (await choosingAgain).setFiles({ name: "desk.png", mimeType: "image/png", buffer: Buffer.alloc(9) });
-  await expect(page.getByText("desk.png")).toBeVisible();
+test("whoever doesn't wait for the answer sends no post twice, and loses nothing", async ({
+  app,
+  service,
+}) => {
+  const { page } = app;
+  const { posts } = service.records;
+  const text = postText(app);
+  await app.signIn("mia");
+  await openThreads(app);
+  await thread(app, "How do you revise?").click();
+  await app.press("Add thread post button");
+  await attach(app, "desk.png");
   service.next("POST", "files/tavora-assets/upload", { delay: 1_500 });
   const sendSlowly = async (content: string) => {
     await text.fill(content);
