@@ -62,9 +62,19 @@ test("what has arrived although its answer was lost isn't there twice", async ()
   ];
   expect(made.map(({ length }) => length)).toEqual([1, 1, 1]);
 
-  // The same again on purpose is a second one.
-  await tries[0][1]();
+  // The same again on purpose is a second one, and never taken for there already when it hasn't arrived.
+  for (const [path, send] of tries) {
+    for (let times = 0; times < 2; times++) {
+      service.next("POST", path, { status: 504, malformed: true });
+      await expect(send()).rejects.toBeTruthy();
+    }
+    service.next("POST", path, { status: 504, malformed: true, takesEffect: true });
+    await expect(send()).rejects.toBeTruthy();
+    await send();
+  }
   expect(posts.where({ content: "Tea" })).toHaveLength(2);
+  expect(threads.where({ name: "Tea?" })).toHaveLength(2);
+  expect(topics.where({ name: "Drinks" })).toHaveLength(2);
 
   // What never arrived isn't mistaken for somebody else's.
   for (const { id } of threads.where({ name: "Tea?" }))
@@ -72,7 +82,7 @@ test("what has arrived although its answer was lost isn't there twice", async ()
   service.next("POST", "threads", { status: 504, malformed: true });
   await expect(tries[1][1]()).rejects.toBeTruthy();
   await tries[1][1]();
-  expect(threads.where({ name: "Tea?" })).toHaveLength(2);
+  expect(threads.where({ name: "Tea?" })).toHaveLength(3);
 });
 
 test("whoever goes to another project while a post is on its way doesn't post it again on coming back", async () => {

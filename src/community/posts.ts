@@ -1,12 +1,12 @@
 import { createSelector } from "@reduxjs/toolkit";
 import { Endpoints } from "../core/Endpoints";
 import { ApiClient, type ListDocument, type RecordDocument, requestBody, withRecord } from "../core/http";
-import { recordOf, recordsOfType, remoteList } from "../core/lists";
+import { listOf, newIn, recordOf, recordsOfType, remoteList } from "../core/lists";
 import { madeOnce, remoteAction } from "../core/remote";
 import type { RootState } from "../core/state";
 import { whyNot, withoutGonePost, withoutPost } from "./failure";
 import type { Attachment, Post, Thread } from "./records";
-import { isOwn } from "./rights";
+import { author } from "./rights";
 
 const isThere = ({ state }: Partial<Post>) => state !== "deleted";
 
@@ -50,17 +50,16 @@ const postNow = remoteAction("SUBMIT_THREAD_POST", {
 });
 export const submitPost = madeOnce(
   postNow,
-  ({ community_thread_id, content, attachments: [picture] }) =>
-    async (dispatch, getState) => {
-      const { slug } = recordOf(getState(), "threads", community_thread_id)?.attributes ?? {};
-      if (!slug) return undefined;
-      const { data } = await dispatch(getThreadsData(slug));
-      const post = data?.find(({ attributes: post = {} }) => {
-        const hasPicture = post.attachments?.[0]?.attachment_id === picture?.attachment_id;
-        return isOwn(getState(), post) && hasPicture && post.content === content;
-      });
-      return post && { data: post };
-    },
+  ({ community_thread_id, content, attachments }, state) => {
+    const { slug = "" } = recordOf(state, "threads", community_thread_id)?.attributes ?? {};
+    const pictures = attachments.map(({ attachment_id }) => ({ attachment_id }));
+    return newIn(
+      "posts",
+      listOf(getThreadsData, slug),
+      { content, attachments: pictures },
+      { created_by: author(state) },
+    );
+  },
   whyNot,
 );
 

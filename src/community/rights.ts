@@ -1,14 +1,13 @@
-import type { Author } from "../components";
 import { guarded, isCoordinator, isSuperAdmin, person } from "../core/project";
 import type { RootState, Thunk } from "../core/state";
 import type { Post, Thread, Topic } from "./records";
 
 export const isStaff = (state: RootState) => isSuperAdmin(state) || isCoordinator(state);
 
-/** Whether the user has written it, as far as the names tell. */
-export const isOwn = (state: RootState, { created_by }: { created_by?: Author }) => {
+/** As the forum names the user beside what they have written. */
+export const author = (state: RootState) => {
   const { first_name, last_name } = person(state)?.attributes ?? {};
-  return created_by?.first_name === first_name && created_by?.last_name === last_name;
+  return { first_name, last_name };
 };
 
 type Rule = (...given: never[]) => boolean | undefined;

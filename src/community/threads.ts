@@ -1,11 +1,11 @@
 import { Endpoints } from "../core/Endpoints";
 import { ApiClient, type ListDocument, requestBody } from "../core/http";
-import { remoteList } from "../core/lists";
+import { listOf, newIn, remoteList } from "../core/lists";
 import { knownProjectId } from "../core/project";
 import { madeOnce, remoteAction } from "../core/remote";
 import { whyNot } from "./failure";
 import type { Thread } from "./records";
-import { isOwn } from "./rights";
+import { author } from "./rights";
 
 const newestPostFirst = "filter[sort_by_last_post]=DESC";
 const isActive = ({ is_archived }: Partial<Thread>) => !is_archived;
@@ -62,12 +62,8 @@ const beginThread = remoteAction("POST_SUBMIT_THREAD", {
 });
 export const submitThread = madeOnce(
   beginThread,
-  ({ name, topic_ids: [topicId = ""] }) =>
-    async (dispatch, getState) =>
-      // The newest come first.
-      (await dispatch(getThreadsForTopic(topicId))).data?.find(
-        ({ attributes: thread = {} }) => thread.name === name && isOwn(getState(), thread),
-      ),
+  ({ name, topic_ids: [topicId = ""] }, state) =>
+    newIn("threads", listOf(getThreadsForTopic, topicId), { name }, { created_by: author(state) }),
   whyNot,
 );
 

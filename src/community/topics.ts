@@ -1,6 +1,6 @@
 import { Endpoints } from "../core/Endpoints";
 import { ApiClient, type ListDocument, requestBody } from "../core/http";
-import { remoteList } from "../core/lists";
+import { newIn, remoteList } from "../core/lists";
 import { knownProjectId } from "../core/project";
 import { madeOnce, remoteAction, type Tools } from "../core/remote";
 import { whyNot } from "./failure";
@@ -27,15 +27,7 @@ const addTopic = remoteAction("POST_SUBMIT_TOPIC", {
     ApiClient.httpPost<unknown>(Endpoints.TOPICS, requestBody("topics", topic)),
   message: whyNot,
 });
-export const submitTopic = madeOnce(
-  addTopic,
-  ({ name, description }) =>
-    async (dispatch) =>
-      (await dispatch(getAllTopics())).data?.find(
-        ({ attributes: topic = {} }) => topic.name === name && topic.description === description,
-      ),
-  whyNot,
-);
+export const submitTopic = madeOnce(addTopic, (topic) => newIn("topics", getAllTopics, topic), whyNot);
 
 type TopicChange = Required<Pick<Topic, "name" | "description" | "is_active">> & { id: string };
 export const updatedTopic = remoteAction("UPDATE_TOPICS", {

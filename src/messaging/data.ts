@@ -52,12 +52,12 @@ export {
 export { reloadProject } from "./channels/reloadProject";
 export { selectedChannelItemIndex, setSelectedChannelItemIndex } from "./channels/selection";
 export { goToConversation } from "./conversation/goToConversation";
-export { hasArrived } from "./conversation/hasArrived";
 // The open conversation
 export { loadOlderMessages } from "./conversation/history";
 export { joinChannel, reportMessage, socketLeaveChannel } from "./conversation/joinedChannel";
 // The connection
 export { countLive, networkChanged, sendBeforeSignOut, watchForeground } from "./conversation/lifecycle";
+export { newTextIn } from "./conversation/newTextIn";
 export { closeChannel, openChannel } from "./conversation/openChannel";
 export { sendAllTexts, sendMessage } from "./conversation/sendMessage";
 // Texts that are being written

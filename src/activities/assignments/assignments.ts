@@ -1,7 +1,7 @@
 import { fileFields, type StoredFile } from "../../core/attachments";
 import { Endpoints } from "../../core/Endpoints";
 import { ApiClient, type ListDocument, type RecordDocument, requestBody } from "../../core/http";
-import { remoteList } from "../../core/lists";
+import { newIn, remoteList } from "../../core/lists";
 import { madeOnce, remoteAction } from "../../core/remote";
 import { deviceStorage } from "../../core/storage";
 import type { Assignment } from "../records";
@@ -29,8 +29,6 @@ const handIn = remoteAction("UPLOAD_ASSIGNMENT_FILE", {
     ),
 });
 /** Hands in a file that the attachment server has stored. */
-export const uploadAssignmentFile = madeOnce(handIn, ({ id }) => async (dispatch) => {
-  const { data } = await dispatch(getAssignmentData());
-  const found = data?.find(({ attributes }) => attributes?.attachment_id === id);
-  return found && { data: found };
-});
+export const uploadAssignmentFile = madeOnce(handIn, ({ id }) =>
+  newIn("assignments", getAssignmentData, { attachment_id: id }),
+);

@@ -11,10 +11,9 @@ import { AppointmentForm } from "./AppointmentForm";
 import { AppointmentView } from "./AppointmentView";
 import { alertFailure } from "./alertFailure";
 import { type Draft, draftOf, newDraft } from "./draft";
-import { proposeOnce } from "./proposeOnce";
-import { updateScheduleCall } from "./requests";
+import { proposeOnce, updateScheduleCall } from "./requests";
 import { appointmentChannel, loadAppointments, standingAppointment } from "./standing";
-import { at, sentTime } from "./times";
+import { at } from "./times";
 
 export interface AppointmentParams {
   /** "pending" while the appointment that stands is being moved. */
@@ -93,7 +92,8 @@ const send =
       project_id: membership(getState())?.attributes?.project_id ?? "",
       title,
       description,
-      scheduled_at: { started_at: sentTime(at(day, time)), duration },
+      start: at(day, time),
+      duration,
     };
     const { SUCCESSFULL_MESSAGE, RESCHEDULE_SUCCESSFULL_MESSAGE } = Strings.SCHEDULE_SCREEN;
     try {

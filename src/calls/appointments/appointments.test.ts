@@ -1,8 +1,9 @@
 import { afterEach, describe, expect, test } from "vitest";
+import { getUserDetails, refreshProject } from "../../core/project";
 import { startApp } from "../../testing";
 import { draftOf, faultOf, newDraft } from "./draft";
 import { readAnswer } from "./link";
-import { cancelScheduleCall, declineScheduleCall, getScheduleCall } from "./requests";
+import { cancelScheduleCall, declineScheduleCall, getScheduleCall, proposeOnce } from "./requests";
 import { standingAppointment } from "./standing";
 import { at, sentTime } from "./times";
 
@@ -83,6 +84,27 @@ test("an appointment that is off, over or somebody else's counts as none", () =>
     stands({}, 5),
     standingAppointment({ data: [] }, 4, now) !== undefined,
   ]).toEqual([false, false, false, false, false]);
+});
+
+test("after a lost answer a proposal is made once, and the other's is never taken for it", async () => {
+  const { dispatch, service } = await startApp({ signedInAs: "mia" });
+  await dispatch(refreshProject());
+  await dispatch(getUserDetails());
+  const { id: channel_id, project_id } = service.as("mia").channel("Mia and Max");
+  const wish = { title: "My CV", description: "", start: at(new Date(2030, 4, 14), "16:30"), duration: 900 };
+  const propose = () => dispatch(proposeOnce({ channel_id, project_id, ...wish }));
+  const lost = { status: 504, malformed: true };
+  const proposed = () => service.records.scheduleCalls.where({ title: wish.title });
+
+  service.next("POST", "schedule_calls", { ...lost, takesEffect: true });
+  await expect(propose()).rejects.toBeTruthy();
+  for (const call of proposed()) call.created_by_id = service.as("max").user.id;
+  await propose();
+  expect(proposed()).toHaveLength(2);
+  service.next("POST", "schedule_calls", { ...lost, takesEffect: true });
+  await expect(propose()).rejects.toBeTruthy();
+  await propose();
+  expect(proposed()).toHaveLength(3);
 });
 
 test("an appointment goes back to the server as it came, but for the answer", async () => {

@@ -6,30 +6,56 @@ import {
   type Resource,
   requestBody,
 } from "../../core/http";
-import { remoteAction } from "../../core/remote";
+import { listOf, newIn, remoteList } from "../../core/lists";
+import { userId } from "../../core/project";
+import { madeOnce, remoteAction } from "../../core/remote";
 import type { Appointment } from "../records";
+import { sentTime, storedTime } from "./times";
 
 const path = Endpoints.SCHEDULE_CALL;
 
+interface Place {
+  channelId: number;
+  projectId: string | number;
+}
+const askFor = ({ channelId, projectId }: Place) =>
+  ApiClient.httpGet<ListDocument<Appointment>>(
+    `${path}?filter[channel_id]=${channelId}&filter[project_id]=${encodeURIComponent(projectId)}`,
+  );
 /** The appointments of a conversation; the first one is the one that counts. */
 export const getScheduleCall = remoteAction("GET_SCHEDULE_CALL", {
-  call: ({ channelId, projectId }: { channelId: number; projectId: string | number }) =>
-    ApiClient.httpGet<ListDocument<Appointment>>(
-      `${path}?filter[channel_id]=${channelId}&filter[project_id]=${encodeURIComponent(projectId)}`,
-    ),
+  call: askFor,
   payload: "getScheduleCallPayload",
 });
+const getProposals = remoteList("GET_PROPOSALS", { call: askFor });
 
-interface Proposal extends Pick<Appointment, "title" | "description" | "scheduled_at"> {
+export interface Proposal extends Pick<Appointment, "title" | "description"> {
   channel_id: number;
   project_id: number | string;
+  start: Date;
+  /** In seconds. */
+  duration: number;
 }
+const asSent = ({ start, duration, ...proposal }: Proposal) => ({
+  ...proposal,
+  scheduled_at: { started_at: sentTime(start), duration },
+});
 
 export const scheduleCall = remoteAction("POST_SCHEDULE_CALL", {
   call: (proposal: Proposal) =>
-    ApiClient.httpPost<RecordDocument<Appointment>>(path, requestBody(path, proposal)),
+    ApiClient.httpPost<RecordDocument<Appointment>>(path, requestBody(path, asSent(proposal))),
   payload: "scheduleCallPayload",
 });
+export const proposeOnce = madeOnce(
+  scheduleCall,
+  ({ channel_id: channelId, project_id: projectId, title, description, start, duration }, state) =>
+    newIn(
+      "schedule_calls",
+      listOf(getProposals, { channelId, projectId }),
+      { title, description, scheduled_at: { started_at: storedTime(start), duration } },
+      { created_by_id: Number(userId(state)) },
+    ),
+);
 
 const change = (id: string | undefined, attributes: object, answer = "") =>
   ApiClient.httpPut<RecordDocument<Appointment>>(
@@ -38,7 +64,7 @@ const change = (id: string | undefined, attributes: object, answer = "") =>
   );
 
 export const updateScheduleCall = remoteAction("UPDATE_SCHEDULE_CALL", {
-  call: ({ id, proposal }: { id: string; proposal: Proposal }) => change(id, proposal),
+  call: ({ id, proposal }: { id: string; proposal: Proposal }) => change(id, asSent(proposal)),
   payload: "updateScheduleCallPayload",
 });
 

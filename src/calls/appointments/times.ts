@@ -25,6 +25,9 @@ function zoneAbbreviation(moment: Date): string {
 export const sentTime = (start: Date) =>
   `${dayjs(start).format("DD/MM/YYYY HH:mm")} ${zoneAbbreviation(start)}`;
 
+/** The same as the server gives it back. */
+export const storedTime = (start: Date) => `${start.toISOString().slice(0, 19).replace("T", " ")} UTC`;
+
 /** The day at a time such as "16:30". */
 export function at(day: Date, time: string): Date {
   const [hours = 0, minutes = 0] = time.split(":").map(Number);

@@ -2,7 +2,8 @@
 export { listsReducer } from "./heldList";
 export { listOf } from "./listOf";
 export { markedAs } from "./markedAs";
+export { learnBefore, newIn } from "./newIn";
 export { recordOf, recordsOfType, recordsReducer, sharedRecords, useRecord } from "./records";
-export { remoteList } from "./remoteList";
+export { type RemoteList, remoteList } from "./remoteList";
 export { firstRow, rowsOf } from "./rowsOf";
 export { type ListView, useList } from "./useList";

@@ -1,41 +1,74 @@
 import { type MessageChoice, mayHaveArrived } from "../http/failure";
 import { errorHandler } from "../messages/errorHandler";
-import type { Thunk } from "../state";
+import type { RootState, Thunk } from "../state";
+
+/** How the result of an attempt is told from what was there before: by ids, never by the phone's clock. */
+export interface Trace<Made, Mark = number> {
+  /** Where the result will stand. */
+  place: string;
+  /** What is sent there. The same again is another try. */
+  what: string;
+  /** How far the server has got by now; nothing where that can't be learnt. Rejects without a connection. */
+  mark: Thunk<Promise<Mark | undefined>>;
+  /** The result, if it has come since then. */
+  since(mark: Mark): Thunk<Promise<Made | undefined>>;
+}
+
+/** An attempt whose answer hasn't come. */
+interface Doubt {
+  what: string;
+  /** Without it nothing can pass for the result, and the next try sends again. */
+  mark?: unknown;
+}
 
 /**
- * For what must not be there twice. Whoever sends the same content again before the answer has come waits for that
- * answer. When it was lost, the next try first looks whether the server has it by now: `find` gives what stands for it
- * then, or nothing. `message`: how the user hears that this look has failed, unless the caller says it.
+ * Idempotency for what must not be there twice. Whoever sends the same content again before the answer has come waits
+ * for that answer. When it was lost, the next try first looks whether the server has it by now, also after the app has
+ * ended. `newIn` makes the trace of what will stand in a list. `message`: how the user hears that looking has failed,
+ * unless the caller says it.
  */
-export function madeOnce<Content, Made>(
+export function madeOnce<Content, Made, Mark>(
   make: (content: Content) => Thunk<Promise<Made>>,
-  find: (content: Content) => Thunk<Promise<NoInfer<Made> | undefined>>,
+  traceOf: (content: Content, state: RootState) => Trace<NoInfer<Made>, Mark>,
   message?: MessageChoice,
 ): (content: Content) => Thunk<Promise<Made>> {
-  const inDoubt = new Set<string>();
   const underWay = new Map<string, Promise<Made>>();
   const attempt =
-    (content: Content, key: string): Thunk<Promise<Made>> =>
-    async (dispatch) => {
-      if (inDoubt.has(key)) {
-        const found = await dispatch(find(content)).catch((reason) => {
-          const text = message?.(reason);
-          if (text) dispatch(errorHandler(text));
-          throw reason;
-        });
-        inDoubt.delete(key);
-        if (found !== undefined) return found;
-      }
+    (content: Content, { place, what, ...trace }: Trace<Made, Mark>): Thunk<Promise<Made>> =>
+    async (dispatch, getState) => {
+      // It lies with what the user has written, and is kept as long.
+      const name = `sent to ${place}`;
+      const note = (value: Doubt | undefined) => dispatch({ type: "WRITTEN", name, value });
+      const last = getState().written[name] as Doubt | undefined;
+      const doubt = last?.what === what ? last : undefined;
+      // With the first of several marks none of these attempts is missed.
+      let mark = doubt?.mark as Mark | undefined;
       try {
-        return await dispatch(make(content));
+        const made = mark === undefined ? undefined : await dispatch(trace.since(mark));
+        if (made !== undefined) {
+          note(undefined);
+          return made;
+        }
+        mark ??= await dispatch(trace.mark);
       } catch (reason) {
-        if (mayHaveArrived(reason)) inDoubt.add(key);
+        const text = message?.(reason);
+        if (text) dispatch(errorHandler(text));
+        throw reason;
+      }
+      note({ what, mark });
+      try {
+        const made = await dispatch(make(content));
+        note(undefined);
+        return made;
+      } catch (reason) {
+        if (!mayHaveArrived(reason)) note(doubt);
         throw reason;
       }
     };
-  return (content) => (dispatch) => {
-    const key = JSON.stringify(content);
-    const making = underWay.get(key) ?? dispatch(attempt(content, key)).finally(() => underWay.delete(key));
+  return (content) => (dispatch, getState) => {
+    const trace = traceOf(content, getState());
+    const key = JSON.stringify([trace.place, trace.what]);
+    const making = underWay.get(key) ?? dispatch(attempt(content, trace)).finally(() => underWay.delete(key));
     underWay.set(key, making);
     return making;
   };

@@ -1,22 +1,23 @@
 import { Endpoints } from "../../core/Endpoints";
 import { ApiClient, requestBody } from "../../core/http";
-import { madeOnce, remoteAction } from "../../core/remote";
-import type { Thunk } from "../../core/state";
-import { hasArrived } from "../../messaging/data";
+import { learnBefore, type RemoteList, recordOf } from "../../core/lists";
+import { madeOnce, remoteAction, type Trace } from "../../core/remote";
+import type { RootState } from "../../core/state";
+import { newTextIn } from "../../messaging/data";
+import type { GoalStep } from "../records";
 
 interface Share {
   message: string;
   channelId: string | number;
 }
 
-/** The server writes shared words into the conversation: there they are found after a lost answer. */
-const findShared =
-  ({ message, channelId }: Share): Thunk<Promise<unknown>> =>
-  async (dispatch) =>
-    (await dispatch(hasArrived(message, channelId))) || undefined;
-
+export interface StepShare extends Share {
+  stepId: string;
+  /** The list that the step stands in. */
+  steps: RemoteList<undefined, GoalStep>;
+}
 const shareStep = remoteAction("SHARE_GOALS_NOTES", {
-  call: ({ message, channelId, stepId }: Share & { stepId: string }) =>
+  call: ({ message, channelId, stepId }: StepShare) =>
     ApiClient.httpPost<unknown>(
       `${Endpoints.GOAL_NOTES}/share`,
       requestBody("goal_notes", {
@@ -26,8 +27,28 @@ const shareStep = remoteAction("SHARE_GOALS_NOTES", {
       }),
     ),
 });
+
+/** A shared step has become completed. One that was before shows it in the conversation alone. */
+function traceOfStep({ message, channelId, stepId, steps }: StepShare): Trace<unknown, number | "open"> {
+  const text = newTextIn(channelId, message);
+  const isCompleted = (state: RootState) =>
+    recordOf(state, "project_user_goal_actions", stepId)?.attributes?.is_completed === true;
+  return {
+    place: `step ${stepId}`,
+    what: message,
+    mark: async (dispatch, getState) => {
+      if (!(await dispatch(learnBefore(steps)))) return undefined;
+      return isCompleted(getState()) ? dispatch(text.mark) : "open";
+    },
+    since: (mark) => async (dispatch, getState) => {
+      if (mark !== "open") return dispatch(text.since(mark));
+      await dispatch(steps());
+      return isCompleted(getState()) || undefined;
+    },
+  };
+}
 /** Tells the mentor about a step, in their conversation. The server takes the step as completed then. */
-export const shareWithMentorGoalsNotes = madeOnce(shareStep, findShared);
+export const shareWithMentorGoalsNotes = madeOnce(shareStep, traceOfStep);
 
 const shareLastWords = remoteAction("SHARE_NOTES", {
   call: ({ message, channelId }: Share) =>
@@ -37,4 +58,6 @@ const shareLastWords = remoteAction("SHARE_NOTES", {
     ),
 });
 /** The last words of a mentorship, to either side. */
-export const shareWithMentorNotes = madeOnce(shareLastWords, findShared);
+export const shareWithMentorNotes = madeOnce(shareLastWords, ({ message, channelId }) =>
+  newTextIn(channelId, message),
+);

@@ -3,7 +3,7 @@ import { StyleSheet, Text } from "react-native";
 import { Accent, Container, PagedList, space, typography } from "../../components";
 import { firstWord } from "../../core/formatting";
 import type { Resource } from "../../core/http";
-import { useList, useRecord } from "../../core/lists";
+import { listOf, useList, useRecord } from "../../core/lists";
 import { useOnReturn } from "../../core/navigation";
 import { mayBeIgnored } from "../../core/remote";
 import { Strings, useLanguage } from "../../core/texts";
@@ -66,6 +66,7 @@ export function PersonalGoals() {
       {opened && (
         <GoalsPopUp
           step={opened}
+          steps={listOf(getPersonalGoalsDetails, id)}
           goal={goals.rows[0]}
           loadGoal={goals.reload}
           mentee={mentee}

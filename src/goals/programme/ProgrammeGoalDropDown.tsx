@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from "react-native";
 import { Icon, PaginationSpinner, RetryLine, space, Touchable, typography } from "../../components";
 import Colors from "../../components/Colors";
 import type { Resource } from "../../core/http";
-import { useList } from "../../core/lists";
+import { listOf, useList } from "../../core/lists";
 import { useOnReturn } from "../../core/navigation";
 import { Strings } from "../../core/texts";
 import { getGoalSteps } from "../goals";
@@ -51,7 +51,8 @@ function Tasks({
   mentee,
   onUpdated,
 }: Omit<ProgrammeGoalDropDownProps, "isOpen" | "onToggle">) {
-  const tasks = useList(getGoalSteps, { projectUserId, goalId: String(goal.attributes?.goal_id) });
+  const steps = listOf(getGoalSteps, { projectUserId, goalId: String(goal.attributes?.goal_id) });
+  const tasks = useList(steps);
   useOnReturn(tasks.reload);
   const [opened, setOpened] = useState<Resource<GoalStep>>();
   const close = (isUpdated: boolean) => {
@@ -68,7 +69,7 @@ function Tasks({
       {tasks.rows.map((task) => (
         <TaskRow key={task.id} task={task.attributes} onOpen={() => setOpened(task)} />
       ))}
-      {opened && <GoalsPopUp step={opened} goal={goal} mentee={mentee} onClose={close} />}
+      {opened && <GoalsPopUp step={opened} steps={steps} goal={goal} mentee={mentee} onClose={close} />}
     </>
   );
 }

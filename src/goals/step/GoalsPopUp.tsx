@@ -1,12 +1,13 @@
 import { type ComponentProps, useState } from "react";
 import { LockedModal, OutlinedButton } from "../../components";
 import type { Resource } from "../../core/http";
+import type { RemoteList } from "../../core/lists";
 import { type Thunk, useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { goToConversation } from "../../messaging/data";
 import { MessagePane, MessageSent } from "../message/MessagePane";
 import { findMentorChannel, mentorName, ownMentor } from "../message/ownMentor";
-import { shareWithMentorGoalsNotes } from "../message/shares";
+import { type StepShare, shareWithMentorGoalsNotes } from "../message/shares";
 import { useDraft } from "../message/useDraft";
 import { TrackerPane } from "../mood/TrackerPane";
 import type { Goal, GoalStep, Mentee } from "../records";
@@ -17,6 +18,8 @@ type Pane = "Main" | "Notes" | "ShareWithMentor" | "UpdateTraker" | "Sent";
 
 interface GoalsPopUpProps {
   step: Resource<GoalStep>;
+  /** The list that it was opened from. */
+  steps: RemoteList<undefined, GoalStep>;
   /** What the step leads to. */
   goal: Resource<Goal> | undefined;
   /** Tries again where it couldn't be loaded with the steps. */
@@ -28,7 +31,7 @@ interface GoalsPopUpProps {
 }
 
 /** Everything about one step: what to think about, notes, words to the mentor, the mood. Mounted while open. */
-export function GoalsPopUp({ step, goal, loadGoal, mentee, onClose }: GoalsPopUpProps) {
+export function GoalsPopUp({ step, steps, goal, loadGoal, mentee, onClose }: GoalsPopUpProps) {
   const dispatch = useAppDispatch();
   const [pane, setPane] = useState<Pane>("Main");
   const [notes, setNotes] = useState<string[]>([]);
@@ -36,7 +39,7 @@ export function GoalsPopUp({ step, goal, loadGoal, mentee, onClose }: GoalsPopUp
   const title = step.attributes?.definition?.details?.title ?? "";
 
   const draft = useDraft(
-    (text) => dispatch(tellMentor(text, step.id ?? "")),
+    (text) => dispatch(tellMentor({ message: text, stepId: step.id ?? "", steps })),
     () => {
       setIsUpdated(true);
       setPane("Sent");
@@ -120,10 +123,10 @@ function SharePane({ title: noteTitle, notes, ...pane }: SharePaneProps) {
 
 /** Gives false when there is no mentor to tell. */
 const tellMentor =
-  (message: string, stepId: string): Thunk<Promise<boolean>> =>
+  (words: Omit<StepShare, "channelId">): Thunk<Promise<boolean>> =>
   async (dispatch) => {
     const channelId = await dispatch(findMentorChannel());
     if (!channelId) return false;
-    await dispatch(shareWithMentorGoalsNotes({ message, channelId, stepId }));
+    await dispatch(shareWithMentorGoalsNotes({ ...words, channelId }));
     return true;
   };

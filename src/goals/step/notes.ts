@@ -1,6 +1,6 @@
 import { Endpoints } from "../../core/Endpoints";
 import { ApiClient, type ListDocument, requestBody } from "../../core/http";
-import { remoteList } from "../../core/lists";
+import { listOf, newIn, remoteList } from "../../core/lists";
 import { madeOnce, remoteAction } from "../../core/remote";
 import type { GoalNote } from "../records";
 
@@ -22,13 +22,8 @@ const addNote = remoteAction("ADD_GOALS_NOTE", {
   call: (note: NewNote) =>
     ApiClient.httpPost<unknown>(Endpoints.GOAL_NOTES, requestBody(Endpoints.GOAL_NOTES, note)),
 });
-export const addGoalsNotesDetails = madeOnce(
-  addNote,
-  ({ notes, project_user_goal_action_id }) =>
-    async (dispatch) =>
-      (await dispatch(getGoalsNotesDetails(project_user_goal_action_id))).data?.find(
-        ({ attributes }) => attributes?.notes === notes,
-      ),
+export const addGoalsNotesDetails = madeOnce(addNote, ({ notes, project_user_goal_action_id }) =>
+  newIn("goal_notes", listOf(getGoalsNotesDetails, project_user_goal_action_id), { notes }),
 );
 
 /** The server keeps what is deleted, with the time at which that was. */

@@ -1,42 +1,46 @@
 import { Endpoints } from "../../core/Endpoints";
 import { ApiClient, firstRecord, type ListDocument, type RecordDocument, requestBody } from "../../core/http";
+import { listOf, newIn, remoteList } from "../../core/lists";
 import { projectUserId } from "../../core/project";
 import { madeOnce, remoteAction } from "../../core/remote";
 import type { Thunk } from "../../core/state";
 import { mentoringChannelId } from "../../messaging/data";
 import type { MentorChangeRequest } from "../records";
 
+const type = "mentor_change_requests";
+const path = Endpoints.MENTOR_CHANGE_REQUEST;
+
 /** To leave the programme before its end, or to go on with somebody else. Staff decide. */
 export type Wish = "early_release" | "mentor_change";
 
-// Whoever sends a request says himself what came of it.
-const getRequests = remoteAction("GET_CHANGE_MENTOR_EARLY_RELEASE", {
+/** Of one kind, the newest first. */
+const getRequests = remoteList("GET_CHANGE_MENTOR_EARLY_RELEASE", {
   call: (wish: Wish, { getState }) =>
     ApiClient.httpGet<ListDocument<MentorChangeRequest>>(
-      `${Endpoints.MENTOR_CHANGE_REQUEST}?filter[moderation_type]=${wish}` +
+      `${path}?filter[moderation_type]=${wish}` +
         `&filter[project_user_id]=${encodeURIComponent(projectUserId(getState()) ?? "")}`,
     ),
 });
+
 interface Request extends MentorChangeRequest {
-  /** Of the one that is sent again. */
-  id?: string;
   moderation_type: Wish;
+  reason: string;
 }
-const send = remoteAction("CHANGE_MENTOR", {
-  call: ({ id, ...attributes }: Request) => {
-    const body = requestBody("mentor_change_requests", attributes, id);
-    return id
-      ? ApiClient.httpPatch<RecordDocument<MentorChangeRequest>>(
-          `${Endpoints.MENTOR_CHANGE_REQUEST}/${encodeURIComponent(id)}`,
-          body,
-        )
-      : ApiClient.httpPost<RecordDocument<MentorChangeRequest>>(Endpoints.MENTOR_CHANGE_REQUEST, body);
-  },
+// Whoever sends a request says himself what came of it.
+const sendNew = remoteAction("CHANGE_MENTOR", {
+  call: (request: Request) =>
+    ApiClient.httpPost<RecordDocument<MentorChangeRequest>>(path, requestBody(type, request)),
 });
-const sendOnce = madeOnce(send, ({ moderation_type, reason }) => async (dispatch) => {
-  const newest = firstRecord(await dispatch(getRequests(moderation_type)));
-  const { status, ...sent } = newest?.attributes ?? {};
-  return newest && status !== "declined" && sent.reason === reason ? { data: newest } : undefined;
+const sendOnce = madeOnce(sendNew, ({ moderation_type, reason }) =>
+  newIn(type, listOf(getRequests, moderation_type), { reason }),
+);
+/** Sent twice, it is still the same request. */
+const sendAgain = remoteAction("CHANGE_MENTOR", {
+  call: ({ id, request }: { id: string; request: Request }) =>
+    ApiClient.httpPatch<RecordDocument<MentorChangeRequest>>(
+      `${path}/${encodeURIComponent(id)}`,
+      requestBody(type, request, id),
+    ),
 });
 
 /** The user's newest request to leave, if there is one. */
@@ -50,14 +54,13 @@ export const earlyRelease =
 /** Asks staff. An earlier request to leave is sent again in place of a second one: give its id. */
 export const askStaff =
   (wish: Wish, reason: string, earlier?: string): Thunk<Promise<unknown>> =>
-  (dispatch, getState) =>
-    dispatch(
-      sendOnce({
-        id: earlier,
-        project_user_id: projectUserId(getState()) ?? "",
-        channel_id: mentoringChannelId(getState()),
-        status: "pending",
-        reason,
-        moderation_type: wish,
-      }),
-    );
+  (dispatch, getState) => {
+    const request: Request = {
+      project_user_id: projectUserId(getState()) ?? "",
+      channel_id: mentoringChannelId(getState()),
+      status: "pending",
+      reason,
+      moderation_type: wish,
+    };
+    return dispatch(earlier ? sendAgain({ id: earlier, request }) : sendOnce(request));
+  };
