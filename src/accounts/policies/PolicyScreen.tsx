@@ -1,6 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
+import { useState } from "react";
 import { Container, WebPage } from "../../components";
-import { errorHandler } from "../../core/messages";
+import { AlertDialog } from "../../components/dialogs/AlertDialog";
 import { useParams } from "../../core/navigation";
 import { updateState } from "../../core/project";
 import { useAppDispatch } from "../../core/state";
@@ -16,17 +17,26 @@ export function PolicyScreen() {
   const isForm = params.screenKey === "survey";
   const address = pageAddress(params);
 
+  const [isSent, setSent] = useState(false);
   const finish = () => {
     dispatch(updateState());
-    dispatch(errorHandler(Strings.SURVEY_SUCCESS));
+    setSent(true);
   };
   return (
-    <Container showAlertSuccessTitle={isForm} goBack={isForm} goBackAction={navigation.goBack}>
+    <Container>
       <WebPage
         address={address}
         label={params.title ?? address}
         isFinished={({ url }) => url.includes("survey-thanks")}
         onFinished={finish}
+      />
+      <AlertDialog
+        content={Strings.SURVEY_SUCCESS}
+        isVisible={isSent}
+        showAlertSuccessTitle={isForm}
+        handleSubmit={() => setSent(false)}
+        goBack={isForm}
+        goBackAction={navigation.goBack}
       />
     </Container>
   );

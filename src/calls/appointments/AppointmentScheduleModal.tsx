@@ -2,6 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { useCallback, useEffect, useState } from "react";
 import { EmptyView, Form, WhenLoaded } from "../../components";
 import { firstTitle } from "../../core/http";
+import { tellFailure } from "../../core/messages";
 import { useParams } from "../../core/navigation";
 import { membership } from "../../core/project";
 import { type Thunk, useAppDispatch, useAppSelector } from "../../core/state";
@@ -9,7 +10,6 @@ import { Strings, useLanguage } from "../../core/texts";
 import { systemAlert } from "../../platform/systemAlert";
 import { AppointmentForm } from "./AppointmentForm";
 import { AppointmentView } from "./AppointmentView";
-import { alertFailure } from "./alertFailure";
 import { type Draft, draftOf, newDraft } from "./draft";
 import { proposeOnce, updateScheduleCall } from "./requests";
 import { appointmentChannel, loadAppointments, standingAppointment } from "./standing";
@@ -101,7 +101,7 @@ const send =
       systemAlert(id ? RESCHEDULE_SUCCESSFULL_MESSAGE : SUCCESSFULL_MESSAGE);
       return true;
     } catch (reason) {
-      alertFailure(reason);
+      dispatch(tellFailure(reason));
       return false;
     }
   };

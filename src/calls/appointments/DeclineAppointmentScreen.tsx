@@ -1,5 +1,5 @@
 import { ReasonDialog } from "../../components";
-import { toastFailure } from "../../core/messages";
+import { tellFailure } from "../../core/messages";
 import { type Thunk, useAppDispatch } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { systemAlert } from "../../platform/systemAlert";
@@ -45,7 +45,7 @@ const decline =
       systemAlert(appointment ? DECLINE_SCHEDULE : Strings.CALL_NOTICES.NO_APPOINTMENT);
       return true;
     } catch (failure) {
-      toastFailure(failure);
+      dispatch(tellFailure(failure));
       return false;
     }
   };

@@ -1,10 +1,10 @@
 import { ReasonDialog } from "../../components";
 import type { Resource } from "../../core/http";
+import { tellFailure } from "../../core/messages";
 import { type Thunk, useAppDispatch } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { systemAlert } from "../../platform/systemAlert";
 import type { Appointment } from "../records";
-import { alertFailure } from "./alertFailure";
 import { cancelScheduleCall } from "./requests";
 
 interface DeleteAppointmentProps {
@@ -40,7 +40,7 @@ const cancel =
       systemAlert(Strings.SCHEDULE_SCREEN.DELETE_SCHEDULE);
       return true;
     } catch (reason) {
-      alertFailure(reason);
+      dispatch(tellFailure(reason));
       return false;
     }
   };

@@ -1,4 +1,4 @@
-import { toastFailure } from "../../core/messages";
+import { tellFailure } from "../../core/messages";
 import type { RootState, Thunk } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { systemAlert } from "../../platform/systemAlert";
@@ -28,5 +28,5 @@ export const acceptAppointment =
   (dispatch) =>
     dispatch(acceptScheduleCall(appointmentId)).then(
       () => systemAlert(Strings.SCHEDULE_SCREEN.ACCEPTED_SCHEDULED),
-      (reason) => toastFailure(reason),
+      (reason) => dispatch(tellFailure(reason)),
     );

@@ -1,6 +1,6 @@
 import { Endpoints } from "../../core/Endpoints";
-import { ApiClient, firstTitle, type RecordDocument, requestBody } from "../../core/http";
-import { errorHandler } from "../../core/messages";
+import { ApiClient, type RecordDocument, requestBody } from "../../core/http";
+import { errorHandler, tellFailure } from "../../core/messages";
 import { projectUserId } from "../../core/project";
 import { remoteAction } from "../../core/remote";
 import type { RootState, Thunk } from "../../core/state";
@@ -53,6 +53,6 @@ export const sendFeedback =
         errorHandler(Strings.SCHEDULE_SCREEN.FEEDBACK_SUCCESS_MESSAGE, Strings.ALERT_MESSAGES.SUCCESS),
       );
     } catch (reason) {
-      dispatch(errorHandler(firstTitle(reason)));
+      dispatch(tellFailure(reason));
     }
   };

@@ -5,7 +5,7 @@ import { Strings, useLanguage } from "../../core/texts";
 import { Dialog } from "./Dialog";
 
 export interface AlertDialogProps {
-  /** Shown in place of the message from the store. */
+  /** A text of the screen's own. Without one, the dialog shows what the store holds: only the kit's own does. */
   content?: string;
   isVisible?: boolean;
   alertTitle?: string;
@@ -24,12 +24,16 @@ export interface AlertDialogProps {
   close?: () => void;
 }
 
-/** The one dialog for messages that any code may raise, and for the questions of start-up and sign-out. */
+/**
+ * The look of all messages. One instance above all screens draws what any code may raise by `errorHandler`; a screen
+ * has one of its own for its own text, and start-up and sign-out for their questions.
+ */
 export function AlertDialog(props: AlertDialogProps) {
   return props.route ? <Question {...props} /> : <Message {...props} />;
 }
 
-function Question({ content, isVisible = false, handleSubmit, handleDismiss, ...props }: AlertDialogProps) {
+function Question(props: AlertDialogProps) {
+  const { content, isVisible = false, handleSubmit, handleDismiss } = props;
   useLanguage();
   const { SIGN_OUT, DISMISS } = Strings.ALERT_MESSAGES;
   const submit = { text: props.firstButtonText || SIGN_OUT, onPress: () => handleSubmit?.() };
@@ -47,13 +51,14 @@ function Question({ content, isVisible = false, handleSubmit, handleDismiss, ...
   );
 }
 
-function Message({ content, isVisible = false, ...props }: AlertDialogProps) {
+function Message(props: AlertDialogProps) {
+  const { content, isVisible = false } = props;
   const dispatch = useAppDispatch();
   const error = useAppSelector((state) => state.errorHandler.error);
   const leaves = useRef(props.goBack);
 
   const press = () => {
-    dispatch(errorHandler());
+    if (content === undefined) dispatch(errorHandler());
     props.handleSubmit?.();
     if (leaves.current && props.goBackAction) {
       leaves.current = false;
@@ -63,9 +68,9 @@ function Message({ content, isVisible = false, ...props }: AlertDialogProps) {
   };
   return (
     <Dialog
-      visible={isVisible || !!error}
+      visible={content === undefined ? !!error : isVisible}
       title={useTitle(props)}
-      text={content || error || undefined}
+      text={content ?? error ?? undefined}
       buttons={[{ text: props.firstButtonText || Strings.ALERT_MESSAGES.DISMISS, onPress: press }]}
       onBack={isVisible ? undefined : press}
       onPressOutside={props.close}
@@ -74,10 +79,10 @@ function Message({ content, isVisible = false, ...props }: AlertDialogProps) {
   );
 }
 
-function useTitle({ alertTitle, route, showAlertSuccessTitle }: AlertDialogProps) {
+function useTitle({ content, alertTitle, route, showAlertSuccessTitle }: AlertDialogProps) {
   useLanguage();
   const stored = useAppSelector((state) => state.errorHandler.title);
   const { SIGN_OUT, SUCCESS, ERROR } = Strings.ALERT_MESSAGES;
   const own = route === "LogOut" ? SIGN_OUT : showAlertSuccessTitle ? SUCCESS : ERROR;
-  return alertTitle || stored || own;
+  return alertTitle || (content === undefined && stored) || own;
 }

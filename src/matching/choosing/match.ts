@@ -4,12 +4,11 @@ import {
   Abandoned,
   ApiClient,
   errorEntries,
-  firstTitle,
   isNoReply,
   type RequestBody,
   requestBody,
 } from "../../core/http";
-import { errorHandler, showToast, toastFailure } from "../../core/messages";
+import { errorHandler, showToast, tellFailure } from "../../core/messages";
 import { resetStackAndNavigate } from "../../core/navigation";
 import { getUserDetails, goHome, membership, updateState } from "../../core/project";
 import { remoteAction } from "../../core/remote";
@@ -65,10 +64,10 @@ const explain =
     await dispatch(getUserDetails()).catch(() => undefined);
     if (membership(getState())?.attributes?.state === "matched") return dispatch(meetMentor(undefined));
     if (isNoReply(reason)) {
-      dispatch(errorHandler(firstTitle(reason)));
+      dispatch(tellFailure(reason));
       return;
     }
-    toastFailure(reason, { long: true });
+    dispatch(tellFailure(reason));
     resetStackAndNavigate("DrawerNavigator");
   };
 

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { showToast, toastFailure } from "../../core/messages";
+import { showToast, tellFailure } from "../../core/messages";
 import { resetStackAndNavigate } from "../../core/navigation";
 import { membership } from "../../core/project";
 import { useSingleRun } from "../../core/running";
@@ -29,7 +29,7 @@ export function AccountRequests() {
         resetStackAndNavigate(isDone ? "CertificateScreen" : "EarlyRelease");
       } else setAsked({ wish, earlier: wish === "early_release" ? earlier?.id : undefined });
     } catch (failure) {
-      toastFailure(failure, { long: true });
+      dispatch(tellFailure(failure));
     }
   });
 

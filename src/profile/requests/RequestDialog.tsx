@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { Text } from "react-native";
 import { ConfirmDialog, ReasonField, typography } from "../../components";
-import { showToast, toastFailure } from "../../core/messages";
+import { showToast, tellFailure } from "../../core/messages";
 import { useAppDispatch } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { askStaff, type Wish } from "./mentorChangeRequests";
@@ -58,7 +58,7 @@ export function RequestDialog({ wish, earlier, onClose }: RequestDialogProps) {
     try {
       await dispatch(askStaff(wish, reason, earlier));
     } catch (failure) {
-      return toastFailure(failure, { long: true });
+      return dispatch(tellFailure(failure));
     }
     onClose();
     showToast(sent, { long: true });

@@ -3,6 +3,7 @@ import { memo, useCallback, useDeferredValue, useEffect, useState } from "react"
 import { Platform, StyleSheet, View } from "react-native";
 import { signOut } from "../../accounts/data";
 import { Container, useProjectColour } from "../../components";
+import { AlertDialog } from "../../components/dialogs/AlertDialog";
 import { isOnline } from "../../core/connectivity";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
@@ -53,15 +54,7 @@ export const SideMenu = memo(function SideMenu({
   const isOpen = useDrawerStatus() === "open";
   const isSeen = useSeen(isOpen);
   return (
-    <Container
-      safeAreaViewColor={colour}
-      route="LogOut"
-      isVisible={asksToSignOut}
-      alertTitle={Strings.ALERT_MESSAGES.SIGN_OUT}
-      content={Strings.ALERT_MESSAGES.LOGOUT_CONFIRMATION}
-      handleSubmit={answer(() => dispatch(signOut()).catch(() => undefined))}
-      handleDismiss={answer()}
-    >
+    <Container safeAreaViewColor={colour}>
       <MenuIsSeen value={isSeen}>
         <View aria-hidden={!isOpen} style={isSeen ? styles.seen : styles.away}>
           <Menu
@@ -72,6 +65,14 @@ export const SideMenu = memo(function SideMenu({
           />
         </View>
       </MenuIsSeen>
+      <AlertDialog
+        route="LogOut"
+        isVisible={asksToSignOut}
+        alertTitle={Strings.ALERT_MESSAGES.SIGN_OUT}
+        content={Strings.ALERT_MESSAGES.LOGOUT_CONFIRMATION}
+        handleSubmit={answer(() => dispatch(signOut()).catch(() => undefined))}
+        handleDismiss={answer()}
+      />
     </Container>
   );
 });

@@ -1,6 +1,6 @@
 import { dropAdmission, fetchUserDataById, lookUpMessage, projectCode } from "../../accounts/data";
-import { firstTitle } from "../../core/http";
-import { showToast, toastFailure } from "../../core/messages";
+import { firstTitle, unusable } from "../../core/http";
+import { showToast, tellFailure } from "../../core/messages";
 import { navigationRef, resetNavigation } from "../../core/navigation";
 import type { Thunk } from "../../core/state";
 import { Strings } from "../../core/texts";
@@ -8,7 +8,6 @@ import { verifyEmail, verifyPhoneNumber } from "./confirmations";
 import { followChannelLink } from "./followChannelLink";
 import type { Link } from "./readLink";
 import { followInvitation, followSessionLink } from "./replaceSession";
-import { say } from "./say";
 
 interface Situation {
   isSignedIn: boolean;
@@ -64,7 +63,7 @@ const follow =
         navigationRef.navigate("LoginScreen");
         break;
       case "explanation":
-        dispatch(say(Strings.APP_NOTICES.SIGN_IN_LINK_NOT_USABLE));
+        dispatch(tellFailure(unusable(Strings.APP_NOTICES.SIGN_IN_LINK_NOT_USABLE)));
     }
     return false;
   };
@@ -78,7 +77,7 @@ const followResetLink =
       else navigationRef.navigate("ForgotPasswordScreen", { showToastMessage: true });
     } catch (reason) {
       resetNavigation("WelcomeScreen");
-      dispatch(say(lookUpMessage(reason)));
+      dispatch(tellFailure(reason, lookUpMessage));
     }
   };
 
@@ -105,7 +104,7 @@ const confirmPhone =
       await dispatch(verifyPhoneNumber(id));
       showToast(Strings.APP_NOTICES.PHONE_VERIFIED);
     } catch (reason) {
-      toastFailure(reason);
+      dispatch(tellFailure(reason));
     }
   };
 

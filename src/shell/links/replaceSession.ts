@@ -10,14 +10,12 @@ import {
   magicLinkGetData,
 } from "../../accounts/data";
 import { Constants } from "../../core/Constants";
-import { firstTitle } from "../../core/http";
-import { showToast } from "../../core/messages";
+import { showToast, tellFailure } from "../../core/messages";
 import { navigationRef, resetNavigation } from "../../core/navigation";
 import { sessionUser, signedInUserId } from "../../core/session/signInDocument";
 import type { Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
 import { Strings } from "../../core/texts";
-import { say } from "./say";
 
 /** Whether the link has taken the user somewhere else; if not, everything is as it was before. */
 type HasMoved = Thunk<Promise<boolean>>;
@@ -50,7 +48,7 @@ export const followInvitation =
       return true;
     } catch (reason) {
       dispatch(dropAdmission());
-      dispatch(say(firstTitle(reason)));
+      dispatch(tellFailure(reason));
       return false;
     }
   };

@@ -1,16 +1,16 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { signOut } from "../../accounts/data";
 import { Button, Container, FailedView, NoInternetConnection } from "../../components";
+import { AlertDialog } from "../../components/dialogs/AlertDialog";
 import { isOnline } from "../../core/connectivity";
-import { firstTitle } from "../../core/http";
 import { useList } from "../../core/lists";
+import { tellFailure } from "../../core/messages";
 import { navigateToScreen, useParams } from "../../core/navigation";
 import { openLink } from "../../core/openLink";
 import { getActiveProjects, getArchivedProjects } from "../../core/project";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { pushNotificationService } from "../../messaging/data";
-import { say } from "../links/say";
 import type { Update } from "./release";
 import { type Stage, spinner, startUp } from "./startUp";
 
@@ -48,7 +48,7 @@ export function SplashScreen() {
 function Failure({ text, retry }: { text: string; retry: () => void }) {
   useLanguage();
   const dispatch = useAppDispatch();
-  const leave = () => dispatch(signOut()).catch((reason) => dispatch(say(firstTitle(reason))));
+  const leave = () => dispatch(signOut()).catch((reason) => dispatch(tellFailure(reason)));
   return (
     <Container>
       <FailedView text={text} onRetry={retry}>
@@ -77,15 +77,17 @@ function UpdateQuestion({ update, goOn }: { update: Update; goOn: () => void }) 
   const dispatch = useAppDispatch();
   const { APP_UPDATE, APP_UPDATE_MESSAGE, UPDATE, CONTINUE } = Strings.SPLASH_SCREEN.ALERT_COMPONENT;
   return (
-    <Container
-      isVisible
-      route={update.isForced ? undefined : "splashScreen"}
-      alertTitle={APP_UPDATE}
-      content={APP_UPDATE_MESSAGE}
-      firstButtonText={UPDATE}
-      secondButtonText={CONTINUE}
-      handleSubmit={() => dispatch(openLink(update.storeLink))}
-      handleDismiss={goOn}
-    />
+    <Container>
+      <AlertDialog
+        isVisible
+        route={update.isForced ? undefined : "splashScreen"}
+        alertTitle={APP_UPDATE}
+        content={APP_UPDATE_MESSAGE}
+        firstButtonText={UPDATE}
+        secondButtonText={CONTINUE}
+        handleSubmit={() => dispatch(openLink(update.storeLink))}
+        handleDismiss={goOn}
+      />
+    </Container>
   );
 }
