@@ -299,6 +299,7 @@ test("an appointment is declined by its link, and a refusal keeps the reason", a
   service.next("PUT", "schedule_calls", { status: 422, body: { errors: [{ title: "Not now" }] } });
   await mia.press(texts.CODE_OF_CONDUCT.SUBMIT);
   await expect(page.getByText("Not now")).toBeVisible();
+  await mia.press("Dismiss");
   await expect(reason).toHaveValue("I'm at school then");
   await mia.press(texts.CODE_OF_CONDUCT.SUBMIT);
   await expect(reason).toBeHidden();
@@ -327,7 +328,8 @@ test("an appointment is proposed, moved, accepted by its link and joined at its 
   await mia.page.getByRole("radio", { name: "45 mins" }).click();
   service.next("POST", "schedule_calls", { status: 422, body: { errors: [{ title: "Not now" }] } });
   await mia.press(texts.SCHEDULE_BUTTON);
-  await expect.poll(() => alerts).toEqual(["Not now"]);
+  await expect(mia.page.getByText("Not now")).toBeVisible();
+  await mia.press("Dismiss");
   await mia.press(texts.SCHEDULE_BUTTON);
   await expect(mia.page.getByRole("button", { name: texts.EDIT })).toBeVisible();
   await mia.press(texts.EDIT);
@@ -335,7 +337,7 @@ test("an appointment is proposed, moved, accepted by its link and joined at its 
   await mia.page.getByRole("radio", { name: "12:30" }).click();
   await mia.press(texts.SCHEDULE_BUTTON);
   const { SUCCESSFULL_MESSAGE, RESCHEDULE_SUCCESSFULL_MESSAGE } = texts;
-  await expect.poll(() => alerts).toEqual(["Not now", SUCCESSFULL_MESSAGE, RESCHEDULE_SUCCESSFULL_MESSAGE]);
+  await expect.poll(() => alerts).toEqual([SUCCESSFULL_MESSAGE, RESCHEDULE_SUCCESSFULL_MESSAGE]);
   await expect(mia.page.getByText(/12:30$/)).toBeVisible();
   const [appointment] = appointments.all;
   expect(appointment).toMatchObject({

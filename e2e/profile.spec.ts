@@ -216,7 +216,8 @@ test("a mentee of an automated programme reads their results and asks for anothe
   await reason.fill("We never find the time");
   service.next("POST", "mentor_change_requests", { status: 422, body: { errors: [{ title: "Not now" }] } });
   await app.press("Confirm");
-  await expect(page.getByRole("status")).toContainText("Not now");
+  await expect(page.getByText("Not now")).toBeVisible();
+  await app.press("Dismiss");
   await expect(reason).toHaveValue("We never find the time");
   await app.press("Confirm");
   await expect(reason).toBeHidden();
@@ -245,7 +246,8 @@ test("a request to leave is sent once, and again only after it was declined", as
   await app.press("Leave Project");
   await page.getByRole("dialog").getByRole("textbox").fill("We are moving");
   await app.press("Confirm");
-  await expect(page.getByRole("status").last()).toContainText(texts.APP_NOTICES.SOMETHING_WENT_WRONG);
+  await expect(page.getByText(texts.APP_NOTICES.SOMETHING_WENT_WRONG)).toBeVisible();
+  await app.press("Dismiss");
   await app.press("Confirm");
   await expect(page.getByRole("status").last()).toContainText(LEAVE_REQUEST_SENT);
   await app.press("Leave Project");

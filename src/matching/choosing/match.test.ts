@@ -31,10 +31,10 @@ test("a match stands although nothing can be loaded after it, or its answer was 
 });
 
 test("a refused match leaves everything as it was, and says why", async () => {
-  const { service, dispatch, idOf, state } = await asLeo();
+  const { service, store, dispatch, idOf, state } = await asLeo();
   service.next("POST", "project_matches", { status: 422, body: { errors: [{ title: "Not today" }] } });
   await dispatch(projectMatch(idOf("Ada Byrne")));
-  expect([state(), toasts]).toEqual(["unmatched", ["Not today"]]);
+  expect([state(), store.getState().errorHandler.error]).toEqual(["unmatched", "Not today"]);
 });
 
 test("a look at one mentor leaves the list whole; one who has gone is looked for no longer", async () => {
