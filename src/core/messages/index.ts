@@ -2,5 +2,5 @@
 export { agreesToLose } from "./agreesToLose";
 export { type Asked, confirm, onConfirm } from "./confirm";
 export { errorHandler } from "./errorHandler";
-export { tellFailure } from "./tellFailure";
+export { tell, tellFailure } from "./tellFailure";
 export { onToast, showToast, type Toast } from "./toast";

@@ -4,13 +4,18 @@ import type { Thunk } from "../state";
 import { errorHandler } from "./errorHandler";
 import { showToast } from "./toast";
 
-/** Says why something failed, wherever the user is by then. One who has gone on meanwhile hears nothing. */
+/** Says something that must be heard wherever the user is by then: no dialog opens over the start-up screen. */
+export const tell =
+  (text: string): Thunk =>
+  (dispatch) => {
+    if (navigationRef.currentRoute()?.name === "SplashScreen") showToast(text, { long: true });
+    else dispatch(errorHandler(text));
+  };
+
+/** Says why something failed. One who has gone on meanwhile hears nothing. */
 export const tellFailure =
   (reason: unknown, wordsOf: MessageChoice = firstTitle): Thunk =>
   (dispatch) => {
     const text = wordsOf(reason);
-    if (!text) return;
-    // No dialog opens over the start-up screen.
-    if (navigationRef.currentRoute()?.name === "SplashScreen") showToast(text, { long: true });
-    else dispatch(errorHandler(text));
+    if (text) dispatch(tell(text));
   };

@@ -1,10 +1,10 @@
 import { answerLinked, readAnswer } from "../../calls/data";
+import { tell } from "../../core/messages";
 import { navigateToScreen } from "../../core/navigation";
 import { mustDoSurvey } from "../../core/project";
 import type { Thunk } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { currentChannel, goToConversation, selectedChannelItemIndex } from "../../messaging/data";
-import { say } from "./say";
 
 /**
  * Leads to a conversation, unless a survey comes first. What the link says of an appointment there is done at once, or
@@ -14,7 +14,7 @@ export const followChannelLink =
   (channelId: number, link: string): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (mustDoSurvey(getState())) {
-      dispatch(say(Strings.OPEN_SURVEY_INCOMPLETE));
+      dispatch(tell(Strings.OPEN_SURVEY_INCOMPLETE));
       return;
     }
     const isOpen = () =>

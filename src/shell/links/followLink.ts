@@ -1,6 +1,6 @@
 import { dropAdmission, fetchUserDataById, lookUpMessage, projectCode } from "../../accounts/data";
-import { firstTitle, unusable } from "../../core/http";
-import { showToast, tellFailure } from "../../core/messages";
+import { firstTitle } from "../../core/http";
+import { showToast, tell, tellFailure } from "../../core/messages";
 import { navigationRef, resetNavigation } from "../../core/navigation";
 import type { Thunk } from "../../core/state";
 import { Strings } from "../../core/texts";
@@ -63,7 +63,7 @@ const follow =
         navigationRef.navigate("LoginScreen");
         break;
       case "explanation":
-        dispatch(tellFailure(unusable(Strings.APP_NOTICES.SIGN_IN_LINK_NOT_USABLE)));
+        dispatch(tell(Strings.APP_NOTICES.SIGN_IN_LINK_NOT_USABLE));
     }
     return false;
   };
