@@ -8,6 +8,8 @@ import { whyNot, withoutGonePost, withoutPost } from "./failure";
 import type { Attachment, Post, Thread } from "./records";
 import { author } from "./rights";
 
+/** As many threads can be read again without a connection. */
+const mostLeft = 20;
 const isThere = ({ state }: Partial<Post>) => state !== "deleted";
 
 /** The posts of a thread; the thread itself comes with them. */
@@ -19,6 +21,7 @@ export const getThreadsData = remoteList("GET_THREADS_DATA", {
     return { ...reply, data: { data: included, included: [thread] } as ListDocument<Post> };
   },
   belongs: isThere,
+  mostLeft,
 });
 
 export const getSearchedThreadsPostData = remoteList("GET_SEARCHED_POST_OF_THREADS", {
@@ -27,6 +30,7 @@ export const getSearchedThreadsPostData = remoteList("GET_SEARCHED_POST_OF_THREA
       `${Endpoints.POSTS}?filter[for_thread]=${encodeURIComponent(threadId)}&filter[search]=${encodeURIComponent(text)}`,
     ),
   belongs: isThere,
+  mostLeft,
 });
 
 /** The thread that is asked for by this key, as soon as anything has brought it. */

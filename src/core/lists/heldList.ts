@@ -1,7 +1,7 @@
 import { type Document, type Resource, recordCount } from "../http";
 import type { Declared } from "../incoming";
 import type { Slice } from "../remote";
-import type { RootState } from "../state";
+import type { RootState, Thunk } from "../state";
 import { listedRecords, placeOf, type Records, recordAt } from "./records";
 
 /** What is known of a list. The records themselves stand in `records`, where all lists share them. */
@@ -21,10 +21,24 @@ const unknown: HeldList = { places: [], pages: 0, count: 0, load: null, failure:
 export const heldList = ({ lists }: RootState, name: string) => lists[name] ?? unknown;
 
 export const listsReducer: Slice<Readonly<Record<string, HeldList>>> = (lists = {}, action) => {
+  if (action.type === "LIST_LET_GO") {
+    const { [String(action.name)]: _, ...others } = lists;
+    return others;
+  }
   if (action.type !== "LIST_CHANGED") return lists;
   const { name, changes } = action as unknown as { name: string; changes: Partial<HeldList> };
   return { ...lists, [name]: { ...unknown, ...lists[name], ...changes } };
 };
+
+/** Forgets a list, and those of its rows that stand in no other one. */
+export const letGo =
+  (name: string): Thunk =>
+  (dispatch, getState) => {
+    const { [name]: list, ...others } = getState().lists;
+    const listed = new Set(Object.values(others).flatMap(({ places }) => places));
+    const gone = list?.places.filter((place) => !listed.has(place));
+    dispatch({ type: "LIST_LET_GO", name, gone });
+  };
 
 /** Whether a record still belongs to the list that brought it: one that was archived since may not. */
 export type Belongs<Attributes extends Declared> = (attributes: Partial<Attributes>) => boolean;

@@ -13,6 +13,7 @@ export const listOf = <Argument, Attributes extends Declared>(
     open: () => list.open(...argument),
     ahead: () => list.ahead(...argument),
     next: () => list.next(...argument),
+    show: () => list.show(...argument),
     nameFor: () => list.nameFor(...argument),
     belongs: list.belongs,
   });

@@ -30,19 +30,25 @@ const joined = (held: Resource | undefined, { attributes, relationships, ...rest
   relationships: { ...held?.relationships, ...relationships },
 });
 
-/** Takes up the `records` of any action. A record with some attributes changes only these. */
-export const recordsReducer: Slice<Records> = (held = {}, { records }) => {
-  if (!Array.isArray(records)) return held;
+/**
+ * Takes up the `records` of any action, and lets go those at the `gone` places. A record with some attributes changes
+ * only these.
+ */
+export const recordsReducer: Slice<Records> = (held = {}, action) => {
+  const { records = [], gone = [] } = action as { records?: Resource[]; gone?: string[] };
   const changed: Record<string, Record<string, Resource>> = {};
+  const opened = (place: string) => {
+    const drawer = drawerOf(place);
+    changed[drawer] ??= { ...held[drawer] };
+    return changed[drawer];
+  };
   for (const record of records) {
     const place = placeOf(record);
-    const drawer = drawerOf(place);
-    const before = (changed[drawer] ?? held[drawer])?.[place];
+    const before = recordAt(changed, place) ?? recordAt(held, place);
     const now = keepingUnchanged(before, joined(before, record));
-    if (now === before) continue;
-    changed[drawer] ??= { ...held[drawer] };
-    changed[drawer][place] = now;
+    if (now !== before) opened(place)[place] = now;
   }
+  for (const place of gone) delete opened(place)[place];
   return Object.keys(changed).length > 0 ? { ...held, ...changed } : held;
 };
 

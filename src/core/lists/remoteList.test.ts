@@ -133,3 +133,26 @@ test("a record is the same everywhere, and a list takes nothing from what its ow
   dispatch({ type: "SINK", records: [boat("a", { sunk: true })] });
   expect(recordAt(store.getState().records, "boats/a")?.attributes).toEqual({ crew: "Mia", sunk: true });
 });
+
+test("of lists without number the last ones are held, and the rows that one of them still names", async () => {
+  const { dispatch, store } = await startApp();
+  const ports: Record<string, string> = { west: "ab", east: "bc", north: "d" };
+  const getPort = remoteList("GET_PORT", {
+    call: async (name: string) =>
+      reply<ListDocument<Boat>>({ data: Array.from(ports[name] ?? "", (id) => boat(id)) }),
+    mostLeft: 1,
+  });
+  const known = () => [..."abcd"].filter((id) => recordAt(store.getState().records, `boats/${id}`)).join("");
+  const visit = async (name: string) => {
+    await dispatch(getPort(name));
+    return dispatch(getPort.show(name));
+  };
+  const [leaveWest, leaveWestAgain] = [await visit("west"), dispatch(getPort.show("west"))];
+  for (const name of ["east", "north"]) (await visit(name))();
+  expect(known()).toBe("abd");
+  leaveWest();
+  expect(known()).toBe("abd");
+  leaveWestAgain();
+  expect(known()).toBe("ab");
+  expect(heldList(store.getState(), getPort.nameFor("north")).pages).toBe(0);
+});

@@ -2,7 +2,16 @@ import { type Failure, isFailure, type ListDocument, type Reply, titleGiven } fr
 import type { Declared } from "../incoming";
 import { mayBeIgnored, remoteAction, stillNew, type Tools } from "../remote";
 import type { Thunk } from "../state";
-import { type Belongs, type HeldList, heldList, mayHaveMore, nextPage, rowsAt, withPage } from "./heldList";
+import {
+  type Belongs,
+  type HeldList,
+  heldList,
+  letGo,
+  mayHaveMore,
+  nextPage,
+  rowsAt,
+  withPage,
+} from "./heldList";
 import { sharedRecords } from "./records";
 
 interface Options<Argument, Attributes extends Declared> {
@@ -11,6 +20,11 @@ interface Options<Argument, Attributes extends Declared> {
   /** Without it the list comes whole. */
   pageSize?: number;
   belongs?: Belongs<Attributes>;
+  /**
+   * For lists that grow in number all the time, as every thread has one: how many are held after their screens have
+   * gone. The rows of the others are forgotten as well, so nothing but lists and their rows may show these.
+   */
+  mostLeft?: number;
 }
 
 export type Given<Argument> = undefined extends Argument ? [argument?: Argument] : [argument: Argument];
@@ -24,6 +38,8 @@ export interface RemoteList<Argument, Attributes extends Declared> {
   ahead(...argument: Given<Argument>): Thunk<Promise<unknown>>;
   /** Loads the page after those held, unless there is none or the list is being loaded. */
   next(...argument: Given<Argument>): Thunk<Promise<unknown>>;
+  /** For whoever shows it; what this gives is to be called when that ends. */
+  show(...argument: Given<Argument>): Thunk<() => void>;
   /** With another argument it is another list: another topic's threads, another search. */
   nameFor(...argument: Given<Argument>): string;
   belongs?: Belongs<Attributes>;
@@ -39,7 +55,7 @@ const wordsFor = (reason: unknown) =>
  */
 export function remoteList<Argument, Attributes extends Declared>(
   name: string,
-  { call, pageSize = Number.POSITIVE_INFINITY, belongs }: Options<Argument, Attributes>,
+  { call, pageSize = Number.POSITIVE_INFINITY, belongs, mostLeft }: Options<Argument, Attributes>,
 ): RemoteList<Argument, Attributes> {
   const nameFor = (argument?: Argument) => (argument === undefined ? name : name + JSON.stringify(argument));
   /** The first pages that are on their way, by what the store holds of them. */
@@ -114,5 +130,26 @@ export function remoteList<Argument, Attributes extends Declared>(
       if (held.load || !mayHaveMore(held)) return Promise.resolve();
       return mayBeIgnored(load(argument as Argument, false, { dispatch, getState }));
     };
-  return Object.assign(first, { open, ahead, next, nameFor, belongs }) as RemoteList<Argument, Attributes>;
+
+  /** Once for each who shows them. */
+  const shown: string[] = [];
+  /** Those that nobody shows any more, the last one at the end. */
+  let left: string[] = [];
+  const show =
+    (argument?: Argument): Thunk<() => void> =>
+    (dispatch) => {
+      const name = nameFor(argument);
+      shown.push(name);
+      left = left.filter((other) => other !== name);
+      return () => {
+        shown.splice(shown.indexOf(name), 1);
+        if (mostLeft === undefined || shown.includes(name)) return;
+        left.push(name);
+        if (left.length > mostLeft) dispatch(letGo(left.shift() ?? ""));
+      };
+    };
+  return Object.assign(first, { open, ahead, next, show, nameFor, belongs }) as RemoteList<
+    Argument,
+    Attributes
+  >;
 }

@@ -48,15 +48,17 @@ export function useList<Argument, Attributes extends Declared>(
   const rows = useAppSelector(selectRows);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: likewise
-  const { reload, next, open } = useMemo(
+  const { reload, next, open, show } = useMemo(
     () => ({
       reload: () => dispatch(list(...argument)),
       next: () => dispatch(list.next(...argument)),
       open: () => void dispatch(list.open(...argument)),
+      show: () => dispatch(list.show(...argument)),
     }),
     [dispatch, name],
   );
   useEffect(open, [open]);
+  useEffect(show, [show]);
 
   const { load, failure, count } = held;
   // biome-ignore lint/correctness/useExhaustiveDependencies: only coming online is a reason to try again
