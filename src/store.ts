@@ -31,6 +31,7 @@ import {
   messagingReducers,
   savedChannelItems,
   savedMessages,
+  savedOutbox,
   socketLeaveChannel,
 } from "./messaging/data";
 import { profileRecords } from "./profile/data";
@@ -105,7 +106,7 @@ const savedSlices = (): SavedSlices => ({
   getSelectedProjectReducer: wholeSlice,
   channelMessage: savedMessages(),
   getchannels: wholeSlice,
-  offlineMessageToSend: wholeSlice,
+  offlineMessageToSend: savedOutbox,
   checkNetwork: wholeSlice,
   userSignInInfoReducer: savedSignIn,
   typeformMenteeDataReducer: wholeSlice,

@@ -72,4 +72,5 @@ export { pushNotificationService, pushToken } from "./push/registration";
 export type { ChannelItem } from "./records";
 export { messagingRecords } from "./records";
 export { savedMessages } from "./savedMessages";
+export { savedOutbox } from "./savedOutbox";
 export { socketConnect, socketDisconnect } from "./socket/connection";

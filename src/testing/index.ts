@@ -2,3 +2,4 @@
 export { plainStore } from "./plainStore";
 export { startApp } from "./startApp";
 export { stateWith } from "./stateWith";
+export { unsentText } from "./unsentText";

@@ -6,7 +6,7 @@ import { getProjects, getUserDetails } from "../../core/project";
 import { isSignedIn } from "../../core/session/authorization";
 import { deviceStorage } from "../../core/storage";
 import { Strings } from "../../core/texts";
-import { startApp } from "../../testing";
+import { startApp, unsentText } from "../../testing";
 import { enter } from "./completeSignIn";
 
 test("after a lost session only the same user finds what was left, unsent texts included", async () => {
@@ -16,7 +16,7 @@ test("after a lost session only the same user finds what was left, unsent texts 
     app.dispatch(enter({ email_or_phone_number: `${name}@example.org`, password: DEMONSTRATION_PASSWORD }));
   await app.dispatch(getProjects());
   await app.dispatch(getUserDetails());
-  app.dispatch({ type: "TEXT_WRITTEN", text: { key: "1", body: "for my mentor", sequence_id: 1 } });
+  app.dispatch({ type: "TEXT_WRITTEN", text: unsentText() });
 
   const left = [
     ["mia", 1],

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { storage } from "../../platform/storage/storage";
-import { startApp } from "../../testing";
+import { startApp, unsentText } from "../../testing";
 import { checkNetwork } from "../connectivity";
 import { getProjects, getUserDetails, projectSwitcher } from "../project";
 import { userSignInInfo } from "../session/rememberedSignIn";
@@ -9,7 +9,7 @@ afterEach(() => vi.restoreAllMocks());
 
 const lighthouse = { data: [{ id: "12", attributes: { display_name: "Lighthouse" } }] };
 const projects = { projectSessionPayload: lighthouse, isConnectionProject: true };
-const text = { id: -1, channel_id: 4, project_id: 12, sequence_id: 1, body: "Ydy hi'n bwrw glaw?" };
+const text = unsentText();
 const when = { inserted_at: "2026-12-25T10:00:00Z", date: "2026-12-25" };
 const history = Array.from({ length: 300 }, (_, index) => ({
   ...when,

@@ -1,0 +1,29 @@
+import { flag, list, needed, number, record, text } from "../core/incoming";
+import { declaredSlice } from "../core/persistence";
+import { chatMessage } from "./records";
+
+const ownNotes = record("unsent text", {
+  key: needed(text),
+  project_id: needed(number),
+  sequence_id: needed(number),
+  attachment: text,
+  after: number,
+  handedOverAt: number,
+  missedAt: number,
+  notCopies: list(number),
+  copy: number,
+  goesAlone: flag,
+  refused: flag,
+});
+const texts = list((value) => chatMessage(value) && ownNotes(value));
+
+/** On the device. One text that can't be read any more must not keep the others from going out. */
+export const savedOutbox = declaredSlice(
+  record("outbox", {
+    offlineStoredMessages: texts,
+    takenMessages: texts,
+    lastSequence: number,
+    newestId: number,
+    seenChannels: list(number),
+  }),
+);
