@@ -157,7 +157,10 @@ for (const language of languages) {
       }
       await app.press(RESEND_CODE);
       await expect.poll(() => sent(app)).not.toBe(first);
-      await code.fill(sent(app));
+      // As copied out of a message in Arabic, with an invisible mark at each end.
+      await code.fill(
+        `\u202b${sent(app).replace(/\d/g, (digit) => "٠١٢٣٤٥٦٧٨٩"[Number(digit)] ?? "")}\u202c`,
+      );
       await code.press("Enter");
       await field(app, RESET_PASSWORD).fill("my-new-password");
       await app.press(`Enabled ${SEND}`);

@@ -10,10 +10,11 @@ import {
 } from "../../components";
 import { useColumnWidth } from "../../components/columnWidth";
 import { fontMaker } from "../../core/formatting";
+import { plainDigits } from "../../core/validation";
 import { AccountForm, spokenAction } from "./AccountForm";
 
 /** Cut only after trimming: a pasted code often brings a blank along, which must not cost its last digit. */
-export const shortened = (text: string, maxLength?: number) => text.trim().slice(0, maxLength);
+export const shortened = (text: string, maxLength?: number) => plainDigits(text).trim().slice(0, maxLength);
 
 interface OneFieldFormProps extends AuthTextInputProps {
   busy: boolean;

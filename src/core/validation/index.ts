@@ -1,3 +1,3 @@
 // Whether what somebody typed into a form can be right, and what to say when it can't.
-export { plainContact, plainPostcode } from "./forms";
+export { plainContact, plainDigits, plainPostcode } from "./forms";
 export { checkNullOrWhiteSpaces, checkWhiteSpaces, validate } from "./validate";

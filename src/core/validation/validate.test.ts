@@ -10,7 +10,11 @@ test.each([
     ["sam.lee+1@example.co.uk", '"sam lee"@example.org', "sam@[999.0.0.1]", "SAM@X-Y.ORG"],
     ["", "sam@example", "sam..lee@example.org", "sam@example.org ", "sam lee@example.org", "@example.org"],
   ],
-  ["username", ["07700900123", "07700 900 123", "+44 7700 900123", "sam@example.org"], ["sam", "7700900123"]],
+  [
+    "username",
+    ["07700900123", "07700 900 123", "+44 7700 900123", "٠٧٧٠٠ ٩٠٠١٢٣", "sam@example.org"],
+    ["sam", "7700900123"],
+  ],
   ["phoneNumber", ["(07700)900123", "07700)900123"], ["+44770090012", "+4407700900123", "sam@example.org"]],
   ["password", ["12345678"], ["1234567", ""]],
   ["projectCode", ["abc123"], ["abc12"]],
@@ -33,8 +37,18 @@ test("a refusal speaks the language of the moment", () => {
 });
 
 test("numbers and postcodes go out in one form, however they are written", () => {
-  const contacts = [" 07700 900 123", "+44 7700 900123", " sam@example.org "];
-  expect(contacts.map(plainContact)).toEqual(["07700900123", "+447700900123", "sam@example.org"]);
+  const contacts = [
+    [" 07700 900 123", "07700900123"],
+    ["+44 7700 900123", "+447700900123"],
+    ["٠٧٧٠٠ ٩٠٠١٢٣", "07700900123"],
+    ["۰۷۷۰۰۹۰۰۱۲۳", "07700900123"],
+    ["\u202a+44 7700 900123\u202c", "+447700900123"],
+    [" \u200esam@example.org ", "sam@example.org"],
+  ];
+  for (const [written = "", sent] of contacts) {
+    expect(validate("username", written.trim())).toBe(null);
+    expect(plainContact(written)).toBe(sent);
+  }
   expect(["CF101AA", "cf10  1aa ", "M1 1AE"].map(plainPostcode)).toEqual(["CF10 1AA", "cf10 1aa", "M1 1AE"]);
 });
 

@@ -93,7 +93,7 @@ export function userAttributes(form: ProfileForm, saved: ProfileForm) {
     first_name: form.firstName.trim(),
     last_name: form.lastName.trim(),
     // Nobody shares an empty address with somebody else.
-    email: form.email.trim() || null,
+    email: plainContact(form.email) || null,
     phone_number: plainContact(form.phoneNumber) || null,
     postcode: plainPostcode(form.postcode),
     dob: formatDate(form.dateOfBirth, "YYYY-MM-DD") || null,
