@@ -1,8 +1,6 @@
 package org.tavora.calls
 
 import android.content.Context
-import android.content.Intent
-import androidx.core.content.ContextCompat
 import expo.modules.kotlin.exception.Exceptions
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
@@ -16,16 +14,11 @@ class StopZoomServiceModule : Module() {
     Name("StopZoomServiceModule")
 
     Function("startNotificationService") { title: String, text: String ->
-      val service = Intent(context, CallService::class.java)
-        .putExtra(CallService.TITLE, title)
-        .putExtra(CallService.TEXT, text)
-      ContextCompat.startForegroundService(context, service)
-      Unit
+      CallService.start(context, title, text)
     }
 
     Function("controlNotificationService") { stops: Boolean ->
-      if (stops) context.stopService(Intent(context, CallService::class.java))
-      Unit
+      if (stops) CallService.stop(context)
     }
   }
 }
