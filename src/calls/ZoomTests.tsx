@@ -30,6 +30,7 @@ export function ZoomTests() {
         address={Config.VIDEO_TEST_URL}
         label={Strings.SCHEDULE_SCREEN.VIDEO_CALL}
         userAgent={userAgent}
+        mediaCapturePermissionGrantType="prompt"
         isFinished={({ title }) => title?.includes("Thank you - Zoom") === true}
         onFinished={() => setPassed(true)}
       />

@@ -17,7 +17,8 @@ interface Visit {
   canGoBack: boolean;
 }
 
-interface WebPageProps extends Pick<WebViewProps, "userAgent" | "bounces"> {
+interface WebPageProps
+  extends Pick<WebViewProps, "userAgent" | "bounces" | "mediaCapturePermissionGrantType"> {
   /** Encrypted, or of the app's own service; any other is refused. */
   address: string;
   /** What a screen reader calls the page. */
