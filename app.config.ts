@@ -5,7 +5,6 @@ import {
   withAndroidManifest,
   withGradleProperties,
   withMainActivity,
-  withMainApplication,
 } from "expo/config-plugins";
 
 // Without one of these, a deployment's app would look for the service on the phone itself.
@@ -39,6 +38,7 @@ A build for tests sets EXPO_PUBLIC_LOCAL_SERVICE=http://localhost:4000 instead.`
 const navy = "#054B6C";
 
 const pictures = "The app uses your photos so that you can share pictures and choose a profile picture.";
+const savedPictures = "The app adds pictures to your photos when you save them, such as your certificates.";
 const camera = "The app uses your camera for pictures that you share and for video calls.";
 const microphone = "The app uses your microphone for video calls.";
 
@@ -95,10 +95,12 @@ const config: ExpoConfig = {
     associatedDomains: site ? [`applinks:${site}`] : undefined,
     // Saved certificates lie in the app's documents: this shows them in the Files app.
     // Calls are heard while the user looks at another app.
+    // A shared certificate can be saved to the photos: without a text for it, iOS ends the app at "Save Image".
     infoPlist: {
       UIFileSharingEnabled: true,
       LSSupportsOpeningDocumentsInPlace: true,
       UIBackgroundModes: ["audio"],
+      NSPhotoLibraryAddUsageDescription: savedPictures,
       NSBluetoothAlwaysUsageDescription: "The app uses Bluetooth for headsets in video calls.",
     },
   },
@@ -139,40 +141,39 @@ const config: ExpoConfig = {
   ],
 };
 
-/** Android gives the plain storage 6 MB by itself: a few years of conversations would fill it. */
-const withRoomyStorage: ConfigPlugin = (app) =>
+/**
+ * Both call libraries are older than the Android Gradle plugin that React Native brings. These are its own ways out for
+ * them, which its next version drops; the template's `android.builtInKotlin` and `android.newDsl` are two more.
+ */
+const gradleProperties = {
+  // Twilio's library shrinks by 'proguard-android.txt', which is refused, and by a 'proguard-rules.pro' that it lacks.
+  "android.r8.proguardAndroidTxt.disallowed": "false",
+  "android.proguard.failOnMissingFiles": "false",
+  // Zoom's library comes in five archives that may share a name.
+  "android.uniquePackageNames": "false",
+  // Android 9, the oldest that Zoom's library can be built for.
+  "android.minSdkVersion": "28",
+  // Android gives the plain storage 6 MB by itself: a few years of conversations would fill it.
+  AsyncStorage_db_size_in_MB: "100",
+};
+const withBuildProperties: ConfigPlugin = (app) =>
   withGradleProperties(app, (android) => {
-    android.modResults.push({ type: "property", key: "AsyncStorage_db_size_in_MB", value: "100" });
+    for (const [name, value] of Object.entries(gradleProperties))
+      AndroidConfig.BuildProperties.updateAndroidBuildProperty(android.modResults, name, value);
     return android;
   });
 
-/**
- * The library of one call service wants Android 9, the app does not. Should the first build name another part of that
- * library as unfit for older phones ("use tools:overrideLibrary=…"), its name belongs here, too.
- */
-const forNewerPhones = ["com.reactnativezoom.videosdk"];
-
-/** Lets the app be built for older phones all the same, and keeps the library from being set up on them. */
-const withOlderPhones: ConfigPlugin = (app) =>
-  withMainApplication(
-    withAndroidManifest(app, (android) => {
-      const { manifest } = AndroidConfig.Manifest.ensureToolsAvailable(android.modResults);
-      Object.assign(manifest, { "uses-sdk": [{ $: { "tools:overrideLibrary": forNewerPhones.join() } }] });
-      return android;
-    }),
-    (android) => {
-      const packages = "PackageList(this).packages.apply {";
-      const without = `
-          if (android.os.Build.VERSION.SDK_INT < android.os.Build.VERSION_CODES.P) {
-            removeAll { it is com.reactnativezoom.videosdk.RNZoomVideoSdkPackage }
-          }`;
-      const { contents } = android.modResults;
-      if (!contents.includes(packages)) throw new Error(`MainApplication lacks "${packages}"`);
-      // The project may have been generated before.
-      android.modResults.contents = contents.replace(without, "").replace(packages, packages + without);
-      return android;
-    },
-  );
+/** On phones in Arabic or Urdu, Android would mirror an app whose texts all run from the left. */
+const withoutMirroring: ConfigPlugin = (app) =>
+  withAndroidManifest(app, (android) => {
+    AndroidConfig.Manifest.ensureToolsAvailable(android.modResults);
+    Object.assign(AndroidConfig.Manifest.getMainApplicationOrThrow(android.modResults).$, {
+      "android:supportsRtl": "false",
+      // Whatever the manifest of a library says.
+      "tools:replace": "android:supportsRtl",
+    });
+    return android;
+  });
 
 /**
  * An app that Android has ended and brings back is given what once opened it, be it long followed: a link, or a pressed
@@ -198,4 +199,4 @@ const withLatestLink: ConfigPlugin = (app) =>
     return android;
   });
 
-export default withLatestLink(withOlderPhones(withRoomyStorage(config)));
+export default withLatestLink(withoutMirroring(withBuildProperties(config)));

@@ -4,7 +4,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { appBuild, webBuildForService } from "./appBuild.ts";
 import { ensureBrowser } from "./browser.ts";
-import { generateNativeProjects } from "./nativeProjects.ts";
+import { checkNativeProjects } from "./nativeProjects.ts";
 import { run } from "./run.ts";
 
 const reports = await mkdtemp(join(tmpdir(), "test-reports-"));
@@ -69,7 +69,7 @@ if (!process.argv.includes("--fast")) {
     testable && step("browser tests", browserTests),
     step("bundle for Android", () => appBuild("android")),
     step("bundle for iOS", () => appBuild("ios")),
-    step("native projects", generateNativeProjects),
+    step("native projects", checkNativeProjects),
   ]);
 }
 await Promise.all(quick);

@@ -9,6 +9,7 @@ const programs = {
   vitest: "vitest/vitest.mjs",
   playwright: "@playwright/test/cli.js",
   expo: "expo/bin/cli",
+  autolinking: "expo/bin/autolinking",
 };
 
 type Environment = Record<string, string | undefined>;

@@ -1,13 +1,8 @@
-import { describe, expect, onTestFinished, test, vi } from "vitest";
-import { Strings } from "../core/texts";
-import { plainStore, startApp, stateWith } from "../testing";
-import { callMayBegin } from "./call/callMayBegin";
+import { describe, expect, test } from "vitest";
+import { startApp, stateWith } from "../testing";
 import { callName, tokenCheck, tokenRequest } from "./call/requests";
 import { beginCall, checkVideoCallStatus, isCalling, isCallShown } from "./call/status";
 import { feedbackAttributes, sendFeedback } from "./feedback/videoFeedback";
-
-// An older phone, which lacks the library of one service.
-vi.mock("../platform/videoCalls", () => ({ canCall: (service: string) => service !== "Zoom" }));
 
 const max = { channelId: 4, channelName: "Max Moor" };
 
@@ -35,22 +30,6 @@ test("the project decides through which service its people call", () => {
   const actions: object[] = [];
   beginCall(max)(((action: object) => actions.push(action)) as never, () => stateWith({ project }));
   expect(actions[0]).toMatchObject({ serviceProvider: "Zoom" });
-});
-
-test("who has too old a phone for the project's service is told so before anything begins", () => {
-  vi.useFakeTimers({ now: new Date(2026, 5, 1, 12) });
-  onTestFinished(() => void vi.useRealTimers());
-  const { dispatch, getState } = plainStore();
-  const enter = (isZoom: boolean) =>
-    dispatch({
-      type: "GET_SELECTED_PROJECT_SUCCESS",
-      selectedProjectPayload: { data: { id: "1", attributes: { zoom_video_call_enabled: isZoom } } },
-    });
-  enter(false);
-  expect(dispatch(callMayBegin())).toBe(true);
-  enter(true);
-  expect(dispatch(callMayBegin())).toBe(false);
-  expect(getState().errorHandler.error).toBe(Strings.CALL_NOTICES.PHONE_TOO_OLD);
 });
 
 test("an answer without a room is a failure", async () => {

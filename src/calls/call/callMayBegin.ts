@@ -1,17 +1,15 @@
-import { errorHandler, showToast } from "../../core/messages";
+import { showToast } from "../../core/messages";
 import type { Thunk } from "../../core/state";
 import { Strings } from "../../core/texts";
-import { canCall } from "../../platform/videoCalls";
-import { isCalling, projectProvider } from "./status";
+import { isCalling } from "./status";
 
 /** Young people are called between 8 in the morning and 9 in the evening. */
 export const isCallTime = (hour: number) => hour >= 8 && hour < 21;
 
 /** Whether a call can begin now; if not, the user has been told why. */
-export const callMayBegin = (): Thunk<boolean> => (dispatch, getState) => {
+export const callMayBegin = (): Thunk<boolean> => (_, getState) => {
   const { VIDEO_RESTRICT_MESSAGE, CALL_IN_PROGRESS } = Strings.SCHEDULE_SCREEN;
-  if (!canCall(projectProvider(getState()))) dispatch(errorHandler(Strings.CALL_NOTICES.PHONE_TOO_OLD));
-  else if (!isCallTime(new Date().getHours())) showToast(VIDEO_RESTRICT_MESSAGE, { long: true });
+  if (!isCallTime(new Date().getHours())) showToast(VIDEO_RESTRICT_MESSAGE, { long: true });
   else if (isCalling(getState())) showToast(CALL_IN_PROGRESS);
   else return true;
   return false;

@@ -14,7 +14,7 @@ export const isCalling = (state: RootState) =>
 export const isCallShown = (state: RootState) => isCalling(state) || callStatus(state) === "disconnected";
 
 /** The service through which people of the current project call each other. */
-export const projectProvider = (state: RootState): ServiceProvider =>
+const projectProvider = (state: RootState): ServiceProvider =>
   projectFlag("zoom_video_call_enabled")(state) ? "Zoom" : "twilio";
 
 const setServiceProvider = (serviceProvider: ServiceProvider) => ({

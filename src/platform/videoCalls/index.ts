@@ -1,5 +1,4 @@
 // Video calls, one way for all services. Each one's library is read when the first call through it begins.
-import { Platform } from "react-native";
 import type { ConnectService } from "./service";
 
 export type { CallEvent, CallService, ConnectService, OtherPicture } from "./service";
@@ -8,7 +7,3 @@ export const callServices: Record<"twilio" | "Zoom", ConnectService> = {
   twilio: (...call) => (require("./twilio") as typeof import("./twilio")).twilio(...call),
   Zoom: (...call) => (require("./zoom") as typeof import("./zoom")).zoom(...call),
 };
-
-/** Zoom's library needs Android 9; the app is built so that older phones go without it. */
-export const canCall = (service: keyof typeof callServices) =>
-  service !== "Zoom" || Platform.OS !== "android" || Platform.Version >= 28;

@@ -4,4 +4,3 @@ export type { CallEvent, CallService, ConnectService, OtherPicture, RoomToJoin }
 
 /** In a browser the local service brings both sides together, whichever call service the project has chosen. */
 export const callServices = { twilio: browser, Zoom: browser };
-export const canCall = (_: keyof typeof callServices) => true;

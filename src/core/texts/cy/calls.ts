@@ -68,8 +68,6 @@ export const calls: Translation<typeof english> = {
     RECONNECTING: "Wrthi'n cysylltu eto…",
     NOT_CONNECTED: "Doedd dim modd cysylltu'r alwad. Rho gynnig arall arni.",
     INTERRUPTED: "Mae rhywbeth wedi torri ar draws yr alwad.",
-    PHONE_TOO_OLD:
-      "Mae angen ffôn gydag Android 9 neu'n fwy diweddar ar gyfer galwadau fideo yn y prosiect hwn. Gallwch chi ddal i ysgrifennu at eich gilydd.",
     ALLOW_CAMERA: "Gad i'r ap ddefnyddio dy gamera, er mwyn i bobl dy weld di.",
     ALLOW_MICROPHONE: "Gad i'r ap ddefnyddio dy feicroffon, er mwyn i bobl dy glywed di.",
     SETTINGS: "Gosodiadau",

@@ -65,8 +65,6 @@ export const calls = {
     RECONNECTING: "Connecting again…",
     NOT_CONNECTED: "The call couldn't be connected. Please try again.",
     INTERRUPTED: "The call was interrupted.",
-    PHONE_TOO_OLD:
-      "Video calls in this project need a phone with Android 9 or newer. You can still write to each other.",
     ALLOW_CAMERA: "Please allow the app to use your camera, so that you can be seen.",
     ALLOW_MICROPHONE: "Please allow the app to use your microphone, so that you can be heard.",
     SETTINGS: "Settings",
