@@ -16,6 +16,7 @@ import { projectRecords } from "./core/project/records";
 import getSelectedProjectReducer from "./core/project/selectedProject";
 import profile from "./core/project/userProfile";
 import type { Action } from "./core/remote";
+import doubts from "./core/remote/doubts";
 import { beforeLeaving } from "./core/running";
 import { whenAccessIsLost } from "./core/session/lossOfAccess";
 import userSignInInfoReducer, { savedSignIn } from "./core/session/rememberedSignIn";
@@ -62,6 +63,7 @@ beforeLeaving(socketLeaveChannel(), { onlySwitch: true });
 
 const slices = combineReducers({
   checkNetwork,
+  doubts,
   errorHandler,
   getProjects,
   getSelectedProjectReducer,
@@ -92,8 +94,8 @@ export function AppReducer(state: RootState | undefined, action: Action): RootSt
   if (action.type === "LOGOUT_SUCCESS") return slices(undefined, action);
   // What the user has written is neither sent nor finished yet.
   if (action.type === "SWITCH_PROJECT" && state) {
-    const { offlineMessageToSend, preserveMessageText, written } = state;
-    return slices({ offlineMessageToSend, preserveMessageText, written } as RootState, action);
+    const { doubts, offlineMessageToSend, preserveMessageText, written } = state;
+    return slices({ doubts, offlineMessageToSend, preserveMessageText, written } as RootState, action);
   }
   return slices(state, action);
 }
@@ -108,6 +110,7 @@ const savedSlices = (): SavedSlices => ({
   getchannels: wholeSlice,
   offlineMessageToSend: savedOutbox,
   checkNetwork: wholeSlice,
+  doubts: wholeSlice,
   userSignInInfoReducer: savedSignIn,
   typeformMenteeDataReducer: wholeSlice,
 });

@@ -85,6 +85,18 @@ test("what has arrived although its answer was lost isn't there twice", async ()
   expect(threads.where({ name: "Tea?" })).toHaveLength(3);
 });
 
+test("whoever opens the app anew after a lost answer finds the post there, and doesn't send it again", async () => {
+  const { service, dispatch, thread, restart } = await inForum("How do you revise?");
+  const post = { threadId: String(thread.id), content: "Tea", picture: null };
+  await Promise.all([dispatch(getThreadsData(thread.slug)), dispatch(getUserDetails())]);
+  service.next("POST", "posts", { status: 504, malformed: true, takesEffect: true });
+  await expect(dispatch(sendPost(post))).rejects.toBeTruthy();
+  const again = await restart();
+  await again.dispatch(getThreadsData(thread.slug));
+  await again.dispatch(sendPost(post));
+  expect(service.records.posts.where({ content: "Tea" })).toHaveLength(1);
+});
+
 test("whoever goes to another project while a post is on its way doesn't post it again on coming back", async () => {
   const { service, dispatch, thread } = await inForum("How do you revise?");
   const come = () =>

@@ -1,6 +1,7 @@
 import { type MessageChoice, mayHaveArrived } from "../http/failure";
 import { errorHandler } from "../messages/errorHandler";
 import type { RootState, Thunk } from "../state";
+import type { Doubt } from "./doubts";
 
 /** How the result of an attempt is told from what was there before: by ids, never by the phone's clock. */
 export interface Trace<Made, Mark = number> {
@@ -12,13 +13,6 @@ export interface Trace<Made, Mark = number> {
   mark: Thunk<Promise<Mark | undefined>>;
   /** The result, if it has come since then. */
   since(mark: Mark): Thunk<Promise<Made | undefined>>;
-}
-
-/** An attempt whose answer hasn't come. */
-interface Doubt {
-  what: string;
-  /** Without it nothing can pass for the result, and the next try sends again. */
-  mark?: unknown;
 }
 
 /**
@@ -36,17 +30,15 @@ export function madeOnce<Content, Made, Mark>(
   const attempt =
     (content: Content, { place, what, ...trace }: Trace<Made, Mark>): Thunk<Promise<Made>> =>
     async (dispatch, getState) => {
-      // It lies with what the user has written, and is kept as long.
-      const name = `sent to ${place}`;
-      const note = (value: Doubt | undefined) => dispatch({ type: "WRITTEN", name, value });
-      const last = getState().written[name] as Doubt | undefined;
+      const note = (doubt?: Doubt) => dispatch({ type: "ANSWER_AWAITED", place, doubt });
+      const last = getState().doubts[place];
       const doubt = last?.what === what ? last : undefined;
       // With the first of several marks none of these attempts is missed.
       let mark = doubt?.mark as Mark | undefined;
       try {
         const made = mark === undefined ? undefined : await dispatch(trace.since(mark));
         if (made !== undefined) {
-          note(undefined);
+          note();
           return made;
         }
         mark ??= await dispatch(trace.mark);
@@ -58,7 +50,7 @@ export function madeOnce<Content, Made, Mark>(
       note({ what, mark });
       try {
         const made = await dispatch(make(content));
-        note(undefined);
+        note();
         return made;
       } catch (reason) {
         if (!mayHaveArrived(reason)) note(doubt);
