@@ -145,6 +145,25 @@ test("a mentee's dashboard tells what is new once, and doesn't take a failure fo
   await expect.poll(() => details()?.show_goal_unlocked).toBe(false);
 });
 
+test("whoever has done nothing yet, and whose project says nothing, gets a home all the same", async ({
+  app,
+  service,
+  secondWindow,
+}) => {
+  const { texts } = app;
+  service.disturb(({ path }) =>
+    /^(dashboard_details|generic_landing_pages)/.test(path) ? { body: { data: [] } } : undefined,
+  );
+  await app.signIn("zoe");
+  await expect(words(app, "0 of 0")).toBeVisible();
+  await app.press(texts.DASHBOARD_SCREEN.CHAT_WITH_MY_MENTOR);
+  await expect(app.page.getByRole("heading", { name: "Jon South" })).toBeVisible();
+
+  const meg = await secondWindow("meg");
+  await expect(words(meg, texts.GENERIC_LANDING_PAGE.INTRO)).toBeVisible();
+  await expect(meg.page.getByRole("button", { name: texts.RETRY })).toBeHidden();
+});
+
 const lookAtPhone = ({ page }: App) =>
   page.evaluate(() => document.dispatchEvent(new Event("visibilitychange")));
 async function lookNextDay(app: App) {
@@ -193,6 +212,14 @@ test("a mentor sees who ends soon, how each mentee gets on, and writes to them",
 
   await page.getByRole("button", { name: "View dashboard" }).first().click();
   await expect(page.getByRole("heading", { name: "Ella's dashboard" })).toBeVisible();
+  // The page lies in the drawer, and what it showed the last time is out of date.
+  const ella = service.records.projectUsers.first({ user_id: service.as("Ella").user.id });
+  const steps = service.records.projectUserGoalActions.where({ project_user_id: ella?.id });
+  await app.press("menu");
+  await app.press("My dashboard");
+  for (const { id } of steps) service.records.projectUserGoalActions.remove(id);
+  await page.getByRole("button", { name: "View dashboard" }).first().click();
+  await expect(words(app, "0 of 0")).toBeVisible();
   await app.press("Chat to Ella");
   await expect(page.getByRole("heading", { name: "Ella Frost" })).toBeVisible();
 });

@@ -208,12 +208,20 @@ test("what a lost connection has kept away comes with the next one", async ({ ap
   await expect(page.frameLocator("iframe").getByRole("button", { name: "Submit" })).toBeVisible();
 });
 
-test("a mentor whose profile couldn't be loaded is led to it after a pull", async ({ app, service }) => {
+test("a mentor whose profile can't be loaded is told so, but whoever has mentees sees them", async ({
+  app,
+  service,
+  secondWindow,
+}) => {
   const { page, texts } = app;
-  service.next("GET", "mentor_profiles", { status: 500 });
+  service.disturb(({ path }) => (path.startsWith("mentor_profiles") ? { status: 500 } : undefined));
   await app.signIn("ida");
-  await expect(page.getByText(/^Hello Ida/)).toBeVisible();
-  await app.pullDown();
+  await expect(page.getByText(texts.DASHBOARDS.PROFILE_NOT_LOADED)).toBeVisible();
+  const jon = await secondWindow("jon");
+  await expect(jon.page.getByRole("heading", { name: "My mentees" })).toBeVisible();
+
+  service.disturb();
+  await app.press(texts.RETRY);
   await app.press(texts.MENTEE_TYPEFORM.LETS_GET_STARTED);
 });
 

@@ -1,20 +1,37 @@
-import { useEffect, useState } from "react";
+import { useCallback, useState } from "react";
 import { isOnline } from "../core/connectivity";
+import { useOnVisit } from "../core/navigation";
 import { useAppDispatch, useAppSelector } from "../core/state";
 import { certificateImage, getOffBoardingCertificate } from "./certificate";
 
-/** The certificate of somebody who has finished the programme. */
+/** The certificate of somebody who has finished the programme. Until it has come, each visit asks for it. */
 export function useCertificate(isDue: boolean) {
   const dispatch = useAppDispatch();
-  const online = useAppSelector(isOnline);
   const held = useAppSelector(certificateImage);
-  const [isSettled, setSettled] = useState(false);
-  useEffect(() => {
-    if (!isDue || !online) return;
-    const settled = () => setSettled(true);
-    dispatch(getOffBoardingCertificate()).then(settled, settled);
-  }, [dispatch, isDue, online]);
-  const image = isDue ? held : undefined;
-  return { image, isLoading: isDue && !image && online && !isSettled };
+  const isMissing = useAppSelector(isOnline) && isDue && !held;
+  const [stage, setStage] = useState<"busy" | "loaded" | "failed">("busy");
+  const load = useCallback(
+    () =>
+      dispatch(getOffBoardingCertificate()).then(
+        () => setStage("loaded"),
+        () => setStage("failed"),
+      ),
+    [dispatch],
+  );
+  useOnVisit(
+    useCallback(() => {
+      if (isMissing) load();
+    }, [isMissing, load]),
+  );
+  const retry = () => {
+    setStage("busy");
+    load();
+  };
+  return {
+    image: isDue ? held : undefined,
+    isLoading: isMissing && stage === "busy",
+    failed: isMissing && stage === "failed",
+    retry,
+  };
 }
 export type Certificate = ReturnType<typeof useCertificate>;

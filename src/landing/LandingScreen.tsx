@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
-import { useEffect, useRef, useState } from "react";
-import { BusyView, Container, Later } from "../components";
+import { useCallback, useEffect, useRef, useState } from "react";
+import { Container, Later, WhenLoaded } from "../components";
 import { isOnline } from "../core/connectivity";
 import { showToast } from "../core/messages";
 import { useParams } from "../core/navigation";
@@ -18,13 +18,19 @@ export function LandingScreen() {
   useLanguage();
   const [startsOnline] = useState(useAppSelector(isOnline));
   useFarewell();
-  const isUndecided = useMentorProfile();
+  const profile = useMentorProfile();
   const params = useParams<"LandingPage">();
   useThanksForSurvey(params);
   const Home = homes[useAppSelector((state) => chooseHome(state, params))]();
   return (
     <>
-      {isUndecided ? <HomeToCome /> : <Home />}
+      {profile ? (
+        <Container>
+          <WhenLoaded ready={false} {...profile} />
+        </Container>
+      ) : (
+        <Home />
+      )}
       <Later>{() => <Background startsOnline={startsOnline} />}</Later>
     </>
   );
@@ -36,12 +42,6 @@ function Background({ startsOnline }: { startsOnline: boolean }) {
   useFreshMembership();
   return null;
 }
-
-const HomeToCome = () => (
-  <Container>
-    <BusyView />
-  </Container>
-);
 
 function useLiveCounts(startsOnline: boolean) {
   const dispatch = useAppDispatch();
@@ -66,19 +66,35 @@ function useFreshMembership() {
   }, [dispatch]);
 }
 
-/** Whether a mentor's profile is submitted decides about the home. Tells whether that is still to be learnt. */
-function useMentorProfile(): boolean {
+/**
+ * Whether the profile is submitted decides about the home of a mentor without mentees. Gives how it is being learnt,
+ * until it is.
+ */
+function useMentorProfile() {
   const dispatch = useAppDispatch();
   const online = useAppSelector(isOnline);
   const isNeeded = useAppSelector(needsMentorProfile);
-  const isKnown = useAppSelector((state) => isProfileSubmitted(state) !== undefined);
-  const [isAwaited, setAwaited] = useState(online);
+  const isOpen = useAppSelector(
+    (state) => membership(state)?.attributes?.state !== "matched" && isProfileSubmitted(state) === undefined,
+  );
+  const [stage, setStage] = useState<"busy" | "failed" | "settled">(online ? "busy" : "settled");
+  const load = useCallback(
+    () =>
+      dispatch(typeformMentorData()).then(
+        () => setStage("settled"),
+        () => setStage("failed"),
+      ),
+    [dispatch],
+  );
   useEffect(() => {
-    if (!isNeeded || !online) return;
-    const settled = () => setAwaited(false);
-    dispatch(typeformMentorData()).then(settled, settled);
-  }, [dispatch, isNeeded, online]);
-  return isNeeded && !isKnown && online && isAwaited;
+    if (isNeeded && online) load();
+  }, [load, isNeeded, online]);
+  if (!isNeeded || !isOpen || !online || stage === "settled") return undefined;
+  const onRetry = () => {
+    setStage("busy");
+    return load();
+  };
+  return { busy: stage === "busy", failed: Strings.DASHBOARDS.PROFILE_NOT_LOADED, onRetry };
 }
 
 /** Whoever comes back from a survey is thanked once, if it is complete. */

@@ -17,7 +17,6 @@ import { resetStackAndNavigate } from "../../core/navigation";
 import { greetingName } from "../../core/project";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
-import { getOffBoardingCertificate } from "../certificate";
 import { useCertificate } from "../useCertificate";
 import { keepFarewellPlace } from "./farewellPlace";
 
@@ -26,7 +25,7 @@ export function CertificateScreen() {
   useLanguage();
   const dispatch = useAppDispatch();
   const name = useAppSelector(greetingName);
-  const { image, isLoading } = useCertificate(true);
+  const { image, isLoading, retry } = useCertificate(true);
   const toDashboard = async () => {
     // First: the dashboard looks whether the farewell is over.
     await dispatch(keepFarewellPlace());
@@ -58,10 +57,7 @@ export function CertificateScreen() {
           ) : isLoading ? (
             <Spinner animating />
           ) : (
-            <RetryLine
-              text={Strings.FAREWELL.NO_CERTIFICATE}
-              onPress={() => dispatch(getOffBoardingCertificate())}
-            />
+            <RetryLine text={Strings.FAREWELL.NO_CERTIFICATE} onPress={retry} />
           )}
         </View>
         {image && <Button onPress={toDashboard}>{Strings.FAREWELL.TO_DASHBOARD}</Button>}

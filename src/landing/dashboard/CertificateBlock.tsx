@@ -1,5 +1,14 @@
 import { StyleSheet, Text, View } from "react-native";
-import { Icon, Placeholder, Placeholders, radius, space, Touchable, typography } from "../../components";
+import {
+  Icon,
+  Placeholder,
+  Placeholders,
+  RetryLine,
+  radius,
+  space,
+  Touchable,
+  typography,
+} from "../../components";
 import Colors from "../../components/Colors";
 import Picture from "../../components/Picture";
 import { handleDownload } from "../../core/device";
@@ -8,7 +17,8 @@ import { Strings } from "../../core/texts";
 import type { Certificate } from "../../goals/data";
 
 /** The certificate, to be looked at and kept. Its place stays free while it is being made. */
-export function CertificateBlock({ certificate: { image, isLoading } }: { certificate: Certificate }) {
+export function CertificateBlock({ certificate }: { certificate: Certificate }) {
+  const { image, isLoading, failed, retry } = certificate;
   const [download] = useSingleRun(() => handleDownload(image));
   const { CERTIFICATE, DOWNLOAD_CERTIFICATE } = Strings.DASHBOARDS;
   if (isLoading) {
@@ -20,6 +30,7 @@ export function CertificateBlock({ certificate: { image, isLoading } }: { certif
       </Placeholders>
     );
   }
+  if (failed) return <RetryLine text={Strings.FAREWELL.NO_CERTIFICATE} onPress={retry} />;
   if (!image) return null;
   return (
     <View>

@@ -1,8 +1,6 @@
-import { useCallback } from "react";
 import { Text } from "react-native";
 import { Container, RetryLine, ScrollPage, typography } from "../../components";
-import { useList } from "../../core/lists";
-import { useBackPress, useOnVisit } from "../../core/navigation";
+import { useBackPress } from "../../core/navigation";
 import { membership, projectUserId } from "../../core/project";
 import { type RootState, type Thunk, useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
@@ -16,6 +14,7 @@ import { DashBoardButton } from "./DashBoardButton";
 import { DashboardToCome } from "./DashboardToCome";
 import { getDashboardDetails } from "./dashboardDetails";
 import { Progress } from "./Progress";
+import { useDashboard } from "./useDashboard";
 
 const ownId = (state: RootState) => String(projectUserId(state));
 
@@ -27,9 +26,8 @@ export function Dashboard() {
   useLanguage();
   const dispatch = useAppDispatch();
   const id = useAppSelector(ownId);
-  const { rows, load: request, failure, reload } = useList(getDashboardDetails, id);
+  const { record, isLoading, failure, reload } = useDashboard(id);
   const homeReload = useHomeReload({ load, offersMatch: true });
-  useOnVisit(useCallback(() => void dispatch(getDashboardDetails.open(id)), [dispatch, id]));
   // Behind it lies only what comes before a programme.
   useBackPress(() => true);
 
@@ -37,7 +35,6 @@ export function Dashboard() {
     (state) => membership(state)?.attributes?.exit_survey_state === "completed",
   );
   const certificate = useCertificate(isFinished);
-  const [record] = rows;
   const {
     ALL_YOUR_MENTORING_PROGRAMME_INFORMATION_SITS_HERE_ON_YOUR_DASHBOARD: first,
     YOU_CAN_PROGRESS_THROUGH_EACH_STAGE_AT_YOUR_OWN_PACE_AND_YOUR_MENTOR_WILL_HELP_AND_SUPPORT_YOU_ALONG_THE_WAY:
@@ -63,7 +60,7 @@ export function Dashboard() {
         )}
         <PictureReminder />
         {record ? (
-          <Progress record={record} isLoading={request !== null}>
+          <Progress record={record} isLoading={isLoading}>
             {chat}
           </Progress>
         ) : failure ? (

@@ -131,6 +131,11 @@ test.each<[string, Home, Case]>([
       submitted: undefined,
     },
   ],
+  [
+    "a mentor with mentees whose profile isn't known",
+    "MentorDashboard",
+    { role: "mentor", membership: matched, project: automated },
+  ],
   ["a mentor who waits", "MentorDashboard", { ...newMentor, project: automated, submitted: true }],
   [
     "a mentor outside of automated programmes",

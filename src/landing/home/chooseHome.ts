@@ -54,8 +54,11 @@ function situation(state: RootState, params: Partial<HomeParams>) {
 }
 type Situation = ReturnType<typeof situation>;
 
-const ownHome = (at: Situation): Home =>
-  at.isAutomated && at.isMentorByName && at.isProfileSubmitted === true ? "MentorDashboard" : "LandingPage";
+function ownHome(at: Situation): Home {
+  // Whoever has mentees was let in with a profile, even if it can't be loaded now.
+  const hasProfile = at.isProfileSubmitted ?? (at.hasMatching && at.isMatched);
+  return at.isAutomated && at.isMentorByName && hasProfile ? "MentorDashboard" : "LandingPage";
+}
 
 /** A mentee with a survey to do gets nothing else, unless there is none to show after all. */
 function menteeSurvey(at: Situation): Home | undefined {

@@ -15,7 +15,6 @@ import {
 import Colors from "../../components/Colors";
 import { pictureAddress } from "../../core/device";
 import { formatTimestampForLastActive } from "../../core/formatting";
-import { useList } from "../../core/lists";
 import { navigationRef, useParams } from "../../core/navigation";
 import { hasEnded } from "../../core/programmeDates";
 import { useAppDispatch } from "../../core/state";
@@ -25,8 +24,8 @@ import { goToConversation } from "../../messaging/data";
 import { CheckInCard } from "../dashboard/CheckInCard";
 import { DashBoardButton } from "../dashboard/DashBoardButton";
 import { DashboardToCome } from "../dashboard/DashboardToCome";
-import { getDashboardDetails } from "../dashboard/dashboardDetails";
 import { TaskCards } from "../dashboard/TaskCards";
+import { useDashboard } from "../dashboard/useDashboard";
 import type { DashboardDetails, Mentee } from "../records";
 import { firstNameOf } from "./mentees";
 
@@ -45,11 +44,10 @@ export function MenteeDetailsDashboard() {
 function MenteePage({ mentee }: { mentee: MenteeData }) {
   const dispatch = useAppDispatch();
   const { project_user_id, my_mentoring_goal, avatar_id, last_active_at, channel_id } = mentee;
-  const { rows, failure, reload } = useList(getDashboardDetails, String(project_user_id));
+  const { record, failure, reload } = useDashboard(String(project_user_id));
   const name = firstNameOf(mentee);
   const openGoals = (route: "PersonalGoals" | "ProgrammeGoals") =>
     navigationRef.navigate(route, { project_user_id, menteeData: mentee });
-  const [record] = rows;
   return (
     <ScrollPage onReload={() => reload().catch(() => undefined)}>
       <NoteHeader

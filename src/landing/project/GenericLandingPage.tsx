@@ -16,14 +16,20 @@ import { ConversationsButton } from "./ConversationsButton";
 import { knowledgeButtonWidth } from "./KnowledgeButton";
 
 /** A greeting, a thought and a tip, for projects without a page of their own. */
-export function GenericLandingPage({ reload, failed, retry }: HomeContent) {
+export function GenericLandingPage({ reload, isLoaded, failed, retry }: HomeContent) {
   useLanguage();
   const document = useAppSelector((state) => state.getGenericPageDetailsReducer.genericPageDetails);
   const page = firstRecord(document)?.attributes;
   return (
     <ScrollPage {...reload} contentContainerStyle={styles.page}>
       <Greeting>{page?.greeting}</Greeting>
-      {page ? <Thought {...page} /> : failed ? <Introduction retry={retry} /> : <ThoughtToCome />}
+      {page ? (
+        <Thought {...page} />
+      ) : isLoaded || failed ? (
+        <Introduction retry={failed ? retry : undefined} />
+      ) : (
+        <ThoughtToCome />
+      )}
     </ScrollPage>
   );
 }
@@ -62,11 +68,12 @@ function Thought({ title, quote, top_tip, image_id }: Partial<GenericPage>) {
   );
 }
 
-const Introduction = ({ retry }: { retry: () => void }) => (
+/** `retry`: where a thought couldn't be loaded. */
+const Introduction = ({ retry }: { retry: (() => void) | undefined }) => (
   <>
     <Text style={[typography.body, typography.centred]}>{Strings.GENERIC_LANDING_PAGE.INTRO}</Text>
     <ConversationsButton />
-    <RetryLine onPress={retry} />
+    {retry && <RetryLine onPress={retry} />}
   </>
 );
 

@@ -2,7 +2,7 @@ import { memo, type Ref, useEffect, useMemo, useState } from "react";
 import { type FlatList, StyleSheet, Text } from "react-native";
 import { PagedList, space, typography } from "../../components";
 import { useList } from "../../core/lists";
-import { navigationRef } from "../../core/navigation";
+import { navigationRef, useOnReturn } from "../../core/navigation";
 import { membership } from "../../core/project";
 import { useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
@@ -38,6 +38,7 @@ export const MentorResults = memo(function MentorResults({
   useLanguage();
   const projectId = useAppSelector(membership)?.attributes?.project_id;
   const list = useList(getProjectMentorsData, projectId);
+  useOnReturn(list.reload);
   const arriving = useArrival(list.isKnown);
   const isSearching = query !== "" || filters.length > 0;
   const rows: readonly Row[] = useMemo(

@@ -65,6 +65,7 @@ export const landing: Translation<typeof english> = {
   CONNECTION_FEED: english.CONNECTION_FEED,
   DASHBOARDS: {
     NOT_LOADED: "Doedd dim modd llwytho'r cynnydd.",
+    PROFILE_NOT_LOADED: "Doedd dim modd llwytho dy broffil mentora.",
     MENTEES_NOT_LOADED: "Doedd dim modd llwytho dy fentoreion.",
     OWNER: "{name}:",
     TWO_DAYS: "ddiwrnod",

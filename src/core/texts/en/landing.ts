@@ -114,6 +114,7 @@ export const landing = {
   },
   DASHBOARDS: {
     NOT_LOADED: "The progress couldn't be loaded.",
+    PROFILE_NOT_LOADED: "Your mentoring profile couldn't be loaded.",
     MENTEES_NOT_LOADED: "Your mentees couldn't be loaded.",
     /** Before something of theirs: "Zoe's dashboard". */
     OWNER: "{name}'s",

@@ -1,0 +1,18 @@
+import { useCallback } from "react";
+import type { Resource } from "../../core/http";
+import { useList } from "../../core/lists";
+import { useOnVisit } from "../../core/navigation";
+import { useAppDispatch } from "../../core/state";
+import type { DashboardDetails } from "../records";
+import { getDashboardDetails } from "./dashboardDetails";
+
+const nothingDone: Resource<DashboardDetails> = { attributes: {} };
+
+/** How a mentee's programme goes, by the membership, loaded at each visit. Who has no record yet hasn't done anything. */
+export function useDashboard(id: string) {
+  const dispatch = useAppDispatch();
+  const { rows, isKnown, load, failure, reload } = useList(getDashboardDetails, id);
+  useOnVisit(useCallback(() => void dispatch(getDashboardDetails.open(id)), [dispatch, id]));
+  const record = rows[0] ?? (isKnown ? nothingDone : undefined);
+  return { record, isLoading: load !== null, failure, reload };
+}
