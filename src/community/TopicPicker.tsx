@@ -1,6 +1,7 @@
 import { CheckList, NoRows } from "../components";
 import { useList } from "../core/lists";
 import { Strings } from "../core/texts";
+import { toggled } from "../core/toggled";
 import { getAllTopics } from "./topics";
 
 interface TopicPickerProps {
@@ -17,8 +18,7 @@ export function TopicPicker({ chosen, onChange, one = false, onClose }: TopicPic
   const ids = topics.rows.map(({ id = "" }) => id);
   const allChosen = ids.length > 0 && ids.every((id) => chosen.includes(id));
   function toggle(id: string) {
-    const others = one ? [] : chosen.filter((each) => each !== id);
-    onChange(chosen.includes(id) ? others : [...others, id]);
+    onChange(toggled(one ? chosen.filter((each) => each === id) : chosen, id));
     if (one) onClose();
   }
   const { SELECT_TOPIC, SELECT_TOPICS, SORRY_TEXT_2 } = Strings.COMMUNITIES_SCREEN;

@@ -41,9 +41,12 @@ export const uploadFile =
 // A file that has arrived, or is on its way, is not sent again when what it belongs to is.
 const sent = new WeakMap<PickedFile, Promise<StoredFile>>();
 
-/** For a form that sends its file along. The user is told when that fails, and the next try goes on from there. */
+/**
+ * For a form that sends its file along. The user is told when that fails, unless the form says it (`quiet`), and the
+ * next try goes on from there.
+ */
 export const uploadOnce =
-  (file: PickedFile, page?: string): Thunk<Promise<StoredFile>> =>
+  (file: PickedFile, page?: string, { quiet = false } = {}): Thunk<Promise<StoredFile>> =>
   async (dispatch) => {
     const sending = sent.get(file) ?? dispatch(uploadFile(file, page));
     sent.set(file, sending);
@@ -51,7 +54,8 @@ export const uploadOnce =
       return await sending;
     } catch (reason) {
       sent.delete(file);
-      dispatch(errorHandler(isNoReply(reason) ? Strings.NETWORK_ERROR : Strings.APP_NOTICES.UPLOAD_FAILED));
+      const text = isNoReply(reason) ? Strings.NETWORK_ERROR : Strings.APP_NOTICES.UPLOAD_FAILED;
+      if (!quiet) dispatch(errorHandler(text));
       throw reason;
     }
   };

@@ -1,7 +1,7 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { ConfirmDialog, FaultText, typography } from "../../components";
-import { type StoredFile, uploadFile } from "../../core/attachments";
+import { uploadOnce } from "../../core/attachments";
 import type { FileData } from "../../core/device";
 import { bytesConverter } from "../../core/formatting";
 import { showToast } from "../../core/messages";
@@ -13,14 +13,11 @@ import { getAssignmentData, uploadAssignmentFile } from "./assignments";
 export function UploadDialog({ file, onClose }: { file: FileData; onClose: () => void }) {
   const dispatch = useAppDispatch();
   const [fault, setFault] = useState<string>();
-  // Once it is stored, another try need not send it again.
-  const stored = useRef<StoredFile>(undefined);
   const texts = Strings.ASSIGNMENT_SCREEN;
   const upload = async () => {
     setFault(undefined);
     try {
-      stored.current ??= await dispatch(uploadFile(file));
-      await dispatch(uploadAssignmentFile(stored.current));
+      await dispatch(uploadAssignmentFile(await dispatch(uploadOnce(file, undefined, { quiet: true }))));
     } catch {
       return setFault(Strings.APP_NOTICES.UPLOAD_FAILED);
     }

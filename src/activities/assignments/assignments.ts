@@ -2,29 +2,27 @@ import { fileFields, type StoredFile } from "../../core/attachments";
 import { Endpoints } from "../../core/Endpoints";
 import { ApiClient, type ListDocument, type RecordDocument, requestBody } from "../../core/http";
 import { newIn, remoteList } from "../../core/lists";
+import { knownProjectId } from "../../core/project";
 import { madeOnce, remoteAction } from "../../core/remote";
-import { deviceStorage } from "../../core/storage";
 import type { Assignment } from "../records";
-
-const currentProject = async () => (await deviceStorage.read("PROJECT_ID")) ?? "";
 
 /** What mentees have handed in, the newest first, with the "project_users" and "users" who did. */
 export const getAssignmentData = remoteList("GET_ASSIGNMENT_DATA", {
-  call: async (_: undefined, { page }) =>
+  call: async (_: undefined, { page, ...tools }) =>
     ApiClient.httpGet<ListDocument<Assignment>>(
-      `${Endpoints.ASSIGNMENT_DATA}?filter[project_id]=${encodeURIComponent(await currentProject())}` +
+      `${Endpoints.ASSIGNMENT_DATA}?filter[project_id]=${encodeURIComponent(await knownProjectId(tools))}` +
         `&include=project_user.user&${page}&sort=-created_at`,
     ),
   pageSize: 10,
 });
 
 const handIn = remoteAction("UPLOAD_ASSIGNMENT_FILE", {
-  call: async (file: StoredFile) =>
+  call: async (file: StoredFile, tools) =>
     ApiClient.httpPost<RecordDocument<Assignment>>(
       Endpoints.ASSIGNMENT_DATA,
       requestBody("assignments", {
         ...fileFields("attachment", file),
-        project_id: await currentProject(),
+        project_id: await knownProjectId(tools),
       }),
     ),
 });

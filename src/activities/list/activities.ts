@@ -10,17 +10,13 @@ import {
   requestBody,
 } from "../../core/http";
 import { remoteList, sharedRecords } from "../../core/lists";
-import { isMentor, projectUserId } from "../../core/project";
-import { mayBeIgnored, remoteAction } from "../../core/remote";
+import { isMentor, knownProjectId, projectUserId } from "../../core/project";
+import { mayBeIgnored, remoteAction, type Tools } from "../../core/remote";
 import type { RootState, Thunk } from "../../core/state";
-import { deviceStorage } from "../../core/storage";
 import type { AttachedActivity, Run } from "../records";
 
-async function currentProject() {
-  const id = await deviceStorage.read("PROJECT_ID");
-  if (!id) throw new Abandoned("No project is known yet");
-  return encodeURIComponent(id);
-}
+const currentProject = async (tools: Pick<Tools, "getState">) =>
+  encodeURIComponent(await knownProjectId(tools));
 
 function ownMembership(state: RootState) {
   const id = projectUserId(state);
@@ -38,8 +34,8 @@ function inOrder(list: ListDocument<AttachedActivity>): ListDocument<AttachedAct
 
 /** The activities that the project gives its mentees; each names its "activities" record. */
 export const getMenteeActivities = remoteList("GET_MENTEE_ACTIVITIES", {
-  async call(_: undefined, { page }) {
-    const filters = `filter[activitable]=${await currentProject()},project&filter[active_activities]&filter[assigned]`;
+  async call(_: undefined, { page, ...tools }) {
+    const filters = `filter[activitable]=${await currentProject(tools)},project&filter[active_activities]&filter[assigned]`;
     const beside = "include=activity.questions.answers,activity.categories";
     const reply = await ApiClient.httpGet<ListDocument<AttachedActivity>>(
       `${Endpoints.ATTACHED_ACTIVITIES}?${filters}&${beside}&${page}`,
@@ -60,8 +56,8 @@ export const getProjectUserActivities = remoteList("GET_PROJECT_USER_ACTIVITIES"
 
 /** The runs that the user may review, with their "activities", "project_users" and "users". */
 export const getProjectUserActivitiesMentor = remoteList("GET_PROJECT_USER_ACTIVITIES_MENTOR", {
-  async call(_: undefined, { page }) {
-    const filters = `filter[reviewable,project]=true,${await currentProject()}&filter[active_project_activities]`;
+  async call(_: undefined, { page, ...tools }) {
+    const filters = `filter[reviewable,project]=true,${await currentProject(tools)}&filter[active_project_activities]`;
     const beside = "include=activity,project_user.user,activity.attached_activities";
     return ApiClient.httpGet<ListDocument<Run>>(
       `${Endpoints.PROJECT_USER_ACTIVITIES}?${filters}&${beside}&${page}`,

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from "react-native";
 import { CheckBox, FaultText, type FieldOfForm, typography, WritingArea } from "../../components";
 import { Strings } from "../../core/texts";
+import { toggled } from "../../core/toggled";
 import type { AnswerOption, Question } from "../records";
 import type { Input } from "./answers";
 
@@ -31,8 +32,6 @@ export function AnswerFields({ question, options, input, onChange, field }: Answ
       </View>
     );
   }
-  const toggle = (id: string) =>
-    ticked.includes(id) ? ticked.filter((other) => other !== id) : [...ticked, id];
   return (
     <View>
       <Text style={typography.small}>
@@ -43,7 +42,7 @@ export function AnswerFields({ question, options, input, onChange, field }: Answ
           key={id}
           checked={ticked.includes(id)}
           disabled={!onChange}
-          onPress={() => onChange?.({ ...input, ticked: toggle(id) })}
+          onPress={() => onChange?.({ ...input, ticked: toggled(ticked, id) })}
           style={!onChange && styles.read}
         >
           {attributes?.text ?? ""}

@@ -11,9 +11,8 @@ import {
   withRecord,
 } from "../../core/http";
 import { sharedRecords } from "../../core/lists";
-import { projectUserId } from "../../core/project";
+import { knownProjectId, projectUserId } from "../../core/project";
 import { remoteAction } from "../../core/remote";
-import { deviceStorage } from "../../core/storage";
 import { Strings } from "../../core/texts";
 import type { Attempt, Run } from "../records";
 import type { Answer } from "./answers";
@@ -22,11 +21,8 @@ const beside = "include=activity.categories,attempted_questions,activity.attache
 
 /** The signed-in mentee's run of an activity, standing at its current question. */
 export const getProjectUserActivitiesQuestion = remoteAction("GET_PROJECT_USER_ACTIVITIES_QUESTION", {
-  async call(activityId: number, { getState }) {
-    const [mentee, project] = [
-      projectUserId(getState()) ?? "",
-      (await deviceStorage.read("PROJECT_ID")) ?? "",
-    ];
+  async call(activityId: number, tools) {
+    const [mentee, project] = [projectUserId(tools.getState()) ?? "", await knownProjectId(tools)];
     const filters =
       `filter[activity]=${activityId}&filter[project_user]=${encodeURIComponent(mentee)}` +
       `&filter[active_project_activities]&filter[assigned]=${activityId},${encodeURIComponent(project)}`;

@@ -3,8 +3,8 @@ import { ApiClient } from "../../core/http";
 import { callServices } from "../../platform/videoCalls";
 import { plainStore } from "../../testing";
 import { type Dice, dice } from "../../testing/chance";
+import { fakeService, question } from "../../testing/fakeCall";
 import { type Call, patience } from "./Call";
-import { fakeService, question } from "./fakeCall";
 import { createCall } from "./outside";
 import { beginCall, called, callStatus, checkVideoCallStatus, isCalling } from "./status";
 

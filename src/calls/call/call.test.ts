@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import { Strings } from "../../core/texts";
+import { fakeCall } from "../../testing/fakeCall";
 import type { ServiceProvider } from "../records";
 import { patience } from "./Call";
 import { isCallTime } from "./callMayBegin";
-import { fakeCall } from "./fakeCall";
 import { tokenExpiry } from "./requests";
 
 beforeEach(() => void vi.useFakeTimers());

@@ -1,4 +1,3 @@
-import { emitter } from "../events";
 import { openInDrawer } from "../navigation";
 import type { Thunk } from "../state";
 import { isAutomated } from "./selectors";
@@ -19,6 +18,5 @@ export interface HomeParams {
 export const goHome =
   (params?: HomeParams, { anew }: { anew?: boolean } = {}): Thunk =>
   (_, getState) => {
-    emitter.emit("setSideMenuItemIndex", 0);
     openInDrawer(["LandingPage", params], { anew: anew ?? isAutomated(getState()) });
   };

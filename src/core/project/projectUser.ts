@@ -1,10 +1,10 @@
 import { Endpoints } from "../Endpoints";
-import { Abandoned, ApiClient, firstRecord, firstTitle, isEmptyList, noReply, withAttributes } from "../http";
+import { ApiClient, firstRecord, firstTitle, isEmptyList, noReply, withAttributes } from "../http";
 import { remoteAction, remoteCases, type Slice, sliceReducer } from "../remote";
 import { loseAccess } from "../session/lossOfAccess";
 import type { Thunk } from "../state";
 import { deviceStorage } from "../storage";
-import { currentProjectId } from "./currentProjectId";
+import { knownProjectId } from "./currentProjectId";
 import type { Membership, MembershipDocument } from "./records";
 import type { FlagCleared } from "./userProfile";
 
@@ -16,9 +16,8 @@ interface ProjectUserState {
 
 /** The signed-in user's membership of the current project. None left ends the session. */
 export const getUserDetails = remoteAction("GET_USER_DETAIL", {
-  async call(_: undefined, { getState }) {
-    const projectId = await currentProjectId(getState());
-    if (!projectId) throw new Abandoned("No project is known yet");
+  async call(_: undefined, tools) {
+    const projectId = await knownProjectId(tools);
     return ApiClient.httpGet<MembershipDocument>(
       `${Endpoints.V2_PROJECT_USERS}?filter[project_id]=${encodeURIComponent(projectId)}&filter[is_authorized]=true`,
     );

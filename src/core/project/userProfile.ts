@@ -18,7 +18,7 @@ import { remoteAction, remoteCases, type Slice, sliceReducer, type Tools } from 
 import { loseAccess } from "../session/lossOfAccess";
 import { signedInUserId } from "../session/signInDocument";
 import type { Thunk } from "../state";
-import { deviceStorage } from "../storage";
+import { knownProjectId } from "./currentProjectId";
 import type { Membership, ProfileDocument } from "./records";
 import { refreshProject } from "./switchProject";
 
@@ -89,10 +89,10 @@ const leaveProject = (): Thunk<Promise<void>> => async (dispatch) => {
 
 /** The lighter membership record with the project's expert settings; also finds out that access is gone. */
 export const getProjectUser = remoteAction("GET_PROJECT_USER", {
-  async call(_: undefined) {
-    const [userId, projectId] = await Promise.all([userIdOrAbandon(), deviceStorage.read("PROJECT_ID")]);
+  async call(_: undefined, tools) {
+    const [userId, projectId] = await Promise.all([userIdOrAbandon(), knownProjectId(tools)]);
     return ApiClient.httpGet<ProjectUserList>(
-      `${Endpoints.PROJECT_USERS}/?filter[project_id]=${projectId ?? ""}&filter[user_id]=${userId}&${projectUserFields}`,
+      `${Endpoints.PROJECT_USERS}/?filter[project_id]=${encodeURIComponent(projectId)}&filter[user_id]=${userId}&${projectUserFields}`,
     );
   },
   payload: "projectUserPayload",

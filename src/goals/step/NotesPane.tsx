@@ -3,6 +3,7 @@ import { MainButton, OutlinedButton, PaginationSpinner, RetryLine } from "../../
 import type { Resource } from "../../core/http";
 import { useList } from "../../core/lists";
 import { Strings } from "../../core/texts";
+import { toggled } from "../../core/toggled";
 import { PaneHeader } from "../message/PaneHeader";
 import type { GoalStep } from "../records";
 import { NewNote } from "./NewNote";
@@ -26,8 +27,7 @@ export function NotesPane({ step, onBack, onShare, onTellMood }: NotesPaneProps)
     setChosen([]);
     await notes.reload();
   };
-  const choose = (id: string) =>
-    setChosen((before) => (before.includes(id) ? before.filter((other) => other !== id) : [...before, id]));
+  const choose = (id: string) => setChosen((before) => toggled(before, id));
   const share = () =>
     onShare(
       notes.rows

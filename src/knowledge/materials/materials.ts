@@ -1,19 +1,18 @@
 import { Config } from "../../core/Config";
 import { inDocumentViewer } from "../../core/documentViewer";
 import { Endpoints } from "../../core/Endpoints";
-import { Abandoned, ApiClient, type ListDocument, type Resource } from "../../core/http";
+import { ApiClient, type ListDocument, type Resource } from "../../core/http";
 import { recordOf, remoteList } from "../../core/lists";
 import { navigationRef } from "../../core/navigation";
 import { openLink } from "../../core/openLink";
+import { knownProjectId } from "../../core/project";
 import type { RootState, Thunk } from "../../core/state";
-import { deviceStorage } from "../../core/storage";
 import type { AttachedMaterial, Material } from "../records";
 
 /** Documents and pages that the project's staff recommend; each names its "external_materials" record. */
 export const getProjectMaterials = remoteList("PROJECT_MATERIAL", {
-  async call(_: undefined, { page }) {
-    const id = await deviceStorage.read("PROJECT_ID");
-    if (!id) throw new Abandoned("No project is known yet");
+  async call(_: undefined, { page, ...tools }) {
+    const id = await knownProjectId(tools);
     return ApiClient.httpGet<ListDocument<AttachedMaterial>>(
       `${Endpoints.PROJECT_MATERIAL}?filter[attached_to]=${encodeURIComponent(id)},project&${page}`,
     );

@@ -5,6 +5,7 @@ import type { Resource } from "../../core/http";
 import { recordOf } from "../../core/lists";
 import { type RootState, useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
+import { toggled } from "../../core/toggled";
 import type { Category } from "../records";
 import { type Draft, withCategory } from "./draft";
 
@@ -29,10 +30,7 @@ export function CategoryFields({ categories, draft, change }: CategoryFieldsProp
   const subCategories = useAppSelector((state) => subCategoriesOf(state, category), shallowEqual);
   const { subCategoryIds } = draft;
   const tick = (ids: readonly string[]) => change((held) => ({ ...held, subCategoryIds: ids }));
-  const toggle = (id: string) =>
-    tick(
-      subCategoryIds.includes(id) ? subCategoryIds.filter((each) => each !== id) : [...subCategoryIds, id],
-    );
+  const toggle = (id: string) => tick(toggled(subCategoryIds, id));
   const allIds = subCategories.map(({ id = "" }) => id);
   const areAll = allIds.every((id) => subCategoryIds.includes(id));
   const entry = ({ id = "", attributes }: CategoryRecord, checked: boolean) => ({

@@ -7,7 +7,7 @@ import {
   included,
   type RecordDocument,
 } from "../../core/http";
-import { currentProjectId } from "../../core/project";
+import { knownProjectId } from "../../core/project";
 import { type RemoteState, remoteAction, remoteReducer, type Slice } from "../../core/remote";
 import type { RootState } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
@@ -30,9 +30,8 @@ export const getchannelsReducer: Slice<RemoteState<"channelsPayload", ChannelsDo
 
 /** The user's own row in each channel of the project, from which the list of conversations is made. */
 export const channelsUser = remoteAction("CHANNELS_USER", {
-  async call(_: undefined, { getState }) {
-    const projectId = await currentProjectId(getState());
-    if (!projectId) throw new Abandoned("No project is known yet");
+  async call(_: undefined, tools) {
+    const projectId = await knownProjectId(tools);
     const filter = `filter[project_id]=${encodeURIComponent(projectId)}`;
     return ApiClient.httpGet<ChannelUsersDocument>(`${Endpoints.CHANNELS_USER}?${filter}`);
   },

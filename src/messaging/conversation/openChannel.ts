@@ -42,7 +42,6 @@ export const openChannel =
     const shown = channelItems(getState()) ?? getChannelsName(getState()) ?? [];
     const isOpened = ({ channelId }: ChannelItem) => channelId === channel.channelId;
     dispatch(setSelectedChannelItemIndex(shown.findIndex(isOpened)));
-    emitter.emit("setSideMenuItemIndex", -1);
     afterwards(headerOf(channel));
     // In a task of its own: the chat is drawn first.
     setTimeout(() => {
@@ -52,7 +51,7 @@ export const openChannel =
     });
   };
 
-/** Leaves the chat for another part of the app, whose place in the drawer may be given. */
+/** Leaves the chat for another part of the app. The menu marks its entry by the route, or the given one. */
 export const closeChannel =
   ({ drawerIndex, afterwards }: { drawerIndex?: number; afterwards?: () => void } = {}): Thunk =>
   (dispatch) => {

@@ -1,22 +1,14 @@
-import {
-  Abandoned,
-  ApiClient,
-  type ListDocument,
-  type RecordDocument,
-  recordCount,
-  requestBody,
-} from "../../core/http";
+import { ApiClient, type ListDocument, type RecordDocument, recordCount, requestBody } from "../../core/http";
 import { remoteList } from "../../core/lists";
-import { remoteAction, remoteCases, type Slice, sliceReducer } from "../../core/remote";
+import { knownProjectId } from "../../core/project";
+import { remoteAction, remoteCases, type Slice, sliceReducer, type Tools } from "../../core/remote";
 import type { RootState, Thunk } from "../../core/state";
-import { deviceStorage } from "../../core/storage";
 import type { Notification } from "../records";
 
 const path = "user_notifications";
 
-async function unreadPage(page: string) {
-  const projectId = await deviceStorage.read("PROJECT_ID");
-  if (!projectId) throw new Abandoned("No project is known yet");
+async function unreadPage(page: string, tools: Pick<Tools, "getState">) {
+  const projectId = await knownProjectId(tools);
   return ApiClient.httpGet<ListDocument<Notification>>(
     `${path}?filter[project_id]=${encodeURIComponent(projectId)}&filter[is_read]=false&${page}`,
   );
@@ -24,14 +16,14 @@ async function unreadPage(page: string) {
 
 /** The unread notifications of the current project. */
 export const getUserNotification = remoteList("USER_NOTIFICATION", {
-  call: (_: undefined, { page }) => unreadPage(page),
+  call: (_: undefined, { page, ...tools }) => unreadPage(page, tools),
   pageSize: 15,
   belongs: ({ is_read }) => is_read === false,
 });
 
 /** Asks for their number alone. */
 export const countNotifications = remoteAction("USER_NOTIFICATION_COUNT", {
-  call: (_: undefined) => unreadPage("page[number]=1&page[size]=1"),
+  call: (_: undefined, tools) => unreadPage("page[number]=1&page[size]=1", tools),
   members: (list) => ({ unread: recordCount(list) }),
 });
 

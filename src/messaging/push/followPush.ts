@@ -2,7 +2,6 @@ import { loadBadges } from "../../achievements/data";
 import { isCalling } from "../../calls/data";
 import { Constants } from "../../core/Constants";
 import { isOnline } from "../../core/connectivity";
-import { emitter } from "../../core/events";
 import { errorHandler, showToast } from "../../core/messages";
 import { navigationRef, resetStackAndNavigate, type Way } from "../../core/navigation";
 import {
@@ -76,7 +75,6 @@ export const followPush =
   };
 
 const showBadges = (): Thunk<Promise<void>> => async (dispatch) => {
-  emitter.emit("setSideMenuItemIndex", null);
   await show("achievement");
   dispatch(closeChannel());
 };

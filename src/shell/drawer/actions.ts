@@ -41,7 +41,7 @@ export const openEntry =
     if (id === "home") navigationRef.navigate("LandingPage", { match: null });
     else navigateToScreen(route);
     meanwhile(() => {
-      dispatch(closeChannel({ drawerIndex: Strings.SIDE_MENU_ELEMENTS.indexOf(entry) }));
+      dispatch(closeChannel());
       dispatch(getProfileDetail.inBackground());
       const load = loads[id];
       if (load) Promise.resolve(dispatch(load())).catch(() => undefined);

@@ -1,5 +1,4 @@
 import { expect, test } from "vitest";
-import { Strings } from "../../core/texts";
 import { stateWith } from "../../testing";
 import { isShown } from "./visibility";
 
@@ -11,6 +10,11 @@ const everything = {
   activities_enabled: true,
   community_enabled: true,
 };
+/** The entries that the table below rules on: another one takes a row of its own where it isn't for everybody. */
+const ruled = [
+  ...["home", "resources", "myAccount", "signOut", "channel", "myAchievement", "mentorAccount"],
+  ...["activities", "projectResourcesScreen", "askTheGraduate", "communities", "language", "assignments"],
+] as const;
 const everywhere = ["home", "resources", "myAccount", "signOut"];
 const matched = { state: "matched" } as const;
 const beforeSurvey = { survey_state: "unstarted", "survey_compulsory?": true } as const;
@@ -60,6 +64,6 @@ test.each([
   ["somebody whose role is unknown", { project: {} }, ["channel"]],
 ] as const)("%s", (_, situation, expected) => {
   const state = stateWith({ project: everything, ...situation } as Parameters<typeof stateWith>[0]);
-  const shown = Strings.SIDE_MENU_ELEMENTS.map(({ id }) => id).filter((id) => isShown[id](state));
-  expect(shown.sort()).toEqual([...everywhere, ...expected].sort());
+  const shown = ruled.filter((id) => isShown[id](state));
+  expect(shown).toEqual(ruled.filter((id) => [...everywhere, ...expected].some((each) => each === id)));
 });

@@ -2,10 +2,8 @@ import { navigationRef } from "../../../core/navigation";
 import type { Thunk } from "../../../core/state";
 import { closeChannel } from "../../conversation/openChannel";
 
-const drawerPlaceOfAchievements = 4;
-
 /** Leaves the conversation for the mentee's badges. */
 export const openAchievements = (): Thunk => (dispatch) => {
-  dispatch(closeChannel({ drawerIndex: drawerPlaceOfAchievements }));
+  dispatch(closeChannel());
   navigationRef.navigate("achievement");
 };

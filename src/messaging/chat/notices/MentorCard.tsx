@@ -19,14 +19,8 @@ export const meetsMentor = (state: RootState) =>
   currentChannel(state)?.channelType === "mentoring" &&
   isMentorKnown(state);
 
-const drawerPlaceOfMentor = 5;
 const openMentorProfile = (): Thunk => (dispatch) =>
-  dispatch(
-    closeChannel({
-      drawerIndex: drawerPlaceOfMentor,
-      afterwards: () => navigationRef.navigate("mentorProfile"),
-    }),
-  );
+  dispatch(closeChannel({ afterwards: () => navigationRef.navigate("mentorProfile") }));
 
 /** Introduces the mentor, and, in projects without a guide of their own, how to begin. */
 export function MentorCard() {

@@ -1,7 +1,7 @@
-import type { CallEvent, CallService } from "../../platform/videoCalls";
-import type { CallStatus, CallToken, ServiceProvider } from "../records";
-import { Call, type Outside } from "./Call";
-import { rulesOf } from "./rules";
+import { Call, type Outside } from "../calls/call/Call";
+import { rulesOf } from "../calls/call/rules";
+import type { CallStatus, CallToken, ServiceProvider } from "../calls/records";
+import type { CallEvent, CallService } from "../platform/videoCalls";
 
 /** A promise that a test settles when it likes, or never. */
 export function question<Answer>() {
