@@ -9,7 +9,7 @@ import checkNetwork from "./core/connectivity";
 import { declareRecords } from "./core/incoming";
 import { listsReducer, recordsReducer } from "./core/lists";
 import errorHandler from "./core/messages/errorHandler";
-import { type SavedSlices, saveStore, wholeSlice, withRestore } from "./core/persistence";
+import { onlyHere, type SavedSlices, saveStore, wholeSlice, withRestore } from "./core/persistence";
 import getProjects from "./core/project/projects";
 import getUserDetail from "./core/project/projectUser";
 import { projectRecords } from "./core/project/records";
@@ -22,7 +22,7 @@ import { whenAccessIsLost } from "./core/session/lossOfAccess";
 import userSignInInfoReducer, { savedSignIn } from "./core/session/rememberedSignIn";
 import { sessionRecords } from "./core/session/signInDocument";
 import stay from "./core/stay";
-import written from "./core/written";
+import written, { savedWritten } from "./core/written";
 import { goalsRecords, goalsReducers } from "./goals/data";
 import { knowledgeRecords, knowledgeReducers } from "./knowledge/data";
 import { landingRecords, landingReducers } from "./landing/data";
@@ -89,15 +89,12 @@ const slices = combineReducers({
 export type RootState = ReturnType<typeof slices>;
 export type AppDispatch = ThunkDispatch<RootState, undefined, Action>;
 
-/** Every slice; signing out and going to another project return all of them to their initial values. */
+/** Signing out and going to another project return every slice to its initial value, but for what is `onlyHere`. */
 export function AppReducer(state: RootState | undefined, action: Action): RootState {
-  if (action.type === "LOGOUT_SUCCESS") return slices(undefined, action);
-  // What the user has written is neither sent nor finished yet.
-  if (action.type === "SWITCH_PROJECT" && state) {
-    const { doubts, offlineMessageToSend, preserveMessageText, written } = state;
-    return slices({ doubts, offlineMessageToSend, preserveMessageText, written } as RootState, action);
-  }
-  return slices(state, action);
+  if (action.type !== "LOGOUT_SUCCESS" && action.type !== "SWITCH_PROJECT") return slices(state, action);
+  const isKept = state && (action.type === "SWITCH_PROJECT" || action.keepsWritten);
+  const kept = isKept ? Object.fromEntries(onlyHere.map((slice) => [slice, state[slice]])) : {};
+  return slices(kept as unknown as RootState, action);
 }
 
 const savedSlices = (): SavedSlices => ({
@@ -113,6 +110,7 @@ const savedSlices = (): SavedSlices => ({
   doubts: wholeSlice,
   userSignInInfoReducer: savedSignIn,
   typeformMenteeDataReducer: wholeSlice,
+  written: savedWritten,
 });
 
 interface StoreOptions {

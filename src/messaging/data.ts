@@ -67,7 +67,6 @@ export { currentChannel } from "./messages/channelMessage";
 // Notifications
 export { unreadNotifications } from "./notifications/notificationList";
 export { isPosting } from "./outbox/delivery";
-export { keepOutbox, outboxOwner } from "./outbox/outbox";
 export { pushNotificationService, pushToken } from "./push/registration";
 export type { ChannelItem } from "./records";
 export { messagingRecords } from "./records";

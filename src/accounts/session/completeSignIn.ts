@@ -1,6 +1,6 @@
 import { logEventForAnalytics } from "../../core/analytics";
 import { setBugsnagMetaData } from "../../core/crashReports";
-import { Abandoned, included } from "../../core/http";
+import { Abandoned } from "../../core/http";
 import { showToast } from "../../core/messages";
 import { navigationRef } from "../../core/navigation";
 import { rememberedSignIn, userSignInInfo } from "../../core/session/rememberedSignIn";
@@ -8,17 +8,11 @@ import { type SignInDocument, sessionUser, signedInUserId } from "../../core/ses
 import type { Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
 import { Strings } from "../../core/texts";
-import { outboxOwner, sendAllTexts } from "../../messaging/data";
+import { sendAllTexts } from "../../messaging/data";
 import { dropAdmission } from "../signUp/admission";
 import { agreesToSignOut } from "./agreesToSignOut";
 import { type Credentials, signIn } from "./signIn";
 import { endSession, forgetUser } from "./signOut";
-
-/** Whose messages and unsent texts the phone may hold though nobody is signed in: their session was lost. */
-const lastUserId = (): Thunk<Promise<string | undefined>> => async (_, getState) => {
-  const known = included((await deviceStorage.read("USER_DETAILS"))?.data, "users")[0]?.id;
-  return known ?? outboxOwner(getState())?.toString();
-};
 
 const notTheUsers = ["ENGLISH", "PUSH_TOKEN"] as const;
 
@@ -28,7 +22,8 @@ const makeRoomFor =
   async (dispatch, getState) => {
     // Links lead to the sign-in page also while somebody is signed in.
     const present = await signedInUserId();
-    const last = present ?? (await dispatch(lastUserId()));
+    // A session may have been lost, and left behind what its user has written.
+    const last = present ?? (await deviceStorage.read("LAST_USER"));
     if (!last || last === sessionUser(session)?.id) return;
     if (present) {
       if (!(await agreesToSignOut("ANOTHER_USER"))) {
@@ -58,6 +53,7 @@ const noteNewcomer =
   (session: SignInDocument, way: Way): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { id, attributes } = sessionUser(session) ?? {};
+    if (id) await deviceStorage.write("LAST_USER", id);
     const project = attributes?.last_accessed_project_id;
     if (project) await deviceStorage.write("LAST_ACCESSED_PROJECT_ID", String(project));
     else if (way !== "link") await deviceStorage.remove("LAST_ACCESSED_PROJECT_ID");

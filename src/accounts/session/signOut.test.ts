@@ -8,6 +8,7 @@ import { userSignInInfo } from "../../core/session/rememberedSignIn";
 import type { AppDispatch } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
 import { Strings } from "../../core/texts";
+import { write } from "../../core/written";
 import { socketConnect, unreadNotifications } from "../../messaging/data";
 import { startApp } from "../../testing";
 import { enter } from "./completeSignIn";
@@ -94,9 +95,9 @@ test("whoever has unsent texts is told how many, and leaves without them only wh
 });
 
 test.each([undefined, { cut: true }, { status: 504, malformed: true }])(
-  "whose session has ended elsewhere, or by a sign-out whose answer was lost, signs in anew and finds the texts: %j",
+  "whose session has ended elsewhere, or by a sign-out whose answer was lost, signs in anew and finds all that is written: %j",
   async (answer) => {
-    const { service, store, dispatch } = await startApp({ signedInAs: "mia" });
+    const { service, store, dispatch, restart } = await startApp({ signedInAs: "mia" });
     // One refusal says nothing of the session.
     service.next("GET", "v2/projects", { status: 401, body: gone });
     await dispatch(getProjects()).catch(() => undefined);
@@ -110,20 +111,26 @@ test.each([undefined, { cut: true }, { status: 504, malformed: true }])(
 
     await dispatch(checkNetwork({ isConnected: false }));
     dispatch(textOf(service.as("mia").user.id));
+    dispatch(write("note on 7", { text: "" }, { text: "Half a" }));
+    await deviceStorage.write("ASYNC_PRESERVED_MESSAGE_TEXT", [{ channelId: 4, message: "Dear Max" }]);
     await dispatch(checkNetwork({ isConnected: true }));
     await dispatch(getProjects()).catch(() => undefined);
+    await expect.poll(() => store.getState().logOut.logoutData).toBeDefined();
     await expect.poll(isSignedIn).toBe(false);
-    const waiting = () => store.getState().offlineMessageToSend.offlineStoredMessages;
-    await expect.poll(waiting).toHaveLength(1);
+
+    const again = await restart();
     for (const [name, count] of [
       ["mia", 1],
       ["max", 0],
     ] as const) {
       await deviceStorage.remove("USER_DATA", "LOGGED_IN");
-      await dispatch(
+      await again.dispatch(
         enter({ email_or_phone_number: `${name}@example.org`, password: DEMONSTRATION_PASSWORD }),
       );
-      expect(waiting()).toHaveLength(count);
+      const { offlineMessageToSend, written } = again.store.getState();
+      expect(offlineMessageToSend.offlineStoredMessages).toHaveLength(count);
+      expect(Object.keys(written.texts)).toHaveLength(count);
+      expect(await deviceStorage.has("ASYNC_PRESERVED_MESSAGE_TEXT")).toBe(count > 0);
     }
   },
 );

@@ -11,7 +11,7 @@ import type { RootState, Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
 import { Strings } from "../../core/texts";
 import { formatString } from "../../core/texts/formatString";
-import { keepOutbox, sendBeforeSignOut, socketDisconnect } from "../../messaging/data";
+import { sendBeforeSignOut, socketDisconnect } from "../../messaging/data";
 import type { InvitationDocument } from "../records";
 
 export const LOGOUT_SUCCESS = "LOGOUT_SUCCESS";
@@ -59,15 +59,15 @@ async function endOnServer() {
 
 /** Clears the device and shows the welcome screen, which may offer the remembered user a quick way back. */
 const resetStack =
-  (remembered: RememberedSignIn): Thunk<Promise<void>> =>
+  (remembered: RememberedSignIn, keepsWritten: boolean): Thunk<Promise<void>> =>
   async (dispatch) => {
-    await deviceStorage.clear();
+    await deviceStorage.clear({ keepsWritten });
     resetStackAndNavigate("WelcomeScreen");
     const rememberMe = remembered.type === "users" && remembered.rememberMe;
     dispatch(userSignInInfo({ ...remembered, rememberMe }));
   };
 
-/** What becomes of texts that can't be sent. Kept ones are found by the same user at the next sign-in. */
+/** What becomes of all that is written and not sent. The same user finds what is kept at the next sign-in. */
 type Unsent = "lost" | "lost if the user agrees" | "kept";
 
 /** Ends the session on the server. What was written offline gets a last chance to go out. */
@@ -95,11 +95,11 @@ function mayLose(count: number): Promise<boolean> {
 
 /** Closes the connection and empties the store: nothing of this user may reach the next one. */
 export const forgetUser =
-  (logoutData: LogoutData = {}): Thunk =>
+  (logoutData: LogoutData = {}, { keepsWritten = false } = {}): Thunk =>
   (dispatch) => {
     socketDisconnect();
     forgetReportedUser();
-    dispatch({ type: LOGOUT_SUCCESS, logoutData });
+    dispatch({ type: LOGOUT_SUCCESS, logoutData, keepsWritten });
   };
 
 interface Leaving {
@@ -124,12 +124,11 @@ const leave =
       if (title) dispatch(errorHandler(title));
       throw error;
     }
-    const outbox = keepOutbox(getState());
-    dispatch(forgetUser(logoutData));
+    const keepsWritten = unsent === "kept";
+    dispatch(forgetUser(logoutData, { keepsWritten }));
     logEventForAnalytics("signOut");
     if (message) setTimeout(() => showToast(message, { long: true }), 300);
-    await dispatch(resetStack(remembered));
-    if (unsent === "kept") dispatch(outbox);
+    await dispatch(resetStack(remembered, keepsWritten));
   };
 
 /** For users who know what becomes of their unsent texts. */

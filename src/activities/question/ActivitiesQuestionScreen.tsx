@@ -57,13 +57,14 @@ interface OwnAnswerProps extends QuestionView {
 }
 
 /** Begins afresh with each question: nothing of the one before is left in it. */
-function OwnAnswer({ page, setPage, step, load, goTo, isAnswered }: OwnAnswerProps) {
+function OwnAnswer({ page, setPage, busy, step, load, goTo, isAnswered }: OwnAnswerProps) {
   const dispatch = useAppDispatch();
   const { goBack, isFocused } = useNavigation();
   // Whoever has gone on meanwhile stays where they are.
   const leave = () => isFocused() && goBack();
   const isOpen = page.attempt.state !== "completed";
-  const [input, setInput] = useWritten(isOpen ? `answer to ${page.attemptId}` : undefined, inputOf(page));
+  const written = useWritten(`answer to ${page.attemptId}`, inputOf(page));
+  const input = isOpen ? written.values : inputOf(page);
   const { field, refuse } = useFields(input);
   /** What the server has taken already, when a later step failed. */
   const taken = useRef("");
@@ -88,7 +89,7 @@ function OwnAnswer({ page, setPage, step, load, goTo, isAnswered }: OwnAnswerPro
       const fault = faultOf(page, input);
       if (fault) {
         const isMultiple = page.question.type_of === "multiple";
-        if (isMultiple) setInput({ ...input, ticked: [] });
+        if (isMultiple) written.change({ ticked: [] });
         return refuse({ field: isMultiple ? "ticked" : "text", text: fault });
       }
       if (!(await send())) return;
@@ -96,18 +97,23 @@ function OwnAnswer({ page, setPage, step, load, goTo, isAnswered }: OwnAnswerPro
       if (next) {
         await dispatch(moveTo(page, next));
         await load();
-        return setInput(undefined);
+        return written.discard();
       }
       const isComplete = await dispatch(finishRun(page));
       isAnswered.current = false;
       leave();
-      setInput(undefined);
+      written.discard();
       if (isComplete) showToast(Strings.ACTIVITIES_SCREEN.TOAST_MESSAGE, { long: true });
     });
 
   return (
     <>
-      <AnswerFields {...page} input={input} onChange={isOpen ? setInput : undefined} field={field} />
+      <AnswerFields
+        {...page}
+        input={input}
+        onChange={isOpen && !busy ? written.change : undefined}
+        field={field}
+      />
       {isOpen ? (
         <MainButton onPress={submit}>{Strings.ACTIVITIES_SCREEN.SUBMIT}</MainButton>
       ) : (

@@ -37,21 +37,19 @@ export function AddTopicOrThread() {
   const before = topic ?? thread;
   const project = useAppSelector(projectRecord)?.id;
   // Each project has topics of its own.
-  const begun = params.canUpdate ? undefined : `${use} ${project} ${id}`;
-  const [values, setValues] = useWritten<EditorValues>(begun, {
+  const written = useWritten<EditorValues>(`${use} ${project} ${id}`, {
     topicId: use === "addThreadToTopic" ? id : "",
     name: before?.name ?? "",
     text: before?.description ?? "",
     isActive: topic?.is_active ?? false,
   });
+  const { values, change } = written;
   const { field, refuse } = useFields(values);
-  const change = (changes: Partial<EditorValues>) => setValues({ ...values, ...changes });
 
   async function submit() {
     const fault = faultOf(use, values);
     if (fault) return refuse(fault);
-    const done = await dispatch(save(use, id, values));
-    setValues(undefined, values);
+    const done = await written.send(() => dispatch(save(use, id, values)));
     // The user may have gone back already.
     if (navigation.isFocused()) navigation.goBack();
     showToast(done, { long: true });
@@ -60,7 +58,7 @@ export function AddTopicOrThread() {
   const { ENTER_TOPIC, ENTER_THREAD, ENTER_DESCRIPTION, ENTER_POST, UPDATE, SUBMIT } =
     Strings.COMMUNITIES_SCREEN;
   return (
-    <Form>
+    <Form fetching={written.isSending}>
       <View style={styles.page}>
         {(use === "addThread" || use === "addThreadToTopic") && (
           <TopicField
@@ -75,8 +73,7 @@ export function AddTopicOrThread() {
         <IconButton
           {...field("name")}
           icon="sticky-note-o"
-          value={values.name}
-          onChangeText={(name) => change({ name })}
+          {...written.typed("name")}
           placeholder={isTopic ? ENTER_TOPIC : ENTER_THREAD}
           maxLength={isTopic ? 50 : 100}
           autoCapitalize="sentences"
@@ -86,8 +83,7 @@ export function AddTopicOrThread() {
           <IconButton
             {...field("text")}
             icon="comment-o"
-            value={values.text}
-            onChangeText={(text) => change({ text })}
+            {...written.typed("text")}
             placeholder={isTopic ? ENTER_DESCRIPTION : ENTER_POST}
             maxLength={10_000}
             autoCapitalize="sentences"

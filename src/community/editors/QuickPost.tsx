@@ -23,6 +23,11 @@ import { sendPost } from "./sendPost";
 
 const longest = 10_000;
 
+interface Writing {
+  text: string;
+  picture: FileData | null;
+}
+
 /** Writes a post, or changes one. Text and picture stay until the server has taken them. */
 export function QuickPost() {
   useLanguage();
@@ -30,23 +35,24 @@ export function QuickPost() {
   const navigation = useNavigation();
   const { id = "", slug = "", postId } = useParams<"QuickPost">();
   const post = useRecord("posts", postId)?.attributes;
-  const [text, setText] = useWritten(postId ? undefined : `post in ${id}`, post?.content ?? "");
-  const [picture, setPicture] = useWritten<FileData | null>(postId ? undefined : `picture in ${id}`, null);
-  const { field, refuse } = useFields({ text });
+  const written = useWritten<Writing>(postId ? `change of post ${postId}` : `post in ${id}`, {
+    text: post?.content ?? "",
+    picture: null,
+  });
+  const { picture } = written.values;
+  const { field, refuse } = useFields(written.values);
 
   async function choosePicture() {
     const chosen = await dispatch(pickFile("pictures"));
-    if (chosen) setPicture(chosen);
+    if (chosen) written.change({ picture: chosen });
   }
 
   async function submit() {
-    const content = text.trim();
+    const content = written.values.text.trim();
     if (!content) return refuse({ field: "text", text: Strings.VALIDATION_MESSAGES.ENTER_SOME_POST_CONTENT });
-    const sent = await dispatch(
-      sendPost({ threadId: id, postId, content, picture, attachments: post?.attachments }),
+    const sent = await written.send(() =>
+      dispatch(sendPost({ threadId: id, postId, content, picture, attachments: post?.attachments })),
     );
-    setText(undefined, text);
-    if (picture) setPicture(undefined, picture);
     const { QUICK_POST_TOAST_MESSAGE, POST_UPDATED_SUCCESSFULLY, POST_ADDED_SUCCESSFULLY } =
       Strings.TOAST_MESSAGES;
     const done = postId ? POST_UPDATED_SUCCESSFULLY : POST_ADDED_SUCCESSFULLY;
@@ -61,20 +67,19 @@ export function QuickPost() {
 
   const { ENTER_POST, UPLOAD_IMAGE, UPDATE, SUBMIT } = Strings.COMMUNITIES_SCREEN;
   return (
-    <Form>
+    <Form fetching={written.isSending}>
       <View style={styles.page}>
         <View>
           <WritingArea
             {...field("text")}
-            value={text}
-            onChangeText={setText}
+            {...written.typed("text")}
             placeholder={ENTER_POST}
             maxLength={longest}
             autoFocus={!postId}
             style={styles.text}
           />
         </View>
-        {picture && <AttachmentRow file={picture} onRemove={() => setPicture(null)} />}
+        {picture && <AttachmentRow file={picture} onRemove={() => written.change({ picture: null })} />}
         <OutlinedButton onPress={() => dispatch(attempt("sendPost", choosePicture))}>
           {UPLOAD_IMAGE}
         </OutlinedButton>

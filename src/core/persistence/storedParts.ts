@@ -4,7 +4,9 @@ import { cleaned } from "../incoming";
 export type Parts = Record<string, unknown>;
 
 const root = "persist:root/";
-const keyOf = (slice: string, part: string) => `${root}${slice}/${part}`;
+/** What the keys of a slice begin with. */
+export const partsOf = (slice: string) => `${root}${slice}/`;
+const keyOf = (slice: string, part: string) => `${partsOf(slice)}${part}`;
 
 /** One value that can't be read, such as a row too long for Android, must not hide the others. */
 async function readTexts(keys: readonly string[]): Promise<Map<string, string | null>> {

@@ -43,6 +43,8 @@ export const deviceKeys = {
   USER_DATA: { ...document<SignInDocument>(), secret: true },
   /** Only its presence counts. */
   LOGGED_IN: { ...plain, secret: true },
+  /** Who signed in last, and hasn't signed out since: all that is written on this phone is theirs. */
+  LAST_USER: id,
   PROJECT_ID: id,
   /** The project chosen by a switch. */
   PROJECT_SWITCHER_DATA: document<ProjectRecord>(),

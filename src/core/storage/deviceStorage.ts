@@ -1,6 +1,7 @@
 import { secureStorage } from "../../platform/storage/secureStorage";
 import { storage } from "../../platform/storage/storage";
 import { type Of, record, text } from "../incoming";
+import { isStoredOnlyHere } from "../persistence";
 import { type DeviceKey, type DeviceValue, deviceKeys, type Form } from "./deviceKeys";
 
 // Marks an installation that has started before. iOS keeps protected values when an app is removed.
@@ -10,6 +11,9 @@ const REMEMBERED_CREDENTIALS = "REMEMBERED_CREDENTIALS";
 const allKeys = Object.keys(deviceKeys) as DeviceKey[];
 const secretKeys = allKeys.filter((key) => deviceKeys[key].secret);
 const plainKeys = allKeys.filter((key) => !deviceKeys[key].secret);
+
+const isWritten = (key: string) =>
+  key === "ASYNC_PRESERVED_MESSAGE_TEXT" || key === "LAST_USER" || isStoredOnlyHere(key);
 
 const storeOf = (key: DeviceKey) =>
   deviceKeys[key].secret
@@ -66,10 +70,14 @@ export const deviceStorage = {
   async remove(...keys: DeviceKey[]): Promise<void> {
     await Promise.all(keys.map((key) => forget([key], () => storeOf(key).remove(key))));
   },
-  /** Everything of the signed-in user goes; the remembered credentials stay. */
-  async clear(): Promise<void> {
-    const emptied = async () => storage.removeMany((await storage.keys()).filter((key) => key !== INSTALLED));
-    await Promise.all([forget(plainKeys, emptied), deviceStorage.remove(...secretKeys)]);
+  /**
+   * Everything of the signed-in user goes; the remembered credentials stay. `keepsWritten`: what the user has written
+   * and the server doesn't have stays as well.
+   */
+  async clear({ keepsWritten = false } = {}): Promise<void> {
+    const goes = (key: string) => key !== INSTALLED && !(keepsWritten && isWritten(key));
+    const emptied = async () => storage.removeMany((await storage.keys()).filter(goes));
+    await Promise.all([forget(plainKeys.filter(goes), emptied), deviceStorage.remove(...secretKeys)]);
   },
 };
 

@@ -1,21 +1,13 @@
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { OutlinedButton, space, WritingArea } from "../../components";
 import type { Resource } from "../../core/http";
-import { useSingleRun } from "../../core/running";
 import { useAppDispatch } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { useWritten } from "../../core/written";
 import { findMentorChannel } from "../message/ownMentor";
 import type { GoalStep } from "../records";
 import { addGoalsNotesDetails } from "./notes";
-
-interface NoteDraft {
-  text: string;
-  /** On its way to the server. */
-  isSaving?: boolean;
-  /** Why it isn't there yet. */
-  fault?: string;
-}
 
 interface NewNoteProps {
   step: Resource<GoalStep>;
@@ -26,43 +18,45 @@ interface NewNoteProps {
 export function NewNote({ step, onAdded }: NewNoteProps) {
   const dispatch = useAppDispatch();
   const { id: stepId = "", attributes } = step;
-  const [{ text, isSaving, fault }, write] = useWritten<NoteDraft>(`note on ${stepId}`, { text: "" });
+  const note = useWritten(`note on ${stepId}`, { text: "" });
+  const { text } = note.values;
+  const [isWanting, setWanting] = useState(false);
+  const { PLEASE_ENTER_TEXT } = Strings.VALIDATION_MESSAGES;
   const { ADD_YOUR_NOTE_HERE, ADD } = Strings.GOALS_SCREEN.POP_UP;
 
-  const [add] = useSingleRun(async () => {
-    if (text === "") {
-      write({ text, fault: Strings.VALIDATION_MESSAGES.PLEASE_ENTER_TEXT });
-      return;
-    }
-    // Another user may be signed in by the time the answer comes.
-    const saved = { text, isSaving: true };
-    write(saved);
-    try {
-      const note = {
+  async function add() {
+    setWanting(text === "");
+    if (text === "") return;
+    const isAdded = await note.send(save).then(
+      () => true,
+      () => false,
+    );
+    if (isAdded) await onAdded();
+  }
+  const save = async () =>
+    dispatch(
+      addGoalsNotesDetails({
         notes: text,
         project_user_goal_action_id: stepId,
         channel_id: await dispatch(findMentorChannel()).catch(() => undefined),
         project_user_id: attributes?.project_user_id,
-      };
-      await dispatch(addGoalsNotesDetails(note));
-    } catch {
-      write({ text, fault: Strings.GOAL_STEP.NOTE_NOT_SAVED }, saved);
-      return;
-    }
-    write(undefined, saved);
-    await onAdded();
-  });
+      }),
+    );
   return (
     <View style={styles.entry}>
       <WritingArea
+        {...note.typed("text")}
         placeholder={ADD_YOUR_NOTE_HERE}
-        value={text}
-        onChangeText={(written) => write({ text: written })}
-        editable={!isSaving}
-        fault={fault}
+        fault={
+          note.hasFailed
+            ? Strings.GOAL_STEP.NOTE_NOT_SAVED
+            : isWanting && !text
+              ? PLEASE_ENTER_TEXT
+              : undefined
+        }
         style={styles.note}
       />
-      <OutlinedButton onPress={add} disabled={isSaving} style={styles.add}>
+      <OutlinedButton onPress={add} disabled={note.isSending} style={styles.add}>
         {ADD}
       </OutlinedButton>
     </View>

@@ -19,7 +19,8 @@ interface QuestionFormProps {
 /** Asks an expert. The question stays until the service has it. */
 export function QuestionForm({ expertId, settings }: QuestionFormProps) {
   const dispatch = useAppDispatch();
-  const [question, setQuestion] = useWritten(`question to ${expertId}`, "");
+  const written = useWritten(`question to ${expertId}`, { question: "" });
+  const { question } = written.values;
   const isTooLong = question.length > longest;
   const { ASK_THE, A_QUESTION, PLACEHOLDER_TEXT, SEND_QUESTION } = Strings.ASK_THE_GURU_SCREEN;
   const word =
@@ -29,12 +30,11 @@ export function QuestionForm({ expertId, settings }: QuestionFormProps) {
     const { ENTER_QUESTION, NO_EMAIL_FOR_GRADUATE } = Strings.ASK_THE_GURU_SCREEN;
     if (question.trim() === "") {
       dispatch(errorHandler(ENTER_QUESTION));
-      setQuestion("");
+      written.discard();
     } else if (!settings.responsible_mail) {
       dispatch(errorHandler(NO_EMAIL_FOR_GRADUATE));
     } else {
-      await dispatch(sendGraduateQuestion({ expertId, content: question }));
-      setQuestion(undefined, question);
+      await written.send(() => dispatch(sendGraduateQuestion({ expertId, content: question })));
       dispatch(
         errorHandler(Strings.VALIDATION_MESSAGES.QUESTION_SUBMIT_SUCCESS, Strings.ALERT_MESSAGES.SUCCESS),
       );
@@ -47,8 +47,7 @@ export function QuestionForm({ expertId, settings }: QuestionFormProps) {
       </Text>
       <MaybeHtml text={settings.holding_question_text || introduction(word)} />
       <WritingArea
-        value={question}
-        onChangeText={setQuestion}
+        {...written.typed("question")}
         placeholder={PLACEHOLDER_TEXT}
         maxLength={2 * longest}
         style={isTooLong && styles.longField}

@@ -110,7 +110,6 @@ interface Search extends Named {
 export const outboxReducer: Slice<OutboxState> = sliceReducer(
   { offlineStoredMessages: [], takenMessages: [], lastSequence: 0, newestId: 0, seenChannels: [] },
   {
-    OUTBOX_KEPT: ({ kept }: { kept: OutboxState }) => kept,
     TEXT_WRITTEN: ({ text }: { text: UnconfirmedText }, { offlineStoredMessages }) => ({
       offlineStoredMessages: [...offlineStoredMessages, text],
       lastSequence: text.sequence_id,
@@ -131,11 +130,6 @@ export const outboxReducer: Slice<OutboxState> = sliceReducer(
     }),
   },
 );
-
-/** For a sign-out that the user hasn't asked for: what to dispatch afterwards, so that no text is lost with it. */
-export const keepOutbox = ({ offlineMessageToSend: kept }: RootState) => ({ type: "OUTBOX_KEPT", kept });
-/** Whose texts are waiting, though they may have been signed out. */
-export const outboxOwner = (state: RootState) => outbox(state)[0]?.user_id;
 
 export const textWritten = (text: UnconfirmedText) => ({ type: "TEXT_WRITTEN", text });
 

@@ -17,6 +17,7 @@ async function savedFiles(): Promise<Directory> {
 export const files = {
   /** In bytes; nothing where it can't be told. */
   size: (address: string): number | undefined => new File(address).size || undefined,
+  exists: (address: string): boolean => new File(address).exists,
 
   isTaken: (name: string): boolean =>
     new File(Platform.OS === "android" ? publicDownloads : Paths.document, name).exists,

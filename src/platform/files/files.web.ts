@@ -22,6 +22,8 @@ const nothing = async () => undefined;
 /** A browser has one way to save a file: as a download, which it names and shows by itself. */
 export const files = {
   size: (_address: string): number | undefined => undefined,
+  /** An address of a picked file ends with the page that has given it. */
+  exists: (_address: string): boolean => false,
   isTaken: () => false,
   async save(name: string, content: FileContent): Promise<string> {
     const source =
