@@ -233,37 +233,27 @@ test("what is written anew comes to the screen, though the thread is long", asyn
   await expect(text).toHaveValue("");
 });
 
-test("whoever doesn't wait for the answer sends no post twice, and loses nothing", async ({
+test("whoever comes back to a post that is on its way sees it, and can't write into it, where it would be lost", async ({
   app,
   service,
 }) => {
-  const { page } = app;
-  const { posts } = service.records;
   const text = postText(app);
   await app.signIn("mia");
   await openThreads(app);
   await thread(app, "How do you revise?").click();
   await app.press("Add thread post button");
   await attach(app, "desk.png");
-  service.next("POST", "files/tavora-assets/upload", { delay: 1_500 });
-  const sendSlowly = async (content: string) => {
-    await text.fill(content);
-    service.next("POST", "posts", { delay: 1_500 });
-    await app.press("Submit");
-    await app.press("Go Back");
-    await app.press("Add thread post button");
-  };
-  await sendSlowly("Or not quite");
+  await text.fill("Or not quite");
+  service.next("POST", "posts", { delay: 3_000 });
   await app.press("Submit");
+  await expect(text).not.toBeEditable();
+  await app.press("Go Back");
   await app.press("Add thread post button");
-  expect(posts.where({ content: "Or not quite" })).toMatchObject([{ attachments: [{}] }]);
-  await expect(page.getByText("desk.png")).toBeHidden();
-  service.requests.length = 0;
-  await sendSlowly("Now it is");
-  await text.fill("By the way");
-  // The thread comes anew once the answer is there.
-  await expect.poll(() => service.requests.some(({ path }) => path.startsWith("threads/"))).toBe(true);
-  await expect(text).toHaveValue("By the way");
+  await expect(text).toHaveValue("Or not quite");
+  await expect(text).not.toBeEditable();
+  await expect(text).toHaveValue("");
+  await expect(app.page.getByText("desk.png")).toBeHidden();
+  expect(service.records.posts.where({ content: "Or not quite" })).toMatchObject([{ attachments: [{}] }]);
 });
 
 test("a list that is pulled down comes anew although the project can't be loaded", async ({
