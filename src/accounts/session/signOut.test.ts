@@ -10,7 +10,7 @@ import { deviceStorage } from "../../core/storage";
 import { Strings } from "../../core/texts";
 import { write } from "../../core/written";
 import { socketConnect, unreadNotifications } from "../../messaging/data";
-import { startApp } from "../../testing";
+import { startApp, unsentText } from "../../testing";
 import { enter } from "./completeSignIn";
 import { logOut, signOut } from "./signOut";
 
@@ -72,15 +72,12 @@ test("what outlives a sign-out: a remembered user whom the app knew, and the inv
   }
 });
 
-const textOf = (user_id: number) => ({
-  type: "TEXT_WRITTEN",
-  text: { key: "1", body: "for my mentor", sequence_id: 1, channel_id: 0, user_id },
-});
+const writeText = () => ({ type: "TEXT_WRITTEN", text: unsentText() });
 
 test("whoever has unsent texts is told how many, and leaves without them only when they want to", async () => {
-  const { service, store, dispatch } = await startApp({ signedInAs: "mia" });
+  const { store, dispatch } = await startApp({ signedInAs: "mia" });
   await dispatch(checkNetwork({ isConnected: false }));
-  for (let count = 0; count < 2; count++) dispatch(textOf(service.as("mia").user.id));
+  for (let count = 0; count < 2; count++) dispatch(writeText());
   const asked: string[] = [];
   for (const wantsTo of [false, true]) {
     onConfirm(({ text, answer }) => {
@@ -110,7 +107,7 @@ test.each([undefined, { cut: true }, { status: 504, malformed: true }])(
     expect(await isSignedIn()).toBe(true);
 
     await dispatch(checkNetwork({ isConnected: false }));
-    dispatch(textOf(service.as("mia").user.id));
+    dispatch(writeText());
     dispatch(write("note on 7", { text: "" }, { text: "Half a" }));
     await deviceStorage.write("ASYNC_PRESERVED_MESSAGE_TEXT", [{ channelId: 4, message: "Dear Max" }]);
     await dispatch(checkNetwork({ isConnected: true }));
