@@ -169,8 +169,8 @@ const withoutMirroring: ConfigPlugin = (app) =>
     AndroidConfig.Manifest.ensureToolsAvailable(android.modResults);
     Object.assign(AndroidConfig.Manifest.getMainApplicationOrThrow(android.modResults).$, {
       "android:supportsRtl": "false",
-      // Whatever the manifest of a library says.
-      "tools:replace": "android:supportsRtl",
+      // A library's manifest that says otherwise would win, or stop the build.
+      "tools:replace": "android:supportsRtl,android:allowBackup",
     });
     return android;
   });

@@ -16,7 +16,7 @@ const needed = {
   ],
   "Android's manifests": [
     'android:supportsRtl="false"',
-    'tools:replace="android:supportsRtl"',
+    'tools:replace="android:supportsRtl,android:allowBackup"',
     'android:scheme="tavoraapp"',
     ".CallService",
     ".ExpoFirebaseMessagingService",

@@ -17,8 +17,8 @@ import com.reactnativecommunity.webview.RNCWebViewPackage
 import com.reactnativecommunity.webview.RNCWebViewWrapper
 
 /**
- * The library hands every web page the camera and the microphone once the app has them. Here a page gets them only if
- * `mediaCapturePermissionGrantType` says so, a property that the library heeds on iPhones alone.
+ * The library hands every web page the camera and the microphone once the app has them. Here it heeds a page's
+ * `mediaCapturePermissionGrantType="deny"`, as it does on iPhones.
  */
 class WebPagesPackage : RNCWebViewPackage() {
   override fun createViewManagers(reactContext: ReactApplicationContext): List<ViewManager<*, *>> =
@@ -32,32 +32,46 @@ class WebPageManager : RNCWebViewManager() {
     library.createViewInstance(context, WebPage(context))
 
   override fun setMediaCapturePermissionGrantType(view: RNCWebViewWrapper, value: String?) {
-    (view.webView as WebPage).mayAskForCamera = value == "prompt"
+    (view.webView as WebPage).isDenied = value == "deny"
+  }
+
+  override fun setAllowsFullscreenVideo(view: RNCWebViewWrapper, value: Boolean) {
+    (view.webView as WebPage).mayFillScreen = value
+    super.setAllowsFullscreenVideo(view, value)
   }
 }
 
 private class WebPage(context: ThemedReactContext) : RNCWebView(context) {
-  var mayAskForCamera = false
+  var isDenied = false
+  var mayFillScreen = false
 
   /** The library sets a new client whenever one of its properties changes. */
-  override fun setWebChromeClient(client: WebChromeClient?) =
-    super.setWebChromeClient(if (client is RNCWebChromeClient) GuardedClient(this, client) else client)
+  override fun setWebChromeClient(client: WebChromeClient?) = super.setWebChromeClient(
+    when {
+      client !is RNCWebChromeClient -> client
+      mayFillScreen -> FullScreenClient(this, client)
+      else -> GuardedClient(this, client)
+    }
+  )
 }
 
 /** The library's client, but for one question. */
-private class GuardedClient(private val page: WebPage, private val client: RNCWebChromeClient) :
+private open class GuardedClient(private val page: WebPage, private val client: RNCWebChromeClient) :
   RNCWebChromeClient(page) {
   override fun onPermissionRequest(request: PermissionRequest) =
-    if (page.mayAskForCamera) client.onPermissionRequest(request) else request.deny()
+    if (page.isDenied) request.deny() else client.onPermissionRequest(request)
 
-  // What the library told its own client, or made it do for videos on the full screen, stays with that one.
+  // What the library has told its own client stays with that one.
   override fun setAllowsProtectedMedia(enabled: Boolean) = client.setAllowsProtectedMedia(enabled)
 
   override fun onCreateWindow(view: WebView, isDialog: Boolean, isUserGesture: Boolean, result: Message) =
     client.onCreateWindow(view, isDialog, isUserGesture, result)
 
   override fun getDefaultVideoPoster(): Bitmap? = client.defaultVideoPoster
+}
 
+/** Android offers videos the full screen wherever a client's class has these functions. */
+private class FullScreenClient(page: WebPage, private val client: RNCWebChromeClient) : GuardedClient(page, client) {
   override fun onShowCustomView(view: View, callback: CustomViewCallback) = client.onShowCustomView(view, callback)
 
   override fun onHideCustomView() = client.onHideCustomView()
