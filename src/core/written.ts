@@ -79,6 +79,7 @@ export const savedWritten: SavedForm<WrittenState> = {
       sending: {},
     };
   },
+  texts: ({ texts }) => texts,
 };
 
 type Changes<Values> = Partial<Values> | ((values: Values) => Partial<Values>);

@@ -1,5 +1,6 @@
 import { flag, list, needed, number, record, text } from "../core/incoming";
 import { declaredSlice } from "../core/persistence";
+import type { UnconfirmedText } from "./outbox/outboxMessage";
 import { chatMessage } from "./records";
 
 const ownNotes = record("unsent text", {
@@ -18,12 +19,16 @@ const ownNotes = record("unsent text", {
 const texts = list((value) => chatMessage(value) && ownNotes(value));
 
 /** On the device. One text that can't be read any more must not keep the others from going out. */
-export const savedOutbox = declaredSlice(
-  record("outbox", {
-    offlineStoredMessages: texts,
-    takenMessages: texts,
-    lastSequence: number,
-    newestId: number,
-    seenChannels: list(number),
-  }),
-);
+export const savedOutbox = {
+  ...declaredSlice(
+    record("outbox", {
+      offlineStoredMessages: texts,
+      takenMessages: texts,
+      lastSequence: number,
+      newestId: number,
+      seenChannels: list(number),
+    }),
+  ),
+  texts: ({ offlineStoredMessages }: { offlineStoredMessages: UnconfirmedText[] }) =>
+    Object.fromEntries(offlineStoredMessages.map(({ key, body }) => [key, body])),
+};

@@ -3,7 +3,9 @@ import { storage } from "../../platform/storage/storage";
 import { startApp, unsentText } from "../../testing";
 import { checkNetwork } from "../connectivity";
 import { getProjects, getUserDetails, projectSwitcher } from "../project";
+import { pause } from "../running";
 import { userSignInInfo } from "../session/rememberedSignIn";
+import { deviceStorage } from "../storage";
 
 afterEach(() => vi.restoreAllMocks());
 
@@ -104,22 +106,105 @@ test("each saved slice fails alone, and nothing unreadable is overwritten for th
   expect(after.getProjects.projectSessionPayload).toEqual(lighthouse);
 });
 
-test("a full storage is told once, and everything is saved when there is room again", async () => {
+test("a request that comes and goes writes nothing", async () => {
+  const { dispatch, persistor } = await startApp();
+  dispatch({ type: "GET_PROJECTS_SUCCESS", ...projects });
+  await persistor.save();
+  const write = vi.spyOn(localStorage, "setItem");
+  dispatch({ type: "GET_PROJECTS_REQUEST" });
+  await persistor.save();
+  dispatch({ type: "GET_PROJECTS_FAIL", error: "Out of order" });
+  await persistor.save();
+  expect(write).not.toHaveBeenCalled();
+});
+
+/** No more than this goes into the storage, in characters. */
+function fillStorage(room: number) {
+  const { setItem } = localStorage;
+  const sizeOf = (key: string) => key.length + (localStorage.getItem(key)?.length ?? -key.length);
+  const taken = () =>
+    Array.from({ length: localStorage.length }, (_, place) => sizeOf(localStorage.key(place) ?? ""));
+  const sum = () => taken().reduce((one, other) => one + other, 0);
+  const limit = sum() + room;
+  return vi.spyOn(localStorage, "setItem").mockImplementation((key, value) => {
+    if (sum() - sizeOf(key) + key.length + value.length > limit) throw new Error("QuotaExceededError");
+    setItem(key, value);
+  });
+}
+
+test("on a full phone old messages make room for unsent texts, and for what comes after them", async () => {
+  const told = vi.fn();
+  const { dispatch, persistor, restart, store } = await startApp({ onSaveFailure: told });
+  for (const channelId of [5, 4]) {
+    dispatch({ type: "OPEN_CHANNEL", channel: { channelId, channelName: "Max" } });
+    dispatch({ ...page, channelId });
+  }
+  await persistor.save();
+  fillStorage(10);
+  dispatch({ type: "TEXT_WRITTEN", text });
+  await persistor.save();
+  dispatch(message(301));
+  dispatch({ type: "GET_PROJECTS_SUCCESS", ...projects });
+  const before = (await restart()).store.getState();
+  expect(before.offlineMessageToSend.offlineStoredMessages).toEqual([text]);
+  expect(before.getProjects.projectSessionPayload).toEqual(lighthouse);
+  const { channels } = before.channelMessage;
+  expect(channels?.[4]?.messages).toEqual([expect.objectContaining({ id: 301 }), ...history]);
+  expect(channels?.[5]?.messages).toEqual(history.slice(0, 15));
+  expect(store.getState().channelMessage).toEqual(before.channelMessage);
+  expect(told).not.toHaveBeenCalled();
+});
+
+test("there is room for a text as long as the phone holds anything that the server has as well", async () => {
+  const { dispatch, persistor, restart } = await startApp();
+  const long = { data: [{ id: "12", attributes: { display_name: "Lighthouse".repeat(100) } }] };
+  dispatch({ type: "GET_PROJECTS_SUCCESS", projectSessionPayload: long });
+  await persistor.save();
+  fillStorage(0);
+  dispatch({ type: "TEXT_WRITTEN", text });
+  expect((await restart()).store.getState().offlineMessageToSend.offlineStoredMessages).toEqual([text]);
+});
+
+test("whoever can't be helped is told once for each text, and all is saved when there is room again", async () => {
   const told = vi.fn();
   const { dispatch, persistor, restart } = await startApp({ onSaveFailure: told });
   const write = vi.spyOn(localStorage, "setItem").mockImplementation(() => {
     throw new Error("QuotaExceededError");
   });
-  dispatch({ type: "TEXT_WRITTEN", text });
-  await persistor.save();
-  dispatch({ type: "GET_PROJECTS_SUCCESS", ...projects });
-  await persistor.save();
-  expect(told).toHaveBeenCalledOnce();
+  const texts = [text, { ...text, key: "2" }];
+  for (const [place, each] of texts.entries()) {
+    dispatch({ type: "TEXT_WRITTEN", text: each });
+    await persistor.save();
+    dispatch(message(301 + place));
+    dispatch({ type: "GET_PROJECTS_SUCCESS", ...projects });
+    await persistor.save();
+    expect(told).toHaveBeenCalledTimes(place + 1);
+  }
 
   write.mockRestore();
   const state = (await restart()).store.getState();
-  expect(state.offlineMessageToSend.offlineStoredMessages).toEqual([text]);
+  expect(state.offlineMessageToSend.offlineStoredMessages).toEqual(texts);
   expect(state.getProjects.projectSessionPayload).toEqual(lighthouse);
+});
+
+test("what is cleared from the device doesn't come back with a save under way, and is saved when put back", async () => {
+  const { dispatch, persistor, restart } = await startApp();
+  const userData = { username: "mia@example.org", fullName: "Mia" };
+  dispatch(userSignInInfo(userData));
+  await persistor.save();
+
+  dispatch({ type: "GET_PROJECTS_SUCCESS", ...projects });
+  const { setMany } = storage;
+  const write = vi.spyOn(storage, "setMany").mockImplementation(async (entries) => {
+    await pause(0.05);
+    await setMany(entries);
+  });
+  await Promise.all([persistor.save(), deviceStorage.clear()]);
+  expect((await storage.keys()).filter((key) => key.startsWith("persist:"))).toEqual([]);
+  write.mockRestore();
+
+  dispatch(userSignInInfo(userData));
+  expect((await restart()).store.getState().userSignInInfoReducer.userData.fullName).toBe("Mia");
 });
 
 test("a reset empties everything but what still has to be sent, also after a restart", async () => {

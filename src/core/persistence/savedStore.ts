@@ -1,15 +1,14 @@
 import type { Reducer, Store } from "@reduxjs/toolkit";
 import { watchAppState } from "../../platform/appState";
 import type { Action } from "../remote";
-import type { SavedForm } from "./savedForm";
-import { type Parts, readParts, writeParts } from "./storedParts";
-
-// biome-ignore lint/suspicious/noExplicitAny: forms of every slice
-export type SavedSlices = Record<string, SavedForm<any>>;
-type State = Record<string, unknown>;
+import { onlyHere } from "./onlyHere";
+import { type SavedSlices, type State, storedSlices } from "./storedSlices";
 
 const RESTORED = "SAVED_SLICES_RESTORED";
 const millisecondsBeforeSaving = 200;
+
+/** The phone has no room left: whoever holds much that the server has as well keeps only the newest of it. */
+export const STORAGE_FULL = "STORAGE_FULL";
 
 /** Puts the restored slices into the state; one that an action has already changed keeps its live value. */
 export function withRestore<S extends State>(reducer: Reducer<S, Action>): Reducer<S, Action> {
@@ -21,21 +20,28 @@ export function withRestore<S extends State>(reducer: Reducer<S, Action>): Reduc
   };
 }
 
-const kindOf = (value: unknown) =>
-  Array.isArray(value) ? "list" : value === null ? "nothing" : typeof value;
-
-/** The restored slice. Members that are new since it was saved, or damaged, start from their initial values. */
-function completed(initial: object, restored: object): object {
-  const first = initial as State;
-  const isSound = ([member, value]: [string, unknown]) =>
-    value !== undefined && (first[member] == null || kindOf(value) === kindOf(first[member]));
-  return { ...initial, ...Object.fromEntries(Object.entries(restored).filter(isSound)) };
+interface RunningStore {
+  saveOwn(): Promise<void>;
+  makeRoom(): Promise<void>;
+  betweenSaves(work: () => Promise<void>): Promise<void>;
 }
-
-let saveRunningStore: (() => Promise<void>) | undefined;
+let running: RunningStore | undefined;
 
 /** For a step that the app must remember, whatever happens to it next: to be awaited before the step. */
-export const saveAtOnce = async () => saveRunningStore?.();
+export const saveAtOnce = async () => running?.saveOwn();
+
+/** For whoever the phone has refused to keep something small: the old goes, as far as the server has it as well. */
+export const makeRoom = async () => running?.makeRoom();
+
+/** For whoever takes saved slices off the device: a save at the same time could bring them back. */
+export const betweenSaves = (work: () => Promise<void>) => running?.betweenSaves(work) ?? work();
+
+interface Options {
+  /** What must have happened before anything is restored. */
+  after?: Promise<unknown>;
+  /** The phone can't keep a text that only it has. Told once for each. */
+  onFailure?(): void;
+}
 
 /**
  * Keeps chosen slices of the store on the device. Saving is spread over parts and waits a moment, so that a
@@ -44,74 +50,62 @@ export const saveAtOnce = async () => saveRunningStore?.();
 export function saveStore(
   store: Store<State, Action>,
   saved: SavedSlices,
-  { after, onFailure = () => {} }: { after?: Promise<unknown>; onFailure?: () => void } = {},
+  { after, onFailure = () => {} }: Options = {},
 ) {
-  const initial = store.getState();
-  /** What lies on the device: the slice that was last written, and its parts. */
-  const written = new Map<string, { state: unknown; parts: Parts }>();
-  let restored = false;
-  let failing = false;
+  const slices = storedSlices(store, saved);
+  const isOwn = (name: string) => (onlyHere as readonly string[]).includes(name);
+  const own = Object.keys(saved).filter(isOwn);
+  const known = Object.keys(saved).filter((name) => !isOwn(name));
   let timer: ReturnType<typeof setTimeout> | undefined;
-  let saving: Promise<void> = Promise.resolve();
-
-  async function restoreSlice(form: SavedForm<object>, parts: Parts) {
-    try {
-      const state = form.fromParts(parts);
-      return (await form.withSecret?.(state)) ?? state;
-    } catch {
-      return undefined;
-    }
-  }
+  let unkept: string[] = [];
 
   async function restore() {
     await after;
-    const stored = await readParts().catch(() => new Map<string, Parts>());
-    const slices: State = {};
-    for (const [name, form] of Object.entries(saved)) {
-      const parts = stored.get(name);
-      const state = parts && (await restoreSlice(form, parts));
-      if (state) slices[name] = completed(initial[name] as object, state);
-      // What can't be read at the moment may still be whole: nothing but a real change replaces it.
-      written.set(name, { state: slices[name] ?? initial[name], parts: parts ?? {} });
-    }
-    store.dispatch({ type: RESTORED, slices });
-    restored = true;
-    schedule();
+    store.dispatch({ type: RESTORED, slices: await slices.restore() });
+  }
+  const restored = restore();
+
+  /** One at a time: of two writes that race, the older could win. What isn't restored yet is never overwritten. */
+  let last = restored;
+  function inTurn(work: () => Promise<void>): Promise<void> {
+    const done = last.then(work);
+    last = done.catch(() => undefined);
+    return done;
   }
 
-  async function saveSlice(name: string, form: SavedForm<unknown>, state: unknown) {
-    const parts = form.toParts(state);
-    await writeParts(name, written.get(name)?.parts ?? {}, parts);
-    await form.saveSecret?.(state);
-    written.set(name, { state, parts });
+  async function keepTheNewest() {
+    store.dispatch({ type: STORAGE_FULL });
+    await slices.save(known, { oldFirst: true });
   }
 
-  const unsaved = () => {
-    const state = store.getState();
-    return Object.entries(saved).filter(([name]) => written.get(name)?.state !== state[name]);
-  };
-
-  async function saveNow() {
-    if (!restored) return;
-    const results = await Promise.allSettled(
-      unsaved().map(([name, form]) => saveSlice(name, form, store.getState()[name])),
-    );
-    const failed = results.some(({ status }) => status === "rejected");
-    if (failed && !failing) onFailure();
-    failing = failed;
+  /** There is room as long as the device holds anything that the server has as well. */
+  async function saveOwn(waysToRoom = [keepTheNewest, () => slices.remove(known)]): Promise<void> {
+    if (await slices.save(own, { oldFirst: true })) return;
+    const [makeRoom, ...others] = waysToRoom;
+    if (!makeRoom) return tellUnkept();
+    await makeRoom();
+    await saveOwn(others);
   }
 
-  /** Writes what has changed. A slice that cannot be written is tried again with the next change. */
+  function tellUnkept() {
+    const told = unkept;
+    unkept = slices.unkeptTexts(own);
+    if (unkept.some((text) => !told.includes(text))) onFailure();
+  }
+
+  async function saveAll() {
+    await saveOwn();
+    if (!(await slices.save(known))) await keepTheNewest();
+  }
+
   function save(): Promise<void> {
     clearTimeout(timer);
     timer = undefined;
-    saving = saving.then(saveNow);
-    return saving;
+    return inTurn(saveAll);
   }
 
   function schedule() {
-    if (restored && timer === undefined && unsaved().length > 0)
-      timer = setTimeout(save, millisecondsBeforeSaving);
+    if (timer === undefined && slices.isDue()) timer = setTimeout(save, millisecondsBeforeSaving);
   }
 
   const stops = [
@@ -125,6 +119,10 @@ export function saveStore(
     for (const stop of stops) stop();
     return save();
   }
-  saveRunningStore = save;
-  return { restored: restore(), save, close };
+  running = {
+    saveOwn: () => inTurn(saveOwn),
+    makeRoom: () => inTurn(keepTheNewest),
+    betweenSaves: (work) => inTurn(() => work().finally(slices.doubt)),
+  };
+  return { restored, save, close };
 }

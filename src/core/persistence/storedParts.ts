@@ -35,10 +35,20 @@ export async function readParts(): Promise<Map<string, Parts>> {
   return slices;
 }
 
-/** Writes the parts that differ from those that were written before, and removes those that are gone. */
-export async function writeParts(slice: string, before: Parts, parts: Parts): Promise<void> {
+/**
+ * Writes the parts that differ from those that were written before, and removes those that are gone: first where there
+ * may be no room, else last, so that an app that ends in between has lost nothing.
+ */
+export async function writeParts(
+  slice: string,
+  before: Parts,
+  parts: Parts,
+  { oldFirst = false } = {},
+): Promise<void> {
   const changed = Object.entries(parts).filter(([part, value]) => before[part] !== value);
   const gone = Object.keys(before).filter((part) => !(part in parts));
+  const remove = () => storage.removeMany(gone.map((part) => keyOf(slice, part)));
+  if (oldFirst) await remove();
   await storage.setMany(changed.map(([part, value]) => [keyOf(slice, part), JSON.stringify(value)]));
-  await storage.removeMany(gone.map((part) => keyOf(slice, part)));
+  if (!oldFirst) await remove();
 }

@@ -1,7 +1,7 @@
 import { secureStorage } from "../../platform/storage/secureStorage";
 import { storage } from "../../platform/storage/storage";
 import { type Of, record, text } from "../incoming";
-import { isStoredOnlyHere } from "../persistence";
+import { betweenSaves, isStoredOnlyHere, makeRoom } from "../persistence";
 import { type DeviceKey, type DeviceValue, deviceKeys, type Form } from "./deviceKeys";
 
 // Marks an installation that has started before. iOS keeps protected values when an app is removed.
@@ -58,8 +58,9 @@ export const deviceStorage = {
       .catch(() => false),
   async write<Key extends DeviceKey>(key: Key, value: DeviceValue<Key>): Promise<boolean> {
     const text = (deviceKeys[key] as unknown as Form<DeviceValue<Key>>).toText(value);
+    const set = () => storeOf(key).set(key, text);
     try {
-      await storeOf(key).set(key, text);
+      await set().catch(() => makeRoom().then(set));
       refused.delete(key);
       return true;
     } catch {
@@ -77,7 +78,10 @@ export const deviceStorage = {
   async clear({ keepsWritten = false } = {}): Promise<void> {
     const goes = (key: string) => key !== INSTALLED && !(keepsWritten && isWritten(key));
     const emptied = async () => storage.removeMany((await storage.keys()).filter(goes));
-    await Promise.all([forget(plainKeys.filter(goes), emptied), deviceStorage.remove(...secretKeys)]);
+    await Promise.all([
+      forget(plainKeys.filter(goes), () => betweenSaves(emptied)),
+      deviceStorage.remove(...secretKeys),
+    ]);
   },
 };
 

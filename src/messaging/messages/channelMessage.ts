@@ -1,7 +1,9 @@
+import { STORAGE_FULL } from "../../core/persistence";
 import { type Slice, sliceReducer } from "../../core/remote";
 import type { RootState } from "../../core/state";
 import { Strings } from "../../core/texts";
 import type { ChannelItem, ChatMessage, OpenChannel } from "../records";
+import { pageSize } from "../socket/ChatTopic";
 import { type PageKind, withLiveMessage, withModeration, withPage } from "./merge";
 
 interface ChannelMessageState {
@@ -42,6 +44,15 @@ function withMessages(state: ChannelMessageState, id: number, merge: (known: Kno
   return withChannel(state, { ...channel, messages: messages as ChatMessage[] });
 }
 
+/** The closed histories end with their newest page; what lies behind it comes from the server again. */
+const withNewest = (channels: Record<string, OpenChannel>, open: OpenChannel | null) =>
+  Object.fromEntries(
+    Object.entries(channels).map(([id, channel]) => {
+      const isShort = channel === open || channel.messages.length <= pageSize;
+      return [id, isShort ? channel : { ...channel, messages: channel.messages.slice(0, pageSize) }];
+    }),
+  );
+
 type Of<Type extends Delivery["type"]> = Extract<Delivery, { type: Type }>;
 
 export const channelMessageReducer: Slice<ChannelMessageState> = sliceReducer(
@@ -53,6 +64,9 @@ export const channelMessageReducer: Slice<ChannelMessageState> = sliceReducer(
       return { ...withChannel(state, open), currentChannelData: open };
     },
     CLEAR_SOCKET_MESSAGE: () => ({ currentChannelData: null }),
+    [STORAGE_FULL]: (_: unknown, { channels, currentChannelData }) => ({
+      channels: channels && withNewest(channels, currentChannelData),
+    }),
     MESSAGES_PAGE: ({ channelId, messages, kind }: Of<"MESSAGES_PAGE">, state) =>
       withMessages(state, channelId, (known) => withPage(known, messages, kind)),
     LIVE_MESSAGE: ({ channelId, message }: Of<"LIVE_MESSAGE">, state) =>
