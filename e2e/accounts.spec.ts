@@ -166,14 +166,9 @@ for (const language of languages) {
       await app.press(`Enabled ${SEND}`);
       await expect(field(app, texts.LOGIN_SCREEN.PLACEHOLDERS.PASSWORD)).toHaveValue("");
       await logIn(app, "mia@example.org", "my-new-password");
-      await seesHome(app, "Mia");
+      // The project that she has joined opens: there staff look for her mentor.
+      await expect(page.getByRole("button", { name: texts.DRAWER_HEADINGS.SUPPORT_TEAM })).toBeVisible();
       await expect(page.getByRole("dialog")).toHaveCount(0);
-      const { users, projects, projectUsers } = service.records;
-      const membership = {
-        user_id: users.first({ first_name: "Mia" })?.id,
-        project_id: projects.first({ name: "Waiting Room" })?.id,
-      };
-      expect(projectUsers.first(membership)).toBeDefined();
     });
 
     test("a mentee's profile with an access code, in a project that everybody enters at once", async ({

@@ -3,7 +3,10 @@ import { expect, test } from "./support/test.ts";
 
 const finishQuestionnaire = async (app: App) => {
   await app.press("Exit questionnaire");
-  await app.page.frameLocator("iframe").getByRole("button", { name: "Submit" }).click();
+  await app.page
+    .frameLocator("iframe")
+    .getByRole("button", { name: /Submit|Cyflwyno/ })
+    .click();
 };
 const closeDialog = ({ page, texts }: App) =>
   page.getByRole("dialog").getByRole("button", { name: texts.APP_NOTICES.SPOKEN.CLOSE }).click();

@@ -105,6 +105,21 @@ test("a mentee works through a step: a note, a mood, and words that reach the me
   );
 });
 
+test("the topic that a mentee works in stays open when a task is done", async ({ app }) => {
+  await app.signIn("zoe");
+  await app.page.getByRole("dialog").getByRole("button", { name: "Close" }).click();
+  await app.press("Mentoring topics");
+  await app.press("Open: Pick three");
+  await app.press("Write notes");
+  await app.page.getByRole("textbox").fill("Patience, humour, maths.");
+  await app.press("ADD");
+  await app.page.getByRole("checkbox", { name: "Patience, humour, maths." }).click();
+  await app.press("Share with mentor");
+  await app.press("SEND");
+  await app.page.getByRole("dialog").getByRole("button", { name: "Close" }).click();
+  await expect(app.page.getByRole("button", { name: "Completed: Pick three" })).toBeVisible();
+});
+
 test("a mentor reads a mentee's topics, and never sees one mentee's under another's name", async ({
   app,
   service,

@@ -2,11 +2,18 @@ import type { App } from "./support/app.ts";
 import { expect, test } from "./support/test.ts";
 
 const submitForm = ({ page }: App) =>
-  page.frameLocator("iframe").getByRole("button", { name: "Submit" }).click();
+  page
+    .frameLocator("iframe")
+    .getByRole("button", { name: /Submit|Cyflwyno/ })
+    .click();
 
-const write = async (app: App, text: string) => {
+const send = async (app: App, text: string) => {
   await app.page.getByRole("textbox").fill(text);
   await app.press("Send message");
+};
+
+const write = async (app: App, text: string) => {
+  await send(app, text);
   await reads(app, text);
 };
 
@@ -80,13 +87,14 @@ test("Fern and Liz live through an automated programme, from the invitation to t
   await fern.press(/: Liz East/);
   await fern.press("Choose as mentor");
   await fern.press("Confirm");
-  await write(fern, "Hello Liz!");
+  await reads(fern, "Hello, I'm Liz!");
+  await send(fern, "Hello Liz!");
+  await fern.press("skip");
 
   // Liz, who has waited all the time, learns of it by herself.
   await liz.press("Send message");
   await reads(liz, "Hello Liz!");
   await write(liz, "Hello Fern, what would you like to do?");
-  await fern.press("skip");
 
   await letPass(7, fern, liz);
   await fern.press("Personal goal");

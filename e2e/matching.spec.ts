@@ -2,7 +2,10 @@ import type { App, Language } from "./support/app.ts";
 import { expect, test } from "./support/test.ts";
 
 const submitForm = ({ page }: App) =>
-  page.frameLocator("iframe").getByRole("button", { name: "Submit" }).click();
+  page
+    .frameLocator("iframe")
+    .getByRole("button", { name: /Submit|Cyflwyno/ })
+    .click();
 
 const write = async (app: App, text: string) => {
   await app.page.getByRole("textbox").fill(text);
@@ -205,7 +208,7 @@ test("what a lost connection has kept away comes with the next one", async ({ ap
   await app.press(texts.SURVEY_LANDING_PAGE.START);
   await expect(page.getByText(texts.NETWORK_ERROR)).toBeVisible();
   await app.goOnline();
-  await expect(page.frameLocator("iframe").getByRole("button", { name: "Submit" })).toBeVisible();
+  await expect(page.frameLocator("iframe").getByRole("button", { name: /Submit|Cyflwyno/ })).toBeVisible();
 });
 
 test("a mentor whose profile can't be loaded is told so, but whoever has mentees sees them", async ({
@@ -269,7 +272,7 @@ test("whoever has done the exit survey isn't asked again, and nobody else is tha
   const { page, texts } = app;
   await app.signIn("sam");
   await app.press(texts.SURVEY_LANDING_PAGE.START);
-  await expect(page.frameLocator("iframe").getByRole("button", { name: "Submit" })).toBeVisible();
+  await expect(page.frameLocator("iframe").getByRole("button", { name: /Submit|Cyflwyno/ })).toBeVisible();
   await app.press("Go Back");
   const loads = () => service.requests.filter(({ path }) => path === "v2/project_users").length;
   await expect.poll(loads).toBe(2);

@@ -31,6 +31,8 @@ export function admit(request: ApiRequest, user: User): void {
     entrance.state = "accepted";
   }
   const { project_id, role } = entrance;
+  // Whoever follows an invitation wants to see what it invites to.
+  user.last_accessed_project_id = project_id;
   if (records.projectUsers.first({ user_id: user.id, project_id })) return;
   joinProject(records, user, records.projects.get(project_id), role);
 }

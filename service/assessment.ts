@@ -1,11 +1,38 @@
 import type { ProjectUser, Records } from "./records.ts";
 import type { AssessmentScore } from "./resources/programme/results.ts";
+import type { Words } from "./words.ts";
+
+export type Question = { name: string; ask: Words; choices?: Words[] };
+
+/** What mentees are asked about themselves, at the beginning and at the end. */
+export const selfAssessment: Question[] = [
+  {
+    name: "future",
+    ask: ["How do you feel about your future?", "Sut wyt ti'n teimlo am dy ddyfodol?"],
+    choices: [
+      ["Curious", "Chwilfrydig"],
+      ["Hopeful", "Gobeithiol"],
+      ["Worried", "Pryderus"],
+    ],
+  },
+  {
+    name: "goal",
+    ask: ["What would you like to get out of mentoring?", "Beth hoffet ti ei gael o fentora?"],
+  },
+];
+
+export const MENTORING_GOAL = "Talk to people I don't know";
+
+/** By the questions' names. */
+export type Answers = Record<string, string>;
+const usual: Answers = { future: "Curious", goal: MENTORING_GOAL };
 
 /** What a person's survey at the beginning or at the end of an automated project says about them. */
 export function assess(
   records: Records,
   { id }: ProjectUser,
   assessment_type: AssessmentScore["assessment_type"],
+  answers: Answers = {},
 ): void {
   if (records.assessmentScores.first({ project_user_id: id, assessment_type })) return;
   const isEntry = assessment_type === "entry_self_assessment";
@@ -20,28 +47,29 @@ export function assess(
       ? "<p>You know what you enjoy, and you ask for help.</p>"
       : "<p>You said it yourself: &quot;I can talk to anybody&quot;.<br>Teachers &amp; friends have noticed, too.</p>",
     ending_statement: isEntry ? null : "<p>Keep going like this. Before you go: thank your mentor.</p>",
-    survey_responses: {
-      definition: { fields: [future, goal] },
-      answers: [
-        { field: { id: future.id }, choice: { label: "Curious" } },
-        { field: { id: goal.id }, text: MENTORING_GOAL },
-      ],
-    },
+    survey_responses: responses({ ...usual, ...answers }),
   });
 }
 
-export const MENTORING_GOAL = "Talk to people I don't know";
-
-const future = {
-  id: "future",
-  type: "multiple_choice",
-  ref: "future",
-  title: "How do you feel about your future?",
-  choices: [{ label: "Curious" }, { label: "Worried" }],
-};
-const goal = {
-  id: "goal",
-  type: "long_text",
-  ref: "goal",
-  title: "What would you like to get out of mentoring?",
-};
+/** In the language in which it was answered. */
+function responses(answers: Answers): AssessmentScore["survey_responses"] {
+  const isWelsh = selfAssessment.some(({ name, choices }) =>
+    choices?.some(([, welsh]) => welsh === answers[name]),
+  );
+  const say = ([english, welsh]: Words) => (isWelsh ? welsh : english);
+  return {
+    definition: {
+      fields: selfAssessment.map(({ name, ask, choices }) => ({
+        id: name,
+        ref: name,
+        type: choices ? "multiple_choice" : "long_text",
+        title: say(ask),
+        ...(choices && { choices: choices.map((words) => ({ label: say(words) })) }),
+      })),
+    },
+    answers: selfAssessment.map(({ name, choices }) => {
+      const text = answers[name] ?? "";
+      return { field: { id: name }, ...(choices ? { choice: { label: text } } : { text }) };
+    }),
+  };
+}

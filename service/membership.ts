@@ -44,7 +44,7 @@ export function joinProject(
     state: "unmatched",
     created_at: records.clock.now,
     ends_on: project.ends_on,
-    "has_survey?": true,
+    "has_survey?": project.current_survey !== null,
     "survey_compulsory?": false,
     survey_state: "unstarted",
     exit_survey_state: "unstarted",

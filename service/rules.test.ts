@@ -94,6 +94,35 @@ test("an appointment in somebody else's conversation is refused and leaves nothi
   expect(service.records.scheduleCalls.all).toHaveLength(before);
 });
 
+test("an appointment is accepted once, however often the link in the mail is opened", async () => {
+  const mia = await visitor(service, "mia");
+  const [{ id } = { id: 0 }] = service.records.scheduleCalls.all;
+  const { length } = service.records.messages.all;
+  const accept = async () => (await mia.put(`schedule_calls/${id}/accept`, { state: "accepted" })).status;
+  expect([await accept(), await accept()]).toEqual([200, 200]);
+  // That it was accepted, and the call for each of the two.
+  expect(service.records.messages.all).toHaveLength(length + 3);
+});
+
+test("whoever is still in a call can be joined again, also after the other's feedback", async () => {
+  const [mia, max] = [await visitor(service, "mia"), await visitor(service, "max")];
+  const channel_id = service.as("mia").channel("Mia and Max").id;
+  const room = async (person: typeof mia) =>
+    (await person.post("tokens", { channel_id })).body.data.attributes.room_name;
+  const first = await room(max);
+  await mia.post("video_call_feedbacks", { channel_id, ratings: 4 });
+  expect(await room(mia)).toBe(first);
+});
+
+test("a correction leaves an approved picture where it is; a new one waits", async () => {
+  const carol = await visitor(service, "carol");
+  const post = service.records.posts.all.find(({ attachments }) => attachments.length > 0);
+  const change = async (attributes: object) =>
+    (await carol.put(`posts/${post?.id}`, { ...attributes })).body.data.attributes.state;
+  expect(await change({ content: "My desk, today", attachments: post?.attachments })).toBe("approved");
+  expect(await change({ attachments: [{ attachment_id: "another.png" }] })).toBe("pending");
+});
+
 test("a step is completed by words that reach the mentor, and by no others", async () => {
   const zoe = await visitor(service, "Zoe");
   const open = { project_user_id: memberOf("Zoe", "Orchard").id, is_completed: false };
@@ -145,6 +174,21 @@ test("choosing a mentor opens a conversation, unless somebody was faster", async
     role: "mentor",
   });
   expect(memberOf("leo", "Orchard").state).toBe("matched");
+});
+
+test("an invitation to another project opens it, and the chosen mentor says hello first", async () => {
+  const stranger = await visitor(service);
+  const { id } = service.records.projectInvitations.first({ token: "known" }) ?? {};
+  const who = { email_or_phone_number: "leo@example.org", password: DEMONSTRATION_PASSWORD };
+  const signIn = await stranger.post("sessions", { ...who, project_invitation_id: id });
+  expect(signIn.body.included[0].attributes.last_accessed_project_id).toBe(projectId("Lighthouse"));
+
+  const leo = await visitor(service, "leo");
+  leo.headers["project-id"] = String(projectId("Orchard"));
+  const liz = service.records.mentorOffers.first({ display_name: "Liz East" });
+  const { body } = await leo.post("project_matches/", { mentor_id: liz?.id });
+  const written = service.records.messages.where({ channel_id: body.data.attributes.channel_id });
+  expect(written).toMatchObject([{ user_id: service.as("liz").user.id, automated: false }]);
 });
 
 test("an approved mentor can be chosen, until somebody has done so", async () => {

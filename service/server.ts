@@ -8,6 +8,7 @@ import { api } from "./api/routes.ts";
 import type { Gate } from "./interception.ts";
 import { formRoutes } from "./pages/forms.ts";
 import { siteRoutes } from "./pages/site.ts";
+import { fontRoutes } from "./pictures/fonts.ts";
 import { fileRoutes } from "./pictures/routes.ts";
 import { families } from "./resources/index.ts";
 import { searchRoutes } from "./search.ts";
@@ -22,6 +23,7 @@ export function createServer(stage: Stage, gate: Gate, webBuild?: string): Serve
   app.use(gate.middleware);
   app.route("/api", api(stage, families));
   app.route("/", fileRoutes(stage));
+  app.route("/", fontRoutes);
   app.route("/", siteRoutes(stage));
   app.route("/", formRoutes(stage));
   app.route("/", searchRoutes(stage));

@@ -29,6 +29,12 @@ export class ApiRequest {
     return this.stage.records;
   }
 
+  /** The one that the phone shows. Browsers name others of their own when the app names none. */
+  get language(): User["language"] {
+    const named = { en: "en", cy: "dy" } as const;
+    return named[this.#context.req.header("accept-language") as keyof typeof named] ?? this.user.language;
+  }
+
   /** The part of the path that the route names, `:id` in "topics/:id". */
   param(name = "id"): string {
     return this.#context.req.param(name) ?? "";

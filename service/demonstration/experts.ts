@@ -21,7 +21,10 @@ const pages: { project: string; page?: Partial<AskGraduate>; experts: Expert[] }
   },
   {
     project: "Crossroads",
-    experts: [["Omar Haddad", "Nurse", "active", "The nights are long, the thanks are real."]],
+    experts: [
+      ["Omar Haddad", "Nurse", "active"],
+      ["Ines Roth", "Paramedic", "inactive", "The nights are long, the thanks are real."],
+    ],
   },
   {
     project: "Museum",

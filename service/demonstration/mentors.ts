@@ -9,9 +9,9 @@ import {
   MENTOR_FORM,
   sectors,
   subjects,
-  type Words,
 } from "../resources/matching/mentorForm.ts";
 import { emptyProfile } from "../resources/matching/mentorProfiles.ts";
+import type { Words } from "../words.ts";
 import { memberNamed, projectNamed } from "./people.ts";
 
 const BIOGRAPHY = "I went to sea, came back and became an engineer. Ask me anything.";
@@ -83,6 +83,7 @@ export function addMentors(records: Records): void {
     records.users.change(user_id, {
       biography: BIOGRAPHY,
       approved_bio: BIOGRAPHY,
+      custom_message: `Hello, I'm ${firstName}! I look forward to getting to know you. What would you like to begin with?`,
       skills: ["Listening", "Planning", "Patience"],
       tasks: ["Preparing for interviews", "Building your CV"],
     });

@@ -237,6 +237,7 @@ export function addPeople(records: Records): void {
 /** A member who has seen the introductions and has done the entry survey. */
 const settled: Partial<ProjectUser> = {
   created_at: at(-40, "09:00"),
+  "has_survey?": true,
   survey_state: "completed",
   typeform_submitted: true,
   automation_intro_slides: false,

@@ -1,6 +1,7 @@
 import { Hono } from "hono";
 import type { Stage } from "../stage.ts";
 import { escaped, page } from "./page.ts";
+import { player } from "./player.ts";
 
 type Words = { title: string; text: string };
 
@@ -21,8 +22,6 @@ const policies: Record<string, Record<"en" | "cy", Words>> = {
   },
 };
 
-const onBlack = "<style>body { color: #fff }</style>";
-
 /** The public web site: policies, articles, pages of materials and events, the viewer for documents. */
 export function siteRoutes(stage: Stage): Hono {
   const app = new Hono();
@@ -40,13 +39,12 @@ export function siteRoutes(stage: Stage): Hono {
     const language = context.req.query("language") === "dy" ? "cy" : "en";
     const name = context.req.param("name").replace(/^app-/, "");
     const words = policies[name]?.[language];
-    if (words) return page(words.title, `<p>${words.text}</p>`, language);
+    if (words) return page(words.title, `<p>${words.text}</p>`, { language });
     const title = name.replaceAll("-", " ");
     return page(title.charAt(0).toUpperCase() + title.slice(1), "<p>A page of the demonstration.</p>");
   });
 
-  // In place of the video sites, so that nothing leaves this machine.
-  app.get("/player/:id", (context) => page("Video", `<p>${escaped(context.req.param("id"))}</p>${onBlack}`));
+  app.get("/player/:id", ({ req }) => player(req.param("id"), req.query("autoplay") === "1"));
 
   // As the call service's own page does, it says in its title that the test is passed.
   app.get("/video-test", () =>

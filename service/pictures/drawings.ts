@@ -10,14 +10,14 @@ const hash = (name: string, salt: number) =>
 const choose = <Choice>(choices: readonly Choice[], name: string, salt: number) =>
   choices[Math.floor(hash(name, salt) * choices.length)] as Choice;
 
-const mix = (one: Colour, other: Colour, share: number): Colour => [
+export const mix = (one: Colour, other: Colour, share: number): Colour => [
   one[0] + (other[0] - one[0]) * share,
   one[1] + (other[1] - one[1]) * share,
   one[2] + (other[2] - one[2]) * share,
 ];
 
 /** 1 inside an ellipse, 0 outside, with a soft edge. */
-const ellipse = (x: number, y: number, [cx, cy, rx, ry]: [number, number, number, number]) =>
+export const ellipse = (x: number, y: number, [cx, cy, rx, ry]: [number, number, number, number]) =>
   Math.min(1, Math.max(0, (1 - Math.hypot((x - cx) / rx, (y - cy) / ry)) * 40));
 
 const BACKGROUNDS: Colour[] = [
@@ -74,26 +74,6 @@ export const silhouette: Drawing = (x, y) =>
     (below, inside) => mix(below, [140, 158, 174], inside),
     [221, 229, 236] as Colour,
   );
-
-/** A framed sheet with a heading, some lines and a seal. */
-export const certificate: Drawing = (x, y) => {
-  const edge = Math.min(x, 1 - x, (y * 7) / 10, ((1 - y) * 7) / 10);
-  if (edge < 0.03 || (edge > 0.045 && edge < 0.05)) return GREEN;
-  const lines: [y: number, width: number, height: number][] = [
-    [0.22, 0.5, 0.06],
-    [0.38, 0.3, 0.015],
-    [0.5, 0.42, 0.035],
-    [0.6, 0.56, 0.015],
-    [0.65, 0.48, 0.015],
-  ];
-  const isWritten = lines.some(
-    ([top, width, height]) => Math.abs(x - 0.5) < width / 2 && y > top && y < top + height,
-  );
-  const sheet: Colour = isWritten ? [92, 104, 112] : [255, 251, 240];
-  const seal = mix(sheet, [240, 148, 30], ellipse(x, y, [0.5, 0.82, 0.06, 0.086]));
-  return mix(seal, [255, 226, 170], ellipse(x, y, [0.5, 0.82, 0.042, 0.06]));
-};
-const GREEN: Colour = [46, 125, 79];
 
 /** Hills under a sky with a sun. */
 export function landscape(name: string): Drawing {

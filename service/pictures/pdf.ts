@@ -1,4 +1,7 @@
-/** One page with a heading and lines of text below it. */
+import { deflateSync } from "node:zlib";
+import { rowsOf, type Sheet } from "./png.ts";
+
+/** A4 with a heading and lines of text below it. */
 export function pdf(title: string, lines: string[]): Buffer {
   const escaped = (text: string) => text.replace(/[^ -~]/g, "?").replace(/[\\()]/g, "\\$&");
   const content = [
@@ -7,12 +10,31 @@ export function pdf(title: string, lines: string[]): Buffer {
     ...lines.map((line) => `0 -22 Td (${escaped(line)}) Tj`),
     "ET",
   ].join("\n");
+  const font = "/Font << /F1 5 0 R >>";
+  return onePage([595, 842], content, font, "<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica >>");
+}
+
+/** A page that is filled by a picture. */
+export function pictureAsPdf({ width, height, drawing }: Sheet): Buffer {
+  const pixels = deflateSync(rowsOf({ width, height, drawing })).toString("latin1");
+  const [pageWidth, pageHeight] = [842, Math.round((842 * height) / width)];
+  const format = [
+    `<< /Type /XObject /Subtype /Image /Width ${width} /Height ${height} /ColorSpace /DeviceRGB`,
+    `/BitsPerComponent 8 /Filter /FlateDecode /DecodeParms << /Predictor 15 /Colors 3 /Columns ${width} >>`,
+    `/Length ${pixels.length} >>\nstream\n${pixels}\nendstream`,
+  ].join(" ");
+  const content = `${pageWidth} 0 0 ${pageHeight} 0 0 cm /Picture Do`;
+  return onePage([pageWidth, pageHeight], content, "/XObject << /Picture 5 0 R >>", format);
+}
+
+/** `resource` is what the page's content uses, under the name that `resources` gives it. */
+function onePage([width, height]: [number, number], content: string, resources: string, resource: string) {
   const objects = [
     "<< /Type /Catalog /Pages 2 0 R >>",
     "<< /Type /Pages /Kids [3 0 R] /Count 1 >>",
-    "<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Contents 4 0 R /Resources << /Font << /F1 5 0 R >> >> >>",
+    `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 ${width} ${height}] /Contents 4 0 R /Resources << ${resources} >> >>`,
     `<< /Length ${content.length} >>\nstream\n${content}\nendstream`,
-    "<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica >>",
+    resource,
   ];
   let file = "%PDF-1.4\n";
   const places = objects.map((object, index) => {

@@ -3,24 +3,30 @@ import { crc32, deflateSync } from "node:zlib";
 export type Colour = [red: number, green: number, blue: number];
 /** The colour at a point of a picture, whose sides run from 0 to 1. */
 export type Drawing = (x: number, y: number) => Colour;
+export type Sheet = { width: number; height: number; drawing: Drawing };
 
-export function png(width: number, height: number, drawing: Drawing): Buffer {
+/** The pixels as PNG keeps them: each row begins with its filter, 0 for none. */
+export function rowsOf({ width, height, drawing }: Sheet): Buffer {
   const rows = Buffer.alloc(height * (width * 3 + 1));
   for (let y = 0, at = 0; y < height; y++) {
-    at++; // each row begins with its filter, 0 for none
+    at++;
     for (let x = 0; x < width; x++) {
       for (const part of drawing((x + 0.5) / width, (y + 0.5) / height)) rows[at++] = part;
     }
   }
+  return rows;
+}
+
+export function png(sheet: Sheet): Buffer {
   const header = Buffer.alloc(13);
-  header.writeUInt32BE(width, 0);
-  header.writeUInt32BE(height, 4);
+  header.writeUInt32BE(sheet.width, 0);
+  header.writeUInt32BE(sheet.height, 4);
   header.set([8, 2], 8); // eight bits for each of red, green and blue
   const signature = Buffer.from([0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a]);
   return Buffer.concat([
     signature,
     chunk("IHDR", header),
-    chunk("IDAT", deflateSync(rows)),
+    chunk("IDAT", deflateSync(rowsOf(sheet))),
     chunk("IEND", Buffer.alloc(0)),
   ]);
 }

@@ -6,7 +6,7 @@ import type { Stage } from "../stage.ts";
 import { NO_AVATAR } from "./avatars.ts";
 import { landscape, partnerLogo, portrait, silhouette } from "./drawings.ts";
 import { pdf } from "./pdf.ts";
-import { png } from "./png.ts";
+import { type Drawing, png } from "./png.ts";
 
 export type StoredFile = { bytes: Uint8Array; type: string };
 
@@ -36,15 +36,20 @@ export function fileRoutes(stage: Stage): Hono {
 
 /** The demonstration data's own files are made when first asked for; the name says what to make. */
 function drawn(id: string): StoredFile | undefined {
-  if (id === NO_AVATAR) return { bytes: png(240, 240, silhouette), type: "image/png" };
+  if (id === NO_AVATAR) return picture(240, 240, silhouette);
   const [, kind, name = ""] = /^tavora-assets\/upload\/(\w+)-?([\w-]*)\.\w+$/.exec(id) ?? [];
-  if (kind === "portrait") return { bytes: png(240, 240, portrait(name)), type: "image/png" };
-  if (kind === "picture") return { bytes: png(640, 400, landscape(name)), type: "image/png" };
-  if (kind === "logo") return { bytes: png(480, 240, partnerLogo(name)), type: "image/png" };
+  if (kind === "portrait") return picture(240, 240, portrait(name));
+  if (kind === "picture") return picture(640, 400, landscape(name));
+  if (kind === "logo") return picture(480, 240, partnerLogo(name));
   if (kind === "document")
     return { bytes: pdf(name, ["A document of the demonstration."]), type: "application/pdf" };
   if (kind === "sample") return { bytes: sample(extname(id)), type: `video/${extname(id).slice(1)}` };
 }
+
+const picture = (width: number, height: number, drawing: Drawing): StoredFile => ({
+  bytes: png({ width, height, drawing }),
+  type: "image/png",
+});
 
 const sample = (extension: string) =>
   readFileSync(new URL(`./sample${extension === ".webm" ? ".webm" : ".mp4"}`, import.meta.url));

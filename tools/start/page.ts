@@ -1,6 +1,7 @@
 import { Hono } from "hono";
 import { chapters, DEMONSTRATION_PASSWORD, type Service } from "../../service/index.ts";
 import { escaped, page } from "../../service/pages/page.ts";
+import { fontRoutes } from "../../service/pictures/fonts.ts";
 import { phoneSizes } from "../phoneSizes.ts";
 
 type Options = { appPort: number; service: Service };
@@ -13,6 +14,7 @@ export function developmentPage({ appPort, service }: Options): Hono {
     `http://${firstName.toLowerCase().replace(/[^a-z0-9]/g, "")}-${thisRun}.localhost:${appPort}`;
 
   const app = new Hono();
+  app.route("/", fontRoutes);
   app.get("/", (context) => context.html(html(appPort)));
 
   app.get("/invited/:name/:token", (context) => {

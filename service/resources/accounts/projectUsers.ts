@@ -86,10 +86,10 @@ function change(request: ApiRequest) {
 }
 
 const projectUserResource =
-  ({ records, origin }: ApiRequest) =>
+  ({ records, origin, language }: ApiRequest) =>
   (member: ProjectUser): Resource => {
     const profiles = records.mentorProfiles.where({ project_user_id: member.id });
-    const form = (name: string) => `${origin}/forms/${name}?project_user=${member.id}`;
+    const form = (name: string) => `${origin}/forms/${name}?project_user=${member.id}&language=${language}`;
     const [leaveRequest] = records.mentorChangeRequests
       .where({ project_user_id: member.id, moderation_type: "early_release" })
       .reverse();

@@ -52,8 +52,9 @@ export const posts: Routes = {
 
   "PUT posts/:id": (request) => {
     const post = ownPost(request);
+    const approved = post.state === "approved" ? post.attachments : [];
     Object.assign(post, request.changes<Post>("content", "attachments"));
-    post.state = stateFor(post.attachments);
+    post.state = stateFor(post.attachments, approved);
     return { data: postResource(request)(post) };
   },
 
@@ -70,7 +71,10 @@ export const posts: Routes = {
 };
 
 /** Pictures are looked at before they are published. */
-const stateFor = (attachments: File[]): Post["state"] => (attachments.length ? "pending" : "approved");
+const stateFor = (attachments: File[], approved: File[] = []): Post["state"] => {
+  const known = approved.map(({ attachment_id }) => attachment_id);
+  return attachments.every(({ attachment_id }) => known.includes(attachment_id)) ? "approved" : "pending";
+};
 
 /** Coordinators look after the forum of their project, super admins after every forum. */
 export const isStaff = ({ user, membership }: ApiRequest) =>

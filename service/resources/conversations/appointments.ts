@@ -46,27 +46,36 @@ export const appointments: Routes = {
 
   "PUT schedule_calls/:id": (request) => {
     const canceled = request.attributes.state === "canceled";
-    return change(request, {
+    const row = Object.assign(ownAppointment(request), {
       ...request.changes<ScheduleCall>("title", "description"),
       scheduled_at: scheduleOf(request),
       state: canceled ? "canceled" : "pending",
     });
+    return announce(request, row);
   },
 
   "PUT schedule_calls/:id/decline_reason": (request) =>
-    change(request, { state: "declined", decline_reason: request.text("decline_reason") }),
+    answer(request, "declined", request.text("decline_reason")),
 
-  "PUT schedule_calls/:id/accept": (request) => change(request, { state: "accepted" }),
+  "PUT schedule_calls/:id/accept": (request) => answer(request, "accepted"),
 };
 
 function admitMember({ records, user }: ApiRequest, channel_id: number): void {
   if (!records.channelUsers.first({ channel_id, user_id: user.id })) refuse(403, "Forbidden");
 }
 
-function change(request: ApiRequest, changes: Partial<ScheduleCall>) {
+function ownAppointment(request: ApiRequest): ScheduleCall {
   const row = request.records.scheduleCalls.get(request.param());
   admitMember(request, row.channel_id);
-  return announce(request, Object.assign(row, changes));
+  return row;
+}
+
+/** Idempotent: the link in a mail can be opened again. */
+function answer(request: ApiRequest, state: "accepted" | "declined", decline_reason: string | null = null) {
+  const row = ownAppointment(request);
+  if (row.state === "canceled") refuse(422, "This call has been cancelled");
+  if (row.state === state) return { data: resource("schedule_calls", row) };
+  return announce(request, Object.assign(row, { state, decline_reason }));
 }
 
 /** Tells the conversation how the appointment stands now. */

@@ -40,8 +40,6 @@ export const calls: Routes = {
   },
 
   "POST video_call_feedbacks": (request) => {
-    const room = request.records.rooms.first({ channel_id: request.text("channel_id"), status: "open" });
-    if (room) endRoom(request.stage, room);
     const { attributes } = request;
     const feedback = request.records.callFeedbacks.add({ user_id: request.user.id, ...attributes });
     return { data: resource("video_call_feedbacks", feedback) };

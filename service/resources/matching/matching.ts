@@ -4,8 +4,10 @@ import type { ApiRequest } from "../../api/request.ts";
 import { paged, type Routes } from "../../api/routes.ts";
 import { blankUser, fullName, joinProject, match } from "../../membership.ts";
 import { beginGoals } from "../../programme.ts";
-import type { ProjectUser, Records } from "../../records.ts";
-import { bilingual, hobbies, type Words } from "./mentorForm.ts";
+import type { Channel, ProjectUser, Records } from "../../records.ts";
+import type { Stage } from "../../stage.ts";
+import type { Words } from "../../words.ts";
+import { bilingual, hobbies } from "./mentorForm.ts";
 import type { MentorProfile } from "./mentorProfiles.ts";
 
 type Labels = { answer_type: "choices"; choices: string[] };
@@ -79,11 +81,19 @@ export const matching: Routes = {
     if (!offer || offer.is_taken) {
       return refuse(422, "Match could not be made", "Mentor is currently unavailable");
     }
-    const channel = match(records, projectUser, mentorOf(request, offer));
+    const mentor = mentorOf(request, offer);
+    const channel = match(records, projectUser, mentor);
+    introduce(request.stage, channel, mentor);
     if (request.project.automation_enabled) beginGoals(records, projectUser);
     return { data: resource("project_matches", { id: offer.id, channel_id: channel.id }) };
   },
 };
+
+/** The message that the mentor has written for whoever chooses them begins the conversation. */
+function introduce({ records, chat }: Stage, channel: Channel, { user_id }: ProjectUser): void {
+  const { custom_message } = records.users.get(user_id);
+  if (custom_message.trim()) chat.write({ channel, user_id, body: custom_message });
+}
 
 /** What the mentee of the demonstration always answers. */
 const menteesHobbies = hobbies.slice(0, 3);

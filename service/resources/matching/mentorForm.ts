@@ -1,7 +1,7 @@
 import { refuse } from "../../api/refusal.ts";
 import type { Routes } from "../../api/routes.ts";
+import type { Words } from "../../words.ts";
 
-export type Words = [english: string, welsh: string];
 type Question = {
   ref: string;
   title: Words;

@@ -1,8 +1,9 @@
 import { type Resource, resource } from "../../api/documents.ts";
 import { paged, type Routes } from "../../api/routes.ts";
+import { certificateOf } from "../../certificates.ts";
 import { DAY, mondayOf } from "../../clock.ts";
 import { mentoringChannels, writtenBy } from "../../membership.ts";
-import { pdf } from "../../pictures/pdf.ts";
+import { pictureAsPdf } from "../../pictures/pdf.ts";
 import { badgeEarned } from "../../realtime/notices.ts";
 import type { Message, ProjectUser, Records } from "../../records.ts";
 import type { Stage } from "../../stage.ts";
@@ -73,9 +74,8 @@ export const badges: Routes = {
     const { records } = request;
     const member = records.projectUsers.get(request.text("project_user_id"));
     const earned = records.projectUserBadges.first({ project_user_id: member.id, badge_id: MISSION });
-    const { first_name, last_name } = records.users.get(member.user_id);
-    const lines = [`${first_name} ${last_name}`, "has earned all ten badges."];
-    const certificate_pdf = earned ? pdf("Mission accomplished", lines).toString("base64") : null;
+    const certificate = certificateOf(records, member, "badges", request.language);
+    const certificate_pdf = earned ? pictureAsPdf(certificate).toString("base64") : null;
     return { data: resource("gamification_certificates", { id: member.id, certificate_pdf }) };
   },
 

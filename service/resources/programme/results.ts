@@ -1,8 +1,8 @@
 import { pick, resource } from "../../api/documents.ts";
 import { paged, type Routes } from "../../api/routes.ts";
+import { certificateOf } from "../../certificates.ts";
 import { DAY } from "../../clock.ts";
 import { mentoringChannels } from "../../membership.ts";
-import { certificate } from "../../pictures/drawings.ts";
 import { png } from "../../pictures/png.ts";
 import type { ProjectUser, Records } from "../../records.ts";
 import { checkInTimes } from "./dashboards.ts";
@@ -66,9 +66,11 @@ export const results: Routes = {
   },
 
   "POST automation_certificates": (request) => {
-    const { id } = request.projectUser;
-    const certificate_img = png(800, 560, certificate).toString("base64");
-    return { data: resource("automation_certificates", { id, certificate_img }) };
+    const { projectUser, language, records } = request;
+    const certificate_img = png(certificateOf(records, projectUser, "taking part", language)).toString(
+      "base64",
+    );
+    return { data: resource("automation_certificates", { id: projectUser.id, certificate_img }) };
   },
 };
 

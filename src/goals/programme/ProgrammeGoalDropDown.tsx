@@ -57,7 +57,9 @@ function Tasks({
   const [opened, setOpened] = useState<Resource<GoalStep>>();
   const close = (isUpdated: boolean) => {
     setOpened(undefined);
-    if (isUpdated) onUpdated();
+    if (!isUpdated) return;
+    tasks.reload();
+    onUpdated();
   };
   return (
     <>

@@ -55,7 +55,7 @@ export function ProgrammeGoals() {
             mentee={mentee}
             isOpen={item.id === open}
             onToggle={() => setChosen(item.id === open ? null : (item.id ?? null))}
-            onUpdated={reload}
+            onUpdated={topics.reload}
           />
         )}
       />
