@@ -115,31 +115,43 @@ test("an article is written with a picture, reworked while it waits, and publish
   await app.expectAccessible();
   await app.press("Submit");
 
-  // A look at the others costs no half-written article.
+  // Whoever goes on while an article is being sent changes only the one that is open.
   await expect(page.getByRole("heading", { name: texts.HEADER_TEXTS.MY_ARTICLES })).toBeVisible();
   await app.press("Go Back");
   await expect(title).toHaveValue("");
   await title.fill("Half");
   await app.press("Go Back");
-  await app.press("Keep writing");
+  await app.reload();
+  await app.press("Submit my article");
+  await expect(title).toHaveValue("Half");
+  const arrives = page.waitForResponse((reply) => reply.request().method() === "POST");
+  service.next("POST", "articles", { delay: 3_000 });
+  await app.press("Submit");
   await app.press("My Articles");
   await page.getByText("Learning to drive").hover();
   await page.mouse.wheel(0, 5_000);
   await app.press("Edit My first savings");
-  await page.getByRole("dialog").getByRole("button", { name: "Leave it" }).click();
   await expect(title).toHaveValue("My first savings");
+  await (await arrives).finished();
   await expect(page.getByRole("button", { name: "Remove Saving" })).toBeVisible();
   await title.fill("My first ten pounds");
   await app.press("Update");
   await expect(page.getByText(PENDING).first()).toBeInViewport();
   const [article, ...others] = service.records.articles.where({ title: "My first ten pounds" });
+  expect(service.records.articles.where({ title: "Half" })).toHaveLength(1);
   expect([others, article?.intro]).toEqual([[], "<p>A &lt;jar&gt; is enough</p><p>to begin</p>"]);
   expect(service.records.articleSections.where({ article_id: article?.id })).toMatchObject([
     { body: "<p>Coins only</p>" },
   ]);
 
+  service.decide("article", "Mia", "declined");
   service.decide("article", "Mia", "approved");
   await app.press("Go Back");
+  await title.fill("Nothing much");
+  await app.press("Cancel");
+  await page.getByRole("dialog").getByRole("button", { name: "Discard it" }).click();
+  await app.press("Submit my article");
+  await expect(title).toHaveValue("");
   await app.press("Cancel");
   await app.press("Orvell Knowledge");
   await page.getByRole("textbox").fill("ten pounds");

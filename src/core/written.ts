@@ -154,6 +154,7 @@ export function useWritten<Values extends object>(name: string, initial: Values)
   return {
     values,
     change,
+    isChanged: text !== undefined,
     discard: () => void dispatch({ type: "WRITTEN_DISCARDED", name }),
     /**
      * Runs once at a time, also for whoever opens the page anew meanwhile. What has arrived is gone from here; after

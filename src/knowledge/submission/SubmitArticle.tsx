@@ -14,32 +14,26 @@ import {
   useFields,
   WritingArea,
 } from "../../components";
+import type { Resource } from "../../core/http";
 import { useList } from "../../core/lists";
 import { agreesToLose } from "../../core/messages";
-import { navigationRef } from "../../core/navigation";
-import { useSingleRun } from "../../core/running";
+import { navigationRef, useParams } from "../../core/navigation";
 import { useAppDispatch } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
+import type { Category } from "../records";
 import { CategoryFields } from "./CategoryFields";
-import {
-  type Draft,
-  type DraftSection,
-  emptySection,
-  isSectionWritten,
-  isWritten,
-  withSection,
-} from "./draft";
+import { type DraftSection, emptySection, isSectionWritten, isWritten, withSection } from "./draft";
 import { getCategoriesPayload } from "./ownArticles";
 import { PictureField } from "./PictureField";
 import { SectionComponent } from "./SectionComponent";
 import { sendArticle } from "./sendArticle";
-import { useArticleDraft } from "./useArticleDraft";
+import { type OpenArticle, useArticleDraft } from "./useArticleDraft";
 
 /** Where the user writes an article for the knowledge base, or reworks one that still waits for its review. */
 export function SubmitArticle() {
   useLanguage();
   const categories = useList(getCategoriesPayload);
-  const { draft, change, clear, loading, load, key } = useArticleDraft();
+  const id = useParams<"SubmitArticle">().edited?.id;
   if (!categories.isKnown) {
     return (
       <Container>
@@ -47,50 +41,67 @@ export function SubmitArticle() {
       </Container>
     );
   }
-  if (loading) {
+  return <Article key={id} id={id} categories={categories.rows} />;
+}
+
+interface ArticleProps {
+  id: string | undefined;
+  categories: readonly Resource<Category>[];
+}
+
+function Article({ id, categories }: ArticleProps) {
+  const article = useArticleDraft(id);
+  const { setParams } = useNavigation();
+  const begin = () => {
+    setParams({ edited: undefined });
+    article.begin();
+  };
+  if (article.state === "ready")
     return (
-      <Container>
-        {loading.failed ? (
-          <FailedView onRetry={() => load(loading.id)}>
-            <OutlinedButton onPress={clear}>{Strings.KNOWLEDGE.NEW_ARTICLE}</OutlinedButton>
-          </FailedView>
-        ) : (
-          <BusyView />
-        )}
-      </Container>
+      <ArticleForm {...article} key={article.key} begin={begin}>
+        <CategoryFields categories={categories} draft={article.values} change={article.change} />
+      </ArticleForm>
     );
-  }
   return (
-    <ArticleForm key={key} draft={draft} change={change} clear={clear}>
-      <CategoryFields categories={categories.rows} draft={draft} change={change} />
-    </ArticleForm>
+    <Container>
+      {article.state === "failed" ? (
+        <FailedView onRetry={article.load}>
+          <OutlinedButton onPress={begin}>{Strings.KNOWLEDGE.NEW_ARTICLE}</OutlinedButton>
+        </FailedView>
+      ) : (
+        <BusyView />
+      )}
+    </Container>
   );
 }
 
-interface ArticleFormProps {
-  draft: Draft;
-  change: (how: (draft: Draft) => Draft) => void;
-  clear: () => void;
+interface ArticleFormProps extends OpenArticle {
   /** Where it is filed. */
   children: ReactNode;
 }
 
-function ArticleForm({ draft, change, clear, children }: ArticleFormProps) {
+function ArticleForm({ values: draft, change, isSending, children, ...article }: ArticleFormProps) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { field, refuse } = useFields({ title: draft.title });
-  const [submit, isSending] = useSingleRun(async () => {
+  const submit = async () => {
     if (!isWritten(draft)) return refuse({ field: "title", text: Strings.KNOWLEDGE.EMPTY_ARTICLE });
-    await dispatch(sendArticle(draft, change));
-    clear();
-    // The user may have gone back already.
-    if (navigation.isFocused()) navigationRef.navigate("ViewMyArticle");
-  });
-  const set = (changes: Partial<Draft>) => change((held) => ({ ...held, ...changes }));
-  const addSection = () => change((held) => ({ ...held, sections: [...held.sections, emptySection()] }));
+    await article.send(() => dispatch(sendArticle(draft, change)));
+    // The user may have gone back already, or on to another article.
+    if (!article.isHere()) return;
+    article.begin();
+    if (!navigation.isFocused()) return;
+    navigationRef.navigate("ViewMyArticle");
+  };
+  const cancel = async () => {
+    if (article.isChanged && isWritten(draft) && !(await agreesToLose(Strings.KNOWLEDGE.LOSE_DRAFT))) return;
+    article.discard();
+    navigation.goBack();
+  };
+  const addSection = () => change((held) => ({ sections: [...held.sections, emptySection()] }));
   const removeSection = async (removed: DraftSection) => {
     if (isSectionWritten(removed) && !(await agreesToLose(Strings.KNOWLEDGE.LOSE_SECTION))) return;
-    change((held) => ({ ...held, sections: held.sections.filter(({ key }) => key !== removed.key) }));
+    change((held) => ({ sections: held.sections.filter(({ key }) => key !== removed.key) }));
   };
   const { ARTICLE_TITLE, PLACEHOLDER_TEXT, ADD_SECTION, CANCEL, UPDATE, SUBMIT } =
     Strings.SUBMIT_ARTICLE_SCREEN;
@@ -102,18 +113,18 @@ function ArticleForm({ draft, change, clear, children }: ArticleFormProps) {
         <View>
           <WritingArea
             {...field("title")}
-            value={draft.title}
-            onChangeText={(title) => set({ title })}
+            {...article.typed("title")}
             placeholder={ARTICLE_TITLE}
             style={styles.title}
           />
         </View>
-        <PictureField picture={draft.cover} onChange={(cover) => set({ cover })} label={ARTICLE_PICTURE} />
+        <PictureField picture={draft.cover} onChange={(cover) => change({ cover })} label={ARTICLE_PICTURE} />
         <View style={styles.part}>
           <Text style={typography.heading}>{INTRODUCTION}</Text>
           <WritingArea
             value={draft.intro.text}
-            onChangeText={(text) => set({ intro: { text } })}
+            onChangeText={(text) => change({ intro: { text } })}
+            editable={!isSending}
             placeholder={PLACEHOLDER_TEXT}
             aria-label={INTRODUCTION}
           />
@@ -126,13 +137,14 @@ function ArticleForm({ draft, change, clear, children }: ArticleFormProps) {
             onChange={(changes) =>
               change((held) => withSection(held, section.key, { ...changes, isSent: false }))
             }
+            editable={!isSending}
             onRemove={() => removeSection(section)}
             onAdd={addSection}
           />
         ))}
         {draft.sections.length === 0 && <OutlinedButton onPress={addSection}>{ADD_SECTION}</OutlinedButton>}
         <View style={styles.end}>
-          <OutlinedButton onPress={() => navigation.goBack()} style={styles.button}>
+          <OutlinedButton onPress={cancel} style={styles.button}>
             {CANCEL}
           </OutlinedButton>
           <MainButton onPress={submit} busy={isSending} style={styles.button}>

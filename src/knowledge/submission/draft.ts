@@ -53,7 +53,8 @@ export interface Draft {
 let sections = 0;
 const nextKey = () => {
   sections += 1;
-  return `section ${sections}`;
+  // A draft outlasts the app, which begins to count anew.
+  return `section ${Date.now()}.${sections}`;
 };
 export const emptySection = (): DraftSection => ({
   key: nextKey(),

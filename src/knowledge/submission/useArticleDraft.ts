@@ -1,59 +1,49 @@
 import { useCallback, useEffect, useRef, useState } from "react";
-import { agreesToLose } from "../../core/messages";
-import { useAskBeforeLeaving, useParams } from "../../core/navigation";
-import { useAppDispatch } from "../../core/state";
-import { Strings } from "../../core/texts";
-import { type Draft, draftOf, emptyDraft, isWritten } from "./draft";
+import { projectRecord } from "../../core/project";
+import { useAppDispatch, useAppSelector } from "../../core/state";
+import { useWritten } from "../../core/written";
+import { draftOf, emptyDraft } from "./draft";
 import { getMyPostedArticle } from "./ownArticles";
 
-/** What stands in the form: a new article, or one of the user's own once it has been loaded. */
-export function useArticleDraft() {
+/** What stands in the form of a new article, or of one of the user's own: of `id`, which is loaded first. */
+export function useArticleDraft(id: string | undefined) {
   const dispatch = useAppDispatch();
-  const { edited } = useParams<"SubmitArticle">();
-  const [draft, change] = useState(emptyDraft);
-  const [loading, setLoading] = useState<{ id: string; failed: boolean } | null>(null);
-  const [start, setStart] = useState(draft);
-  const isUnsaved = draft !== start && isWritten(draft);
-  const mayLose = useRef(isUnsaved);
-  useEffect(() => {
-    mayLose.current = isUnsaved;
-  });
-  useAskBeforeLeaving(isUnsaved, askToLeaveDraft);
-
-  const begin = useCallback((fresh: Draft) => {
-    setStart(fresh);
-    change(fresh);
-    setLoading(null);
-  }, []);
-  const asked = useRef<object>(undefined);
-  const load = useCallback(
-    async (id: string) => {
-      const request = { id, failed: false };
-      asked.current = request;
-      setLoading(request);
-      const loaded = await dispatch(getMyPostedArticle(id)).catch(() => null);
-      // Another one may have been asked for meanwhile.
-      if (asked.current !== request) return;
-      if (loaded) begin(draftOf(loaded));
-      else setLoading({ id, failed: true });
-    },
-    [dispatch, begin],
+  const project = useAppSelector(projectRecord)?.id;
+  const [initial, setInitial] = useState(emptyDraft);
+  const name = id ? `article ${id}` : `article in ${project}`;
+  const written = useWritten(name, initial);
+  const [state, setState] = useState<"loading" | "failed" | "ready">(
+    id && !written.isChanged ? "loading" : "ready",
   );
+  const load = useCallback(async () => {
+    if (!id) return;
+    setState("loading");
+    const loaded = await dispatch(getMyPostedArticle(id)).catch(() => null);
+    if (loaded) setInitial(draftOf(loaded));
+    setState(loaded ? "ready" : "failed");
+  }, [dispatch, id]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what has been changed here already needs nothing else
   useEffect(() => {
-    if (!edited) return;
-    const may = mayLose.current ? askToLeaveDraft() : Promise.resolve(true);
-    may.then((isFree) => void (isFree && load(edited.id)));
-  }, [edited, load]);
+    if (state === "loading") load();
+  }, []);
 
+  const isHere = useRef(true);
+  useEffect(() => {
+    isHere.current = true;
+    return () => {
+      isHere.current = false;
+    };
+  }, []);
   return {
-    draft,
-    change,
-    clear: () => begin(emptyDraft()),
-    loading,
+    ...written,
+    state,
     load,
+    /** Not once the user has gone on to another article, which has a form of its own. */
+    isHere: () => isHere.current,
+    /** Makes room for the next article. */
+    begin: () => setInitial(emptyDraft()),
     /** Another one for each article: its form begins at the top. */
-    key: start.sections[0]?.key ?? start.id,
+    key: initial.sections[0]?.key,
   };
 }
-
-const askToLeaveDraft = () => agreesToLose(Strings.KNOWLEDGE.LOSE_DRAFT);
+export type OpenArticle = ReturnType<typeof useArticleDraft>;

@@ -29,9 +29,9 @@ export const knowledge: Translation<typeof english> = {
     INTRODUCTION: "Cyflwyniad",
     NEW_ARTICLE: "Ysgrifennu erthygl newydd",
     LOSE_DRAFT: {
-      TITLE: "Gadael dy erthygl?",
-      TEXT: "Dydy hi ddim wedi'i hanfon eto. Os byddi di'n ei gadael nawr, gallet ti golli'r hyn rwyt ti wedi'i ysgrifennu.",
-      BUTTON: "Ei gadael",
+      TITLE: "Cael gwared ar dy erthygl?",
+      TEXT: "Dydy hi ddim wedi'i hanfon. Byddi di'n colli'r hyn rwyt ti wedi'i ysgrifennu.",
+      BUTTON: "Cael gwared arni",
     },
     LOSE_SECTION: {
       TITLE: "Tynnu'r adran hon?",

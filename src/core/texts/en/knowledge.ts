@@ -26,9 +26,9 @@ export const knowledge = {
     INTRODUCTION: "Introduction",
     NEW_ARTICLE: "Write a new article",
     LOSE_DRAFT: {
-      TITLE: "Leave your article?",
-      TEXT: "It hasn't been sent yet. If you leave it now, what you've written may be lost.",
-      BUTTON: "Leave it",
+      TITLE: "Discard your article?",
+      TEXT: "It hasn't been sent. You'll lose what you've written.",
+      BUTTON: "Discard it",
     },
     LOSE_SECTION: {
       TITLE: "Remove this section?",
