@@ -154,9 +154,10 @@ for (const language of languages) {
       await expect(page.getByRole("alert")).toHaveText(texts.VALIDATION_MESSAGES.PLEASE_ENTER_TEXT);
       for (const given of ["Ray", "", "Swansea", [3], [2, 3], [1], [3], "I burn toast.", "I draw maps."])
         await answer(given);
-      // The arrow above leaves the whole form, not the question.
+      // The arrow above leaves the whole form, not the question. An old phone ends the app by itself.
       await app.press("Go Back");
-      await app.press("Keep writing");
+      await app.reload();
+      await app.press(texts.ONBOARDING_SCREEN.MENTOR.LETS_GET_STARTED);
       await app.press(texts.MATCHING_NOTICES.SPOKEN.BIOGRAPHY_INFO);
       await app.expectAccessible();
       await app.press("Close");

@@ -49,6 +49,7 @@ export { Input } from "./fields/Input";
 export { PasswordInput } from "./fields/PasswordInput";
 export { SearchField } from "./fields/SearchField";
 export { TextArea } from "./fields/TextArea";
+export { IsOnItsWay, TextInput } from "./fields/TextInput";
 export { type Fault, type FieldOfForm, useFields } from "./fields/useFields";
 export { useKeyboardShown } from "./fields/useKeyboardShown";
 export { ReasonField, WritingArea, WritingLine } from "./fields/WritingArea";

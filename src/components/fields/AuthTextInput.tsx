@@ -1,13 +1,5 @@
 import type { ReactNode, Ref } from "react";
-import {
-  type StyleProp,
-  StyleSheet,
-  TextInput,
-  type TextInputProps,
-  type TextStyle,
-  useWindowDimensions,
-  View,
-} from "react-native";
+import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, View } from "react-native";
 import { fontMaker } from "../../core/formatting";
 import Colors from "../Colors";
 import { useColumnWidth } from "../columnWidth";
@@ -15,6 +7,7 @@ import { fontSize } from "../spacing";
 import { FaultText, faultStyle, spokenFault } from "./FaultText";
 import type { Field } from "./field";
 import { fieldFrame } from "./fieldFrame";
+import { TextInput, type TextInputProps } from "./TextInput";
 
 export interface AuthTextInputProps extends Omit<TextInputProps, "style" | "children"> {
   inputRef?: Ref<Field>;

@@ -1,9 +1,9 @@
 import { type Ref, useState } from "react";
-import { TextInput, type TextInputProps } from "react-native";
 import Colors from "../Colors";
 import { FaultText, faultStyle, spokenFault } from "./FaultText";
 import type { Field } from "./field";
 import { IconLine, iconLine, type LineIcon } from "./IconLine";
+import { TextInput, type TextInputProps } from "./TextInput";
 
 interface IconButtonProps extends TextInputProps {
   icon?: LineIcon;

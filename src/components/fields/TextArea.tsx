@@ -1,8 +1,8 @@
 import type { Ref } from "react";
-import { TextInput, type TextInputProps } from "react-native";
 import CommonStyles from "../CommonStyles";
 import { FaultText, faultStyle, spokenFault } from "./FaultText";
 import type { Field } from "./field";
+import { TextInput, type TextInputProps } from "./TextInput";
 
 export interface TextAreaProps extends TextInputProps {
   inputRef?: Ref<Field>;

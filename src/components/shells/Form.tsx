@@ -2,10 +2,12 @@ import { type ComponentRef, useEffect, useRef } from "react";
 import { Keyboard, StyleSheet } from "react-native";
 import { KeyboardAwareScrollView } from "../../platform/views/keyboard";
 import Colors from "../Colors";
+import { IsOnItsWay } from "../fields/TextInput";
 import { Frame, type ShellProps } from "./Frame";
 import { PullToRefresh } from "./PullToRefresh";
 
 interface FormProps extends ShellProps {
+  /** What stands in it is being sent. */
   fetching?: boolean;
   /** What pulling the form down loads. */
   onReload?: () => Promise<unknown>;
@@ -31,7 +33,7 @@ export function Form({ fetching = false, onReload, children, ...rest }: FormProp
         contentContainerStyle={styles.content}
         bottomOffset={24}
       >
-        {children}
+        <IsOnItsWay value={fetching}>{children}</IsOnItsWay>
       </KeyboardAwareScrollView>
     </Frame>
   );

@@ -10,7 +10,6 @@ export {
 export { navigationRef, returning } from "./navigationRef";
 export type { PlainRoute, RouteName, Routes, Way } from "./routes";
 export { useHeader, useParams } from "./screens";
-export { useAskBeforeLeaving } from "./useAskBeforeLeaving";
 export { useBackPress } from "./useBackPress";
 export { useOnFocusedScreen } from "./useOnFocusedScreen";
 export { useOnReturn } from "./useOnReturn";

@@ -9,21 +9,13 @@ interface SectionComponentProps {
   section: DraftSection;
   /** Its place among the others, from 1. */
   place: number;
-  editable: boolean;
   onChange: (changes: Partial<DraftSection>) => void;
   onRemove: () => void;
   onAdd: () => void;
 }
 
 /** One section of the article. What the service has of it already can be changed, but not taken out. */
-export function SectionComponent({
-  section,
-  place,
-  editable,
-  onChange,
-  onRemove,
-  onAdd,
-}: SectionComponentProps) {
+export function SectionComponent({ section, place, onChange, onRemove, onAdd }: SectionComponentProps) {
   const { id, isSent, title, body, picture } = section;
   const { SECTION, PLACEHOLDER_TEXT, PLACEHOLDER_TEXT_2, ADD_SECTION } = Strings.SUBMIT_ARTICLE_SCREEN;
   const { REMOVE } = Strings.APP_NOTICES.SPOKEN;
@@ -52,7 +44,6 @@ export function SectionComponent({
       <WritingArea
         value={title}
         onChangeText={(text) => onChange({ title: text })}
-        editable={editable}
         placeholder={PLACEHOLDER_TEXT}
         aria-label={`${name}: ${PLACEHOLDER_TEXT}`}
         style={styles.title}
@@ -65,7 +56,6 @@ export function SectionComponent({
       <WritingArea
         value={body.text}
         onChangeText={(text) => onChange({ body: { text } })}
-        editable={editable}
         placeholder={PLACEHOLDER_TEXT_2}
         aria-label={`${name}: ${PLACEHOLDER_TEXT_2}`}
       />

@@ -124,7 +124,6 @@ function ArticleForm({ values: draft, change, isSending, children, ...article }:
           <WritingArea
             value={draft.intro.text}
             onChangeText={(text) => change({ intro: { text } })}
-            editable={!isSending}
             placeholder={PLACEHOLDER_TEXT}
             aria-label={INTRODUCTION}
           />
@@ -137,7 +136,6 @@ function ArticleForm({ values: draft, change, isSending, children, ...article }:
             onChange={(changes) =>
               change((held) => withSection(held, section.key, { ...changes, isSent: false }))
             }
-            editable={!isSending}
             onRemove={() => removeSection(section)}
             onAdd={addSection}
           />

@@ -2,6 +2,7 @@ import { useMemo } from "react";
 import { StyleSheet, Text } from "react-native";
 import {
   Container,
+  IsOnItsWay,
   MainButton,
   OutlinedButton,
   PullToRefresh,
@@ -48,7 +49,7 @@ export function MentorQuestionScreen() {
   const { questions, answers, isSubmitted } = form;
   const { field, refuse } = useFields(answers);
 
-  const [submit, saving] = useSingleRun(async (forReview: boolean) => {
+  const [submit] = useSingleRun(async (forReview: boolean) => {
     const wanting = questions.find((question) => faultIn(question, answers));
     if (wanting) return refuse({ field: wanting.id, text: refusalOf(wanting) });
     if (!(await form.save({ forReview }))) return;
@@ -61,7 +62,7 @@ export function MentorQuestionScreen() {
   const words = Strings.GENERIC_LANDING_PAGE;
   const cards = useMemo(() => questions.map(withPlaceholder), [questions]);
   return (
-    <Container fetching={saving}>
+    <Container fetching={form.isSaving}>
       <WhenLoaded ready={form.isReady} busy={form.loading} failed={form.failed} onRetry={form.load}>
         <KeyboardAwareScrollView
           keyboardShouldPersistTaps="handled"
@@ -72,15 +73,17 @@ export function MentorQuestionScreen() {
           <Text style={typography.body}>
             <Strong>{words.CREATE_PROFILE_1}</Strong> {words.CREATE_PROFILE_2}
           </Text>
-          {cards.map((question) => (
-            <QuestionCard
-              key={question.id}
-              question={question}
-              answers={answers}
-              onChange={form.change}
-              {...field(question.id)}
-            />
-          ))}
+          <IsOnItsWay value={form.isSaving}>
+            {cards.map((question) => (
+              <QuestionCard
+                key={question.id}
+                question={question}
+                answers={answers}
+                onChange={form.change}
+                {...field(question.id)}
+              />
+            ))}
+          </IsOnItsWay>
           {!isSubmitted && <MainButton onPress={() => submit(true)}>{words.SUBMIT_FOR_REVIEW}</MainButton>}
           <OutlinedButton onPress={() => submit(false)}>{words.UPDATE_PROFILE_INFO}</OutlinedButton>
         </KeyboardAwareScrollView>

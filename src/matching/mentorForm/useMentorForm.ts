@@ -1,7 +1,5 @@
-import { useCallback, useEffect, useMemo, useRef, useState } from "react";
+import { useCallback, useEffect, useMemo, useState } from "react";
 import { requestBody } from "../../core/http";
-import { agreesToLose } from "../../core/messages";
-import { useAskBeforeLeaving } from "../../core/navigation";
 import {
   getProfileDetail,
   getUserDetails,
@@ -13,6 +11,7 @@ import {
 import { useSingleRun } from "../../core/running";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
+import { useWritten } from "../../core/written";
 import type { MentorProfileDocument } from "../records";
 import { type Answers, storedAnswers, textOf } from "./answers";
 import { getFormMentorData, typeformMentorData } from "./mentorProfile";
@@ -30,6 +29,8 @@ interface Way {
   /** One question a page, as automated programmes ask; else all on one page. */
   isPaged: boolean;
 }
+
+const unchanged: { changes: Answers; reached: number } = { changes: {}, reached: 0 };
 
 /**
  * A mentor's matching profile while it is being written. What the mentor has changed lies over what the server
@@ -62,17 +63,16 @@ export function useMentorForm({ isPaged }: Way) {
     const counts = isPaged || held?.typeform_id === formId;
     return storedAnswers(form, profile && !counts ? withoutAnswers(profile) : profile, person);
   }, [form, profile, person, isPaged, held?.typeform_id, formId]);
-  const [changes, setChanges] = useState<Answers>({});
-  const answers = useMemo<Answers>(() => ({ ...stored, ...changes }), [stored, changes]);
-  const mayLose = useRef(false);
-  const change = useCallback((id: string, answer: string | readonly string[]) => {
-    mayLose.current = true;
-    setChanges((before) => ({ ...before, [id]: answer }));
-  }, []);
-  // Once everything has been sent, the screen may close before it is drawn again.
-  useAskBeforeLeaving(
-    Object.keys(changes).length > 0,
-    async () => !mayLose.current || agreesToLose(Strings.MATCHING_NOTICES.LOSE_PROFILE),
+  const written = useWritten(`mentor profile ${member?.id}`, unchanged);
+  const { changes, reached } = written.values;
+  // The records that were sent come anew only later.
+  const [sent, setSent] = useState<Answers>({});
+  const answers = useMemo<Answers>(() => ({ ...stored, ...sent, ...changes }), [stored, sent, changes]);
+  const write = written.change;
+  const change = useCallback(
+    (id: string, answer: string | readonly string[]) =>
+      write((held) => ({ changes: { ...held.changes, [id]: answer } })),
+    [write],
   );
 
   const isReady = !!profile && !!form && !!person && !!member;
@@ -109,12 +109,14 @@ export function useMentorForm({ isPaged }: Way) {
       ...(isPaged ? writtenWhole(form, answers) : writtenAsShown(form, answers)),
       maximum_matches: isPaged || changes[own.maximum] !== undefined ? maximum : maximum && Number(maximum),
     };
-    const isSaved = await saving.save({
-      profile: requestBody("mentor_profiles", attributes, profile?.data?.id),
-      person: writtenOfPerson(personId, answers, { hasIntroduction: isPaged }),
-      forReview,
-    });
-    if (isSaved) mayLose.current = false;
+    const isSaved = await written.send(() =>
+      saving.save({
+        profile: requestBody("mentor_profiles", attributes, profile?.data?.id),
+        person: writtenOfPerson(personId, answers, { hasIntroduction: isPaged }),
+        forReview,
+      }),
+    );
+    if (isSaved) setSent(answers);
     return isSaved;
   }
 
@@ -129,6 +131,10 @@ export function useMentorForm({ isPaged }: Way) {
     answers,
     change,
     save,
+    isSaving: written.isSending,
+    /** The place of the question that the mentor has got to, from 0. */
+    reached,
+    goTo: (place: number) => write({ reached: place }),
     isSubmitted: held?.submit_for_review === true && !saving.isHalfSubmitted,
   };
 }

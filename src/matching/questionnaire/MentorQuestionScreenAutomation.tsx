@@ -1,7 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { type ComponentRef, useEffect, useRef, useState } from "react";
 import { Keyboard, ScrollView, StyleSheet, View } from "react-native";
-import { Container, MomentPage, ProgressBar, Spinner, WhenLoaded } from "../../components";
+import { Container, IsOnItsWay, MomentPage, ProgressBar, Spinner, WhenLoaded } from "../../components";
 import Colors from "../../components/Colors";
 import Images from "../../components/Images";
 import { showToast } from "../../core/messages";
@@ -27,10 +27,9 @@ export function MentorQuestionScreenAutomation() {
 function Questionnaire({ onDone }: { onDone: () => void }) {
   const { goBack } = useNavigation();
   const form = useMentorForm({ isPaged: true });
-  const { questions, answers } = form;
-  const [reached, setReached] = useState(0);
+  const { questions, answers, isSaving } = form;
   // A shorter form may have arrived meanwhile.
-  const place = Math.min(reached, questions.length - 1);
+  const place = Math.min(form.reached, questions.length - 1);
   const isSettled = useSettled(place);
   const [faults, setFaults] = useState<Record<string, string | undefined>>({});
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
@@ -39,7 +38,7 @@ function Questionnaire({ onDone }: { onDone: () => void }) {
 
   const question = questions[place];
   const isLast = place === questions.length - 1;
-  const [submit, saving] = useSingleRun(async () => {
+  const [submit] = useSingleRun(async () => {
     if (!(await form.save({ forReview: true }))) return;
     showToast(Strings.TOAST_MESSAGES.MENTOR_MATCHING_PROFILE, { long: true });
     onDone();
@@ -52,11 +51,11 @@ function Questionnaire({ onDone }: { onDone: () => void }) {
       Keyboard.dismiss();
       scroll.current?.scrollToEnd();
     } else if (isLast) submit();
-    else setReached(place + 1);
+    else form.goTo(place + 1);
   };
-  const back = () => setReached(place - 1);
+  const back = () => form.goTo(place - 1);
   useBackPress(() => {
-    if (saving) return true;
+    if (isSaving) return true;
     if (place > 0) back();
     else goBack();
     return true;
@@ -76,13 +75,15 @@ function Questionnaire({ onDone }: { onDone: () => void }) {
         <ScrollView ref={scroll} keyboardShouldPersistTaps="handled" tabIndex={0} style={styles.whole}>
           {question && (
             <PageMotion page={place}>
-              <QuestionPage
-                number={place + 1}
-                question={question}
-                answers={answers}
-                onChange={form.change}
-                fault={faults[question.id]}
-              />
+              <IsOnItsWay value={isSaving}>
+                <QuestionPage
+                  number={place + 1}
+                  question={question}
+                  answers={answers}
+                  onChange={form.change}
+                  fault={faults[question.id]}
+                />
+              </IsOnItsWay>
             </PageMotion>
           )}
         </ScrollView>
@@ -90,7 +91,7 @@ function Questionnaire({ onDone }: { onDone: () => void }) {
           <Footer title={isLast ? last : OK} onNext={next} onBack={place > 0 ? back : undefined} />
         </View>
       </KeyboardAvoidingView>
-      <Spinner animating={saving} />
+      <Spinner animating={isSaving} />
     </WhenLoaded>
   );
 }

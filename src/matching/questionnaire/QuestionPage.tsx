@@ -1,5 +1,5 @@
-import { StyleSheet, Text, TextInput, View } from "react-native";
-import { OptionCard, space, typography } from "../../components";
+import { StyleSheet, Text, View } from "react-native";
+import { OptionCard, space, TextInput, typography } from "../../components";
 import Colors, { withAlpha } from "../../components/Colors";
 import { Strings } from "../../core/texts";
 import { type AnswerProps, MaximumField, SkillFields, TickList } from "../mentorForm/AnswerFields";

@@ -169,11 +169,6 @@ export const matching: Translation<typeof english> = {
     NO_FORM: "Does dim modd dangos y cwestiynau ar hyn o bryd. Rho gynnig arall arni'n nes ymlaen.",
     SKILL: "Sgìl {number}",
     TYPE_YOUR_ANSWER: "Teipia dy ateb yma...",
-    LOSE_PROFILE: {
-      TITLE: "Gadael dy broffil?",
-      TEXT: "Dydy e ddim wedi'i anfon eto. Os byddi di'n ei adael nawr, byddi di'n colli'r hyn rwyt ti wedi'i ysgrifennu.",
-      BUTTON: "Ei adael",
-    },
     SPOKEN: {
       PREVIOUS: "Yn ôl",
       PROGRESS: "Cynnydd hyd yma",

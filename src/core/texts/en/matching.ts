@@ -203,11 +203,6 @@ export const matching = {
     NO_FORM: "The questions can't be shown at the moment. Please try again later.",
     SKILL: "Skill {number}",
     TYPE_YOUR_ANSWER: "Type your answer here...",
-    LOSE_PROFILE: {
-      TITLE: "Leave your profile?",
-      TEXT: "It hasn't been sent yet. If you leave it now, you'll lose what you've written.",
-      BUTTON: "Leave it",
-    },
     SPOKEN: {
       PREVIOUS: "Back",
       PROGRESS: "Current progress",
