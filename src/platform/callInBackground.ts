@@ -7,7 +7,10 @@ interface NoticeService {
 }
 const service = () => requireNativeModule<NoticeService>("StopZoomServiceModule");
 
-/** Lets a call go on while the user looks at another app. Android wants a notice for it; an iPhone allows it as it is. */
+/**
+ * Lets a call go on while the user looks at another app. Android wants a notice for it, and lets only an app that is on
+ * the screen begin; an iPhone allows it as it is.
+ */
 export const callInBackground = {
   start(title: string, text: string) {
     if (Platform.OS === "android") service().startNotificationService(title, text);

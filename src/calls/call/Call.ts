@@ -93,8 +93,11 @@ export class Call {
     }
     this.#timers.after("answer", patience, () => this.#nobodyCame());
     if (this.#rules.locksEnd) this.#lockEnd();
-    if (this.#rules.staysInBackground)
+    if (this.#rules.staysInBackground) {
       this.#stopWatching = this.#outside.watchForeground((inForeground) => this.#moved(inForeground));
+      // Android ends an app that asks for this only once its user has locked the phone.
+      void this.#attempt(this.#outside.stayInBackground.start);
+    }
     await this.#enter();
   }
 
@@ -257,14 +260,11 @@ export class Call {
 
   /** Away from the app the call goes on without picture; the user turns the camera on again. */
   #moved(inForeground: boolean) {
-    const { stayInBackground } = this.#outside;
     // An iPhone leaves in two steps.
     if (inForeground !== this.#isAway) return;
     this.#isAway = !inForeground;
-    if (inForeground) stayInBackground.stop();
-    else
+    if (!inForeground)
       void this.#attempt(async () => {
-        stayInBackground.start();
         await this.service.setCamera(false);
         this.#outside.say(Strings.SCHEDULE_SCREEN.CALL_IN_PROGRESS);
       });

@@ -188,14 +188,14 @@ describe("a call through Zoom", () => {
 
   test("goes on without picture while the user looks at another app", async () => {
     const { call, tell, move, devices, said } = await waiting("Zoom");
+    // On a locked phone it would be too late.
+    expect(devices.isNoticeShown).toBe(true);
     tell({ is: "own", microphone: true, camera: true });
     move(false);
     move(false);
     await vi.advanceTimersByTimeAsync(0);
-    expect(devices.isNoticeShown).toBe(true);
     expect(said).toEqual([Strings.SCHEDULE_SCREEN.CALL_IN_PROGRESS]);
     move(true);
-    expect(devices.isNoticeShown).toBe(false);
     expect(call.view()).toMatchObject({ microphone: true, camera: false });
   });
 
