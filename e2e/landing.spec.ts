@@ -1,3 +1,4 @@
+import { match } from "../service/membership.ts";
 import type { App } from "./support/app.ts";
 import { expect, test } from "./support/test.ts";
 
@@ -251,3 +252,28 @@ test("going to a connection project leads to its feed, and from there to all tha
   await expect(words(app, "Submit an article")).toBeVisible();
   await expect(words(app, "Meet an engineer")).toBeHidden();
 });
+
+for (const mentor of ["jon", "liz"]) {
+  test(`a new mentee writes, and ${mentor} finds the words and the person without pulling anything down`, async ({
+    app,
+    service,
+  }) => {
+    const { page } = app;
+    const connected = page
+      .waitForEvent("websocket")
+      .then((socket) => socket.waitForEvent("framereceived", ({ payload }) => payload.includes('"update"')));
+    await app.signIn(mentor);
+    await connected;
+    const { projects, projectUsers } = service.records;
+    const project_id = projects.first({ name: "Orchard" })?.id;
+    const [leo, other] = ["leo", mentor].map((name) =>
+      projectUsers.first({ project_id, user_id: service.as(name).user.id }),
+    );
+    if (!leo || !other) throw new Error("They aren't in one project");
+    const { id } = match(service.records, leo, other);
+    service.as("leo").write(id, "Hello, I'm Leo");
+    await expect(page.getByRole("heading", { name: "Leo" })).toBeVisible();
+    await app.press("menu");
+    await expect(page.getByRole("button", { name: /^Leo.*unread/ })).toBeVisible();
+  });
+}

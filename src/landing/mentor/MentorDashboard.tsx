@@ -16,6 +16,7 @@ import { membership } from "../../core/project";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { useCertificate } from "../../goals/data";
+import { channelItems } from "../../messaging/data";
 import { DashboardBuddy } from "../dashboard/BuddyCards";
 import { CertificateBlock } from "../dashboard/CertificateBlock";
 import { useHomeReload } from "../home/useHomeReload";
@@ -37,7 +38,14 @@ export function MentorDashboard() {
   useLanguage();
   const dispatch = useAppDispatch();
   const reload = useHomeReload({ load: reloadMentees });
-  useOnVisit(useCallback(() => void dispatch(openMentees()).catch(() => undefined), [dispatch]));
+  // With a new mentee comes a new conversation.
+  const conversations = useAppSelector((state) => channelItems(state)?.length);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another conversation is a reason to load
+  const load = useCallback(
+    () => void dispatch(openMentees()).catch(() => undefined),
+    [dispatch, conversations],
+  );
+  useOnVisit(load);
   const isMatched = useAppSelector((state) => membership(state)?.attributes?.state === "matched");
   return <Container>{isMatched ? <Mentees reload={reload} /> : <WaitingPanel {...reload} />}</Container>;
 }

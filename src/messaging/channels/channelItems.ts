@@ -13,10 +13,17 @@ import { channelUsers } from "./channelDocuments";
 interface ChannelItemsState {
   /** The conversations as every view shows them; null until they are loaded. */
   channelItems: ChannelItem[] | null;
+  /** Unread messages by channel id, as the server has counted them, also of conversations that aren't listed yet. */
+  counts: Counts;
 }
+type Counts = Record<string, number>;
+
 export const channelItemsReducer: Slice<ChannelItemsState> = sliceReducer(
-  { channelItems: null },
-  { DISPLAY_CHANNEL_ITEMS: ({ channelItems }: ChannelItemsState) => ({ channelItems }) },
+  { channelItems: null, counts: {} },
+  {
+    DISPLAY_CHANNEL_ITEMS: ({ channelItems }: ChannelItemsState) => ({ channelItems }),
+    UNREAD_COUNTED: (news: { counts: Counts }, { counts }) => ({ counts: { ...counts, ...news.counts } }),
+  },
 );
 
 /** On the device. */
@@ -65,15 +72,16 @@ const sameItem = (one: ChannelItem, other: ChannelItem) =>
 export function buildChannelItems(
   document: ChannelUsersDocument | null,
   published: ChannelItem[] | null,
+  counts: Counts = {},
 ): ChannelItem[] | null {
   if (!Array.isArray(document?.data)) return null;
   const channels = included(document, "channels");
   const items = sortByOrder(document.data.flatMap((row) => itemOf(row, channels)));
-  if (!published) return items.map((item) => ({ ...item, notificationCount: 0 }));
+  if (!published) return items.map((item) => ({ ...item, notificationCount: counts[item.channelId] ?? 0 }));
 
   const built = items.map((item) => {
     const shown = published.find(({ channelId }) => channelId === item.channelId);
-    if (!shown) return item;
+    if (!shown) return { ...item, notificationCount: counts[item.channelId] };
     return sameItem(item, shown) ? shown : { ...item, notificationCount: shown.notificationCount };
   });
   const unchanged =
@@ -86,16 +94,18 @@ export const getChannelsName: (state: RootState) => ChannelItem[] | null = creat
   [
     channelUsers,
     channelItems,
+    (state: RootState) => state.displayChannelItemsReducer.counts,
     // The support team's name follows the language.
     () => Strings.getLanguage(),
   ],
-  (document, published) => buildChannelItems(document, published),
+  (document, published, counts) => buildChannelItems(document, published, counts),
 );
 
 /** Shows new unread counts by channel id; channels that are not named keep theirs. */
 export const showUnreadCounts =
-  (counts: Record<string, number>): Thunk =>
+  (counts: Counts): Thunk =>
   (dispatch, getState) => {
+    dispatch({ type: "UNREAD_COUNTED", counts });
     const items = channelItems(getState());
     if (!items?.some(({ channelId, notificationCount }) => differs(counts[channelId], notificationCount)))
       return;
