@@ -1,7 +1,7 @@
 import { afterEach, describe, expect, test, vi } from "vitest";
 import { Strings } from "../../core/texts";
 import { type ChatMessage, messageFrom, type OpenChannel } from "../records";
-import { dayLabel, startsDay } from "./list/days";
+import { dayLabel } from "./list/days";
 import { isReportable, withPressed } from "./list/reportable";
 
 const aMessage = (message: Partial<ChatMessage> = {}): ChatMessage => ({
@@ -21,15 +21,7 @@ afterEach(() => {
   vi.unstubAllEnvs();
 });
 
-test("each day of a conversation begins once, with its name in the user's language", () => {
-  // The phone's clock is behind the server's: the newest text, still waiting, carries yesterday's date.
-  const dates = ["2025-01-05", "2025-01-06", "2025-01-06", "2025-01-05", "2025-01-03"];
-  const messages = dates.map((date, index) => aMessage({ id: 9 - index, date }));
-  expect(dates.filter((_, index) => startsDay(messages, index))).toEqual([
-    "2025-01-06",
-    "2025-01-05",
-    "2025-01-03",
-  ]);
+test("days have their names in the user's language", () => {
   const labels = () => ["2025-01-06", "2025-01-05", "2025-01-03"].map((date) => dayLabel(date, "2025-01-06"));
   expect(labels()).toEqual(["Today", "Yesterday", "Jan 3rd 2025"]);
   Strings.setLanguage("cy");

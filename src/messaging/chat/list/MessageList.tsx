@@ -9,7 +9,7 @@ import { unconfirmedTexts } from "../../outbox/outbox";
 import type { ChatMessage } from "../../records";
 import { MessageRow, type MessageRowProps, placeOf, Remark, useChat } from "../message";
 import { Beginning } from "./Beginning";
-import { dayLabel, startsDay, today } from "./days";
+import { dayLabel, today } from "./days";
 import { usePaging } from "./usePaging";
 
 export type MessageListRef = FlatList<ChatMessage>;
@@ -42,7 +42,6 @@ export const MessageList = memo(function MessageList({ ref, chosen, roomAbove, .
     const lines = new Map<ChatMessage, ReactElement>();
     const lineOf = (message: ChatMessage, index: number) => (
       <Line
-        day={startsDay(messages, index) ? message.date : undefined}
         message={message}
         chat={chat}
         {...placeOf(messages, index, chat)}
@@ -101,9 +100,9 @@ const Cell = memo(
 const lineIn = ({ children }: CellProps) => (children as ReactNode[])[0];
 
 /** A message, below the name of its day where it is the first one. */
-const Line = memo(({ day, ...row }: MessageRowProps & { day?: string }) => (
+const Line = memo((row: MessageRowProps) => (
   <>
-    {day && <Day date={day} />}
+    {row.startsDay && <Day date={row.message.date} />}
     <MessageRow {...row} />
   </>
 ));

@@ -4,7 +4,7 @@ import { formatChannelDate } from "../../../core/formatting";
 import { cleaned } from "../../../core/incoming";
 import { damaged, dice } from "../../../testing/chance";
 import { type ChatMessage, messageFrom } from "../../records";
-import { dayLabel, startsDay } from "../list/days";
+import { dayLabel } from "../list/days";
 import { attachmentOf } from "./attachments";
 import { kindOf } from "./kinds";
 import { linesOf } from "./lines";
@@ -46,7 +46,6 @@ test("no damaged message keeps the others from being drawn", async () => {
         linesOf(message, viewpoint, run % 2 === 0);
       }
       attachmentOf(message);
-      startsDay(list, 1);
       dayLabel(message.date, "2026-12-25");
       formatChannelDate(message.inserted_at);
     } catch (fault) {

@@ -251,6 +251,23 @@ describe("runs", () => {
     expect(named).toEqual([true, true, false, true, true, true, true]);
   });
 
+  test("a day begins once, with the first message that shows", () => {
+    const hidden = { state: "flagged" } as const;
+    const begins = (...said: [date: string, rest?: Partial<ChatMessage>][]) =>
+      places(said.map(([date, rest]) => [other, "12:00:00", { date, ...rest }])).map(
+        ({ startsDay }) => startsDay,
+      );
+    // The phone's clock is behind the server's: the newest text, still waiting, carries yesterday's date.
+    expect(begins(["2024-03-04"], ["2024-03-06"], ["2024-03-06"], ["2024-03-05"])).toEqual([
+      true,
+      true,
+      false,
+      false,
+    ]);
+    expect(begins(["2024-03-06", hidden])).toEqual([false]);
+    expect(begins(["2024-03-05"], ["2024-03-06", hidden], ["2024-03-06"])).toEqual([true, false, true]);
+  });
+
   test("the support team answers by itself below the user's last word, as far as the server has it", () => {
     const answered = (...said: Parameters<typeof places>[0]) =>
       places(said, lookingOn({ channelType: "support" })).map(({ awaitsSupport }) => awaitsSupport);

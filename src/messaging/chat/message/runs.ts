@@ -5,6 +5,8 @@ import { isFromOther, type Viewpoint } from "./viewpoint";
 
 /** How a message stands among its neighbours. */
 export interface Place {
+  /** The first one of its day. */
+  startsDay: boolean;
   /** The first of several messages that one person wrote in one go. */
   startsRun: boolean;
   /** Nothing above shows who wrote it, and when. */
@@ -45,6 +47,19 @@ function needsHeading(messages: Messages, index: number, viewpoint: Viewpoint): 
   return trace === "none" ? needsHeading(messages, index + 1, viewpoint) : trace !== "own bubble";
 }
 
+/**
+ * What shows nothing begins no day. The clocks of phone and server may disagree on the date around midnight: a day
+ * that is over doesn't begin again.
+ */
+function startsDay(messages: Messages, index: number, viewpoint: Viewpoint): boolean {
+  const isShown = (place: number) => traceOf(messages, place, viewpoint) !== "none";
+  if (!isShown(index)) return false;
+  let older = index + 1;
+  while (older < messages.length && !isShown(older)) older++;
+  const [message, before] = [messages[index] as ChatMessage, messages[older]];
+  return !before || message.date > before.date;
+}
+
 function awaitsSupport(messages: Messages, index: number, viewpoint: Viewpoint): boolean {
   const message = messages[index];
   if (viewpoint.channelType !== "support" || !message || message.id === -1) return false;
@@ -54,6 +69,7 @@ function awaitsSupport(messages: Messages, index: number, viewpoint: Viewpoint):
 
 /** Looks at the neighbours only, so that it costs the same in a list of any length. */
 export const placeOf = (messages: Messages, index: number, viewpoint: Viewpoint): Place => ({
+  startsDay: startsDay(messages, index, viewpoint),
   startsRun: startsRun(messages, index),
   needsHeading: needsHeading(messages, index, viewpoint),
   awaitsSupport: awaitsSupport(messages, index, viewpoint),
