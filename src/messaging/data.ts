@@ -49,6 +49,7 @@ export {
   getChannelsName,
   savedChannelItems,
 } from "./channels/channelItems";
+export { learnMembers } from "./channels/members";
 export { reloadProject } from "./channels/reloadProject";
 export { selectedChannelItemIndex, setSelectedChannelItemIndex } from "./channels/selection";
 export { goToConversation } from "./conversation/goToConversation";

@@ -6,7 +6,7 @@ import { useBackPress, useHeader, useParams } from "../../core/navigation";
 import { goHome } from "../../core/project";
 import { type Thunk, useAppDispatch } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
-import { channelsUser, closeChannel, getChannels } from "../../messaging/data";
+import { channelsUser, closeChannel, learnMembers } from "../../messaging/data";
 import { AskTheGuru } from "./AskTheGuru";
 import { activeExperts, expertWord } from "./expertSettings";
 import { FeaturedGuru } from "./FeaturedGuru";
@@ -53,7 +53,7 @@ export function AskTheGuruScreen() {
 /** Home tells who has written meanwhile. */
 const learnOfConversations = (): Thunk => (dispatch, getState) => {
   if (!isOnline(getState())) return;
-  dispatch(getChannels());
+  dispatch(learnMembers());
   dispatch(channelsUser());
 };
 

@@ -1,6 +1,7 @@
 import { getUserDetails, refreshProject } from "../../core/project";
 import type { Thunk } from "../../core/state";
-import { channelsUser, getChannels } from "./channelDocuments";
+import { channelsUser } from "./channelDocuments";
+import { reloadMembers } from "./members";
 
 /**
  * Loads the current project anew, and then the user's place and conversations in it, side by side with whatever
@@ -18,7 +19,7 @@ export const reloadProject =
     );
     // Whoever may not enter it any more is on the way to another one.
     if (getState().stay !== stay) return project;
-    const ofProject = isLoaded ? [getUserDetails(), getChannels(), channelsUser()] : [];
+    const ofProject = isLoaded ? [getUserDetails(), reloadMembers(), channelsUser()] : [];
     await Promise.all([...ofProject, ...others].map((load) => dispatch(load)));
     await project;
   };

@@ -2,8 +2,9 @@ import { isOnline } from "../../core/connectivity";
 import { emitter } from "../../core/events";
 import { navigationRef } from "../../core/navigation";
 import type { Thunk } from "../../core/state";
-import { channelsUser, getChannels } from "../channels/channelDocuments";
+import { channelsUser } from "../channels/channelDocuments";
 import { channelItems, getChannelsName, showUnreadCounts } from "../channels/channelItems";
+import { learnMembers } from "../channels/members";
 import {
   channelDeselected,
   channelSelected,
@@ -46,7 +47,7 @@ export const openChannel =
     // In a task of its own: the chat is drawn first.
     setTimeout(() => {
       if (!isOnline(getState())) return;
-      dispatch(getChannels());
+      dispatch(learnMembers());
       dispatch(channelsUser());
     });
   };

@@ -5,7 +5,7 @@ import { getProjectUser, getUserDetails, isMentee, projectFlag } from "../../../
 import { pause } from "../../../core/running";
 import type { Thunk } from "../../../core/state";
 import { chatBot, mentorProfile } from "../../../matching/data";
-import { getChannels } from "../../channels/channelDocuments";
+import { learnMembers } from "../../channels/members";
 import { joinChannel } from "../../conversation/joinedChannel";
 import { currentChannel } from "../../messages/channelMessage";
 import type { ChannelItem } from "../../records";
@@ -37,7 +37,7 @@ export const loadSurroundings =
     dispatch(getProjectUser());
     await pause(0);
     if (channelType === "mentoring" && isMentee(state)) {
-      dispatch(getChannels()).then(
+      dispatch(learnMembers()).then(
         () => {
           dispatch(chatBot());
           dispatch(mentorProfile());
