@@ -1,6 +1,8 @@
-import { expect, onTestFinished, test } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
 import { getSelectedProject, getUserDetails, projectSwitcher } from "../../core/project";
+import { pause, within } from "../../core/running";
 import { startApp } from "../../testing";
+import { openChat } from "../chat/message/useChat";
 import { enterConversation } from "../chat/opening/enterConversation";
 import {
   channelItems,
@@ -24,6 +26,7 @@ import { isSeen, outbox, textsRemoved, textWritten, unconfirmedTexts } from "../
 import { newText, type UnconfirmedText } from "../outbox/outboxMessage";
 import type { ChannelItem } from "../records";
 import { isVisited } from "../socket/visitChannel";
+import { noteShown } from "./history";
 import { sendAgain } from "./sendMessage";
 
 async function goOffline({
@@ -174,6 +177,68 @@ test("a text that the server took isn't posted again when only its answer was lo
   await mia.dispatch(networkChanged({ isConnected: true }));
   await expect.poll(() => outbox(mia.state()), { timeout: 5000 }).toEqual([]);
   expect(mia.stored("Everybody").slice(-3)).toEqual(["ok", "ok", "Bye"]);
+});
+
+test("a text that the server wouldn't hear for want of a sign-in isn't looked for before it goes out", async () => {
+  const mia = await startChatting("mia");
+  await mia.open("Everybody");
+  await goOffline(mia);
+  mia.open("Everybody");
+  mia.dispatch(sendMessage({ text: "Hello again" }));
+  mia.service.next("POST", "offline_messages", { status: 401 });
+  mia.service.loseEvents("get_messages");
+  mia.service.refuseConnections(false);
+  mia.dispatch(networkChanged({ isConnected: true }));
+  await expect.poll(() => mia.stored("Everybody").at(-1), { timeout: 3000 }).toBe("Hello again");
+});
+
+test("whoever asks for older messages doesn't wait for the next try to connect", async () => {
+  const mia = await startChatting("mia");
+  vi.spyOn(Math, "random").mockReturnValue(1);
+  onTestFinished(() => void vi.restoreAllMocks());
+  await mia.open("Mia and Max");
+  mia.service.refuseConnections();
+  mia.service.dropConnections();
+  await pause(3.2);
+  mia.service.refuseConnections(false);
+  const known = mia.newest(100).length;
+  // The next try is three seconds away.
+  expect(await within(2, mia.dispatch(loadOlderMessages()))).toBe("loaded");
+  expect(mia.newest(100).length).toBeGreaterThan(known);
+});
+
+test("what a moderator hides while the connection is lost is hidden on the screen afterwards", async () => {
+  const mia = await startChatting("mia");
+  await mia.open("Mia and Max");
+  for (let page = 0; page < 2; page++) await mia.dispatch(loadOlderMessages());
+  const messageOnScreen = () => currentChannel(mia.state())?.messages[40];
+  const onScreen = messageOnScreen();
+  if (!onScreen) throw new Error("There is too little history");
+  noteShown([onScreen]);
+  await goOffline(mia);
+  mia.service.decline(onScreen.id, "Rude");
+  mia.service.refuseConnections(false);
+  await mia.dispatch(networkChanged({ isConnected: true }));
+  await expect.poll(() => messageOnScreen()?.state).toBe("declined");
+});
+
+test("the members of all conversations are asked for once, and again when a stranger writes", async () => {
+  const mia = await startChatting("mia");
+  const { channelUsers, projectUsers } = mia.service.records;
+  const asked = () => mia.service.requests.filter(({ path }) => path === "channels").length;
+  const before = asked();
+  for (const name of ["Everybody", "Mia and Max", "Everybody"]) await mia.open(name);
+  expect(asked()).toBe(before + 1);
+
+  const channel = mia.service.as("mia").channel("Everybody");
+  const newcomer = projectUsers.first({ user_id: mia.service.as("ben").user.id });
+  const [member] = channelUsers.where({ channel_id: channel.id });
+  if (!newcomer || !member) throw new Error("There is nobody to join them");
+  channelUsers.add({ ...member, project_user_id: newcomer.id, user_id: newcomer.user_id });
+  for (const text of ["Hello", "I'm Ben"]) mia.service.as("ben").write(channel.id, text);
+  await expect.poll(() => mia.newest()).toEqual(["I'm Ben"]);
+  await expect.poll(() => openChat(mia.state()).authorOf(newcomer.user_id).name).toContain("Ben");
+  expect(asked()).toBe(before + 2);
 });
 
 test("a channel that the user was removed from holds up and doubles nothing", async () => {

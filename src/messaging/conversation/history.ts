@@ -1,47 +1,105 @@
+import { pause } from "../../core/running";
 import type { Thunk } from "../../core/state";
+import { meetAuthors } from "../channels/members";
 import { currentChannel, type Delivery } from "../messages/channelMessage";
 import type { PageKind } from "../messages/merge";
 import { takenTexts } from "../outbox/outbox";
+import type { ChatMessage } from "../records";
 import { type ChatTopic, type PageOutcome, pageSize } from "../socket/ChatTopic";
+import { endPause } from "../socket/connection";
 import { type Conversation, joinedConversation, reachable } from "./joined";
 
+const historyOf =
+  ({ channelId }: ChatTopic): Thunk<readonly ChatMessage[]> =>
+  (_, getState) =>
+    getState().channelMessage.channels?.[channelId]?.messages ?? [];
+
+/** Texts that the server has taken. Pages from the newest on that are asked for after this must hold their copies. */
+const takenIn =
+  ({ channelId }: ChatTopic): Thunk<string[]> =>
+  (_, getState) =>
+    takenTexts(getState()).flatMap((text) => (text.channel_id === channelId ? [text.key] : []));
+
 const loadPage =
-  (topic: ChatTopic, page: number, kind: PageKind): Thunk<Promise<PageOutcome>> =>
-  (dispatch, getState) => {
+  (topic: ChatTopic, number: number, kind: PageKind, asked: string[]): Thunk<Promise<PageOutcome>> =>
+  (dispatch) => {
     const { channelId } = topic;
-    const asked = takenTexts(getState()).flatMap((text) => (text.channel_id === channelId ? [text.key] : []));
-    return topic.askPage(page, (messages) =>
-      dispatch({ type: "MESSAGES_PAGE", channelId, messages, kind, asked } satisfies Delivery),
-    );
+    return topic.askPage({
+      number,
+      mayBeEmpty: dispatch(historyOf(topic)).length === 0,
+      receive(messages) {
+        dispatch({ type: "MESSAGES_PAGE", channelId, messages, kind, asked } satisfies Delivery);
+        dispatch(meetAuthors(messages));
+      },
+    });
   };
 
-const mostPagesToRenew = 10;
+/** The newest and the oldest message on the screen. */
+let shown = { newest: 0, oldest: 0 };
 
-/** What came while the connection was lost, and what happened meanwhile to the messages that the user sees. */
+/** The user sees these now. */
+export function noteShown(messages: readonly ChatMessage[]) {
+  const ids = messages.map(({ id }) => id).filter((id) => id > 0);
+  shown = { newest: Math.max(...ids), oldest: Math.min(...ids) };
+}
+
+const isShown = ({ id }: ChatMessage) => id <= shown.newest && id >= shown.oldest;
+
+const mostPagesToRenew = 10;
+const millisecondsBetweenRenewals = 600_000;
+
+/**
+ * What came while the connection was lost, and what happened meanwhile to the messages that the user sees. Those
+ * further up cost too much to be asked for whenever somebody has looked into another app.
+ */
 const loadMissed =
-  (topic: ChatTopic): Thunk<Promise<PageOutcome>> =>
-  async (dispatch, getState) => {
-    const newest = await dispatch(loadPage(topic, 0, "missed"));
-    const held = getState().channelMessage.channels?.[topic.channelId]?.messages.length ?? 0;
+  (conversation: Conversation, topic: ChatTopic): Thunk<Promise<PageOutcome>> =>
+  async (dispatch) => {
+    const asked = dispatch(takenIn(topic));
+    const newest = await dispatch(loadPage(topic, 0, "missed", asked));
+    const messages = dispatch(historyOf(topic));
+    const renewsAll = Date.now() - Number(conversation.renewedAt) >= millisecondsBetweenRenewals;
+    if (renewsAll) conversation.renewedAt = Date.now();
     let outcome = newest;
-    for (let page = 1; page < Math.min(held / pageSize, mostPagesToRenew) && outcome === "loaded"; page++)
-      outcome = await dispatch(loadPage(topic, page, "older"));
+    for (let page = 1; page < messages.length / pageSize && outcome === "loaded"; page++) {
+      const isOnScreen = messages.slice(page * pageSize, (page + 1) * pageSize).some(isShown);
+      if (isOnScreen || (renewsAll && page < mostPagesToRenew))
+        outcome = await dispatch(loadPage(topic, page, "older", []));
+    }
     return newest;
+  };
+
+/** What was cached before this page ends with it, and comes anew when the user scrolls back. */
+const loadFirst =
+  (conversation: Conversation, topic: ChatTopic): Thunk<Promise<PageOutcome>> =>
+  async (dispatch) => {
+    const outcome = await dispatch(loadPage(topic, 0, "newest", dispatch(takenIn(topic))));
+    if (outcome !== "unanswered") conversation.renewedAt = Date.now();
+    return outcome;
   };
 
 /** Brings the joined channel up to date, at first and after each lost connection. */
 export const loadNewest =
   (conversation: Conversation, topic: ChatTopic): Thunk<Promise<PageOutcome>> =>
   (dispatch) => {
-    const isFirst = !conversation.newest;
-    conversation.newest = dispatch(isFirst ? loadPage(topic, 0, "newest") : loadMissed(topic));
+    const load = conversation.renewedAt === undefined ? loadFirst : loadMissed;
+    conversation.newest = dispatch(load(conversation, topic));
     return conversation.newest;
   };
+
+const longestWait = 10_000;
+
+/** The conversation as soon as something can be asked in it; nothing when that takes too long. */
+async function reached(channelId: number): Promise<Conversation | undefined> {
+  endPause();
+  for (const end = Date.now() + longestWait; !reachable(channelId) && Date.now() < end; ) await pause(0.1);
+  return reachable(channelId);
+}
 
 /** The next older page of the open channel. The promise always ends, and the page can be asked for again. */
 export const loadOlderMessages = (): Thunk<Promise<PageOutcome>> => async (dispatch, getState) => {
   const open = currentChannel(getState());
-  const conversation = open && reachable(open.channelId);
+  const conversation = open && (reachable(open.channelId) ?? (await reached(open.channelId)));
   if (!conversation?.topic) return "unanswered";
   conversation.older ??= dispatch(loadOlder(conversation, conversation.topic)).finally(() => {
     conversation.older = undefined;
@@ -51,21 +109,19 @@ export const loadOlderMessages = (): Thunk<Promise<PageOutcome>> => async (dispa
 
 const loadOlder =
   (conversation: Conversation, topic: ChatTopic): Thunk<Promise<PageOutcome>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     // Pages are counted from the newest message: unless that is known, the next one could leave a gap.
-    let newest = await conversation.newest;
-    if (newest === "unanswered") newest = await dispatch(loadNewest(conversation, topic));
-    if (newest === "unanswered") return newest;
-    const messages = getState().channelMessage.channels?.[topic.channelId]?.messages ?? [];
+    if ((await conversation.newest) === "unanswered") return "unanswered";
+    const messages = dispatch(historyOf(topic));
     if (messages.length === 0 || messages.at(-1)?.last_page) return "empty";
-    return dispatch(loadPage(topic, Math.floor(messages.length / pageSize), "older"));
+    return dispatch(loadPage(topic, Math.floor(messages.length / pageSize), "older", []));
   };
 
 /** Shows the user's texts that the server has taken in the place where it has stored them. */
-export const showTakenTexts = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+export const showTakenTexts = (): Thunk<Promise<void>> => async (dispatch) => {
   const { topic } = joinedConversation() ?? {};
-  const isMissed = () =>
-    topic?.isJoined && takenTexts(getState()).some(({ channel_id }) => channel_id === topic.channelId);
+  const asked = topic ? dispatch(takenIn(topic)) : [];
+  const isMissed = () => topic?.isJoined && dispatch(takenIn(topic)).length > 0;
   for (let page = 0; topic && isMissed() && page < mostPagesToRenew; page++)
-    await dispatch(loadPage(topic, page, page === 0 ? "missed" : "older"));
+    await dispatch(loadPage(topic, page, page === 0 ? "missed" : "older", asked));
 };

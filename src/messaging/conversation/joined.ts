@@ -8,6 +8,8 @@ export interface Conversation {
   /** The newest messages are on their way, at first and after each lost connection. */
   newest?: Promise<PageOutcome>;
   older?: Promise<PageOutcome>;
+  /** When all of the history that the user sees was last brought up to date. */
+  renewedAt?: number;
 }
 
 // One at a time: messages are pushed into this one and no other.

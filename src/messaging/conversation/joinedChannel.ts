@@ -2,10 +2,11 @@ import { logEventForAnalytics } from "../../core/analytics";
 import { isOnline } from "../../core/connectivity";
 import { membership, userId } from "../../core/project";
 import type { Thunk } from "../../core/state";
+import { meetAuthors } from "../channels/members";
 import type { Delivery } from "../messages/channelMessage";
 import type { ChannelItem, ChatMessage } from "../records";
 import { ChatTopic, type PageOutcome } from "../socket/ChatTopic";
-import { CANNOT_CONNECT, projectSocket, socketConnect, socketReconnect } from "../socket/connection";
+import { CANNOT_CONNECT, projectSocket, socketConnect } from "../socket/connection";
 import { loadNewest } from "./history";
 import { type Conversation, joinedConversation, reachable, replaceJoined } from "./joined";
 import { sendTexts, strand } from "./sendMessage";
@@ -49,7 +50,6 @@ export const joinChannel =
         // A lost connection comes back by itself, as a rule at once.
         lost: () => strand(conversation) && dispatch(sendTexts()),
         refused: () => resolve("unanswered"),
-        silent: socketReconnect,
         message: (message) => dispatch(receive(message)),
         moderated: (message) =>
           dispatch({
@@ -77,6 +77,7 @@ const receive =
   (dispatch, getState) => {
     if (String(message.user_id) !== userId(getState())) logEventForAnalytics("message_received");
     dispatch({ type: "LIVE_MESSAGE", channelId: message.channel_id, message } satisfies Delivery);
+    dispatch(meetAuthors([message]));
   };
 
 /** Reports a message of the joined channel. False when the report didn't reach the server: say so. */

@@ -42,7 +42,8 @@ interface Project {
 
 /** Writes, wanders about and loses the connection, as on the worst of days; then all is well again. */
 async function haveABadDay(
-  { name, phone, network, signIn, written }: Person,
+  service: Service,
+  { name, phone, network, signIn, written, userId }: Person,
   projects: Project[],
   roll: Dice,
 ) {
@@ -103,15 +104,48 @@ async function haveABadDay(
     await open();
     await pause(50);
     const gap = 150 + roll(600);
-    network.fallSilent(gap, { after: roll(3) === 0 ? "dead" : "late" });
+    network.fallSilent(gap, {
+      open: pick(["late", "late", "dead", "deaf"]),
+      begun: pick(["late", "late", "dead", "deaf"]),
+    });
     for (const part of [0, 0.5, 0.5, 1]) {
       await pause(part * gap);
       await write();
     }
   }
+  /** The server is in trouble: conversations get no answer, until it loses its connections and recovers. */
+  async function findServerDeaf() {
+    service.loseEvents("phx_join", "phx_leave", "get_messages", "shout");
+    await open();
+    for (let count = 0; count < 3; count++) {
+      await write();
+      await pause(roll(400));
+    }
+    service.dropConnections();
+    service.loseEvents();
+  }
+  /** The session ends behind the phone's back. */
+  async function loseSession() {
+    if (roll(2) === 0) service.next("POST", "offline_messages", { status: 401 });
+    else
+      for (const { id } of service.records.sessions.where({ user_id: userId }))
+        service.records.sessions.remove(id);
+    if (roll(2) === 0) network.cut();
+    for (let count = 0; count < 3; count++) {
+      await write();
+      await pause(roll(100));
+    }
+    await signIn();
+    await goToProject();
+    await open();
+  }
   const steps = [
     loseTouch,
     loseTouch,
+    loseTouch,
+    findServerDeaf,
+    findServerDeaf,
+    loseSession,
     ...Array(16).fill(() => write()),
     ...Array(6).fill(open),
     ...Array(6).fill(() => network.cut()),
@@ -130,7 +164,12 @@ async function haveABadDay(
   await settle();
 }
 
-test.concurrent.for([1, 2, 3])(
+const seeds = Array.from(
+  { length: Number(process.env.SEEDS ?? 3) },
+  (_, place) => Number(process.env.FIRST ?? 1) + place,
+);
+
+test.concurrent.for(seeds)(
   "whatever happens to two phones, each message arrives once, in its channel (%i)",
   { timeout: 60_000 },
   async (seed, { expect, onTestFinished }) => {
@@ -150,7 +189,9 @@ test.concurrent.for([1, 2, 3])(
       const channelIds = channels.where({ project_id: id }).map((channel) => channel.id);
       return { id, channelIds: channelIds.filter(isShared) };
     });
-    await Promise.all(people.map((person, index) => haveABadDay(person, places, dice(seed * 10 + index))));
+    await Promise.all(
+      people.map((person, index) => haveABadDay(service, person, places, dice(seed * 10 + index))),
+    );
 
     const arrived = messages.all.filter(({ id }) => id > before);
     for (const { userId, written } of people) {
@@ -181,27 +222,65 @@ test.concurrent.for([1, 2, 3])(
     }
 
     for (const { id, channelIds } of places) {
-      await Promise.all(people.map(({ phone }) => phone.do("goTo", String(id))));
       for (const channelId of channelIds) {
+        const shown = people.map(async ({ phone, signIn }) => {
+          for (;;) {
+            const history = await phone.do("readAll", channelId);
+            if (history) return history;
+            await signIn();
+            await phone.do("goTo", String(id));
+          }
+        });
         const stored = storedIn(channelId);
-        const shown = await Promise.all(people.map(({ phone }) => phone.do("readAll", channelId)));
-        expect(shown).toEqual([stored, stored]);
+        expect(await Promise.all(shown)).toEqual([stored, stored]);
       }
     }
   },
 );
 
-test("a conversation opens though the connection has died in silence", async ({ onTestFinished }) => {
+async function startMia(atEnd: (step: () => Promise<void>) => void) {
   const service = await startService();
-  onTestFinished(() => service.close());
-  const { phone, network } = await startPerson(service, "mia", onTestFinished);
-  await phone.do("goTo", String(service.records.projects.first({ name: "Lighthouse" })?.id));
+  atEnd(() => service.close());
+  const mia = await startPerson(service, "mia", atEnd);
+  const goToLighthouse = () =>
+    mia.phone.do("goTo", String(service.records.projects.first({ name: "Lighthouse" })?.id));
+  await goToLighthouse();
+  return { service, ...mia, goToLighthouse };
+}
+
+test.concurrent.for([
+  ["the connection has died in silence", 0],
+  ["nobody answers the next one either", 600],
+] as const)("a conversation opens though %s", async ([, gap], { onTestFinished }) => {
+  const { service, phone, network } = await startMia(onTestFinished);
   const open = async (name: string) => {
     await phone.do("open", service.as("mia").channel(name).id);
     // 58 seconds to the phone, which notices a dead connection by itself after a minute.
     await expect.poll(() => phone.do("read"), { timeout: 2900 }).toMatchObject({ messages: { length: 15 } });
   };
   await open("Everybody");
-  network.fallSilent(0, { after: "dead" });
+  network.fallSilent(gap, { open: "dead", begun: "dead" });
   await open("Mia and Max");
+});
+
+test("after a new sign-in no old message of the same words passes for a text that waits", async ({
+  onTestFinished,
+}) => {
+  const { service, phone, signIn, goToLighthouse } = await startMia(onTestFinished);
+  const { id: channel_id } = service.as("mia").channel("Everybody");
+  const stored = () => service.records.messages.where({ channel_id, body: "ok" }).length;
+  service.as("mia").write(channel_id, "ok");
+  await phone.do("signOut");
+  await signIn();
+  await goToLighthouse();
+  service.loseEvents("phx_leave", "get_messages", "shout");
+  service.next("POST", "offline_messages", { status: 502 });
+  await phone.do("open", channel_id);
+  await phone.do("write", "ok");
+  const isPosted = () => service.requests.some(({ path }) => path === "offline_messages");
+  for (let count = 0; count < 75 && !isPosted(); count++) await pause(20);
+  service.dropConnections();
+  service.loseEvents();
+  await expect.poll(() => phone.do("unsent"), { timeout: 5000 }).toBe(0);
+  expect(stored()).toBe(2);
 });

@@ -97,12 +97,12 @@ export const sendTexts = (): Thunk<Promise<boolean>> => async (dispatch, getStat
   clearTimeout(nextTry);
   if (!isOnline(getState())) return false;
   const isLeft = await dispatch(deliverOutbox());
-  await dispatch(showTakenTexts());
   clearTimeout(nextTry);
   if (isLeft) nextTry = setTimeout(() => dispatch(sendTexts()), Math.min(longestPause, 300 * 2 ** tries++));
   else tries = 0;
   // The live connection doesn't say why it refuses somebody.
   if (tries === triesBeforeDoubt) dispatch(checkSession());
+  await dispatch(showTakenTexts());
   return isLeft;
 };
 

@@ -11,6 +11,7 @@ import {
   takenTexts,
   textRefused,
   textsHandedOver,
+  textsNotHeard,
   textsOutOfReach,
   textsRefusedTogether,
   textsSearched,
@@ -133,6 +134,7 @@ const post = (texts: Texts, tools: Tools) =>
       await tools.dispatch(postOfflineMessage(texts));
       tools.dispatch(textsTaken(texts));
     } catch (reason) {
+      if (isFailure(reason) && reason.status === 401) tools.dispatch(textsNotHeard(texts));
       if (isRefusal(reason)) tools.dispatch((texts.length > 1 ? textsRefusedTogether : textRefused)(texts));
     }
   });

@@ -143,6 +143,8 @@ export const textsHandedOver = (texts: Texts, time = Date.now()) => ({
 });
 /** The server said no to this one, so it has not stored it. */
 export const textRefused = note({ ...notStored, refused: true });
+/** The server hasn't looked at them: their author was signed out. */
+export const textsNotHeard = note(notStored);
 /** The server said no to at least one of them, and may have stored others. */
 export const textsRefusedTogether = note({ goesAlone: true });
 /** The server may have them, but doesn't let the user look into their channel any more. */

@@ -1,13 +1,15 @@
 import type { Channel, Socket } from "phoenix";
 import { type ChannelItem, type ChatMessage, messageFrom } from "../records";
-import { silentSince } from "./createSocket";
+import { isHeard, silentSince } from "./signsOfLife";
 
 export const pageSize = 15;
 // An empty page is no answer at all: nothing comes after the server has confirmed the request. Not every server
 // does; then it has at least heard it.
 const millisecondsAfterConfirmation = 500;
 const millisecondsAfterHearing = 3000;
-const millisecondsForAnswer = 8000;
+// A page that is known to be there.
+const millisecondsForPage = 8000;
+const mostMillisecondsForPage = 60_000;
 
 interface ChatEvents {
   /** At the first join and after each lost connection. */
@@ -16,8 +18,6 @@ interface ChatEvents {
   lost?(): void;
   /** The server doesn't let the user in. */
   refused?(): void;
-  /** Nothing is heard any more over a connection that claims to stand. */
-  silent?(): void;
   message?(message: ChatMessage): void;
   moderated?(message: ChatMessage): void;
 }
@@ -25,8 +25,15 @@ interface ChatEvents {
 /** What became of a request for a page: it came, there is none, or the server took too long. */
 export type PageOutcome = "loaded" | "empty" | "unanswered";
 
-interface PageRequest {
-  receive(page: ChatMessage[]): void;
+interface Page {
+  /** 0 is the newest. */
+  number: number;
+  /** Nobody knows of a message in it. */
+  mayBeEmpty: boolean;
+  /** Gets the page even when it comes after the request has ended. */
+  receive(messages: ChatMessage[]): void;
+}
+interface PageRequest extends Page {
   end(outcome: PageOutcome): void;
   isOver?: boolean;
 }
@@ -37,40 +44,51 @@ export type Joinable = Pick<ChannelItem, "channelId" | "channelType" | "userRole
 export class ChatTopic {
   readonly channelId: number;
   readonly #socket: Socket;
-  readonly #channel: Channel;
+  readonly #events: ChatEvents;
+  readonly #join: () => Channel;
+  #channel: Channel;
   /** The server answers them in their order. */
   #requests: PageRequest[] = [];
   /** The page that is coming in. */
   #page: ChatMessage[] = [];
-  readonly #unheard = new Set<(isHeard: boolean) => void>();
-  readonly #events: ChatEvents;
+  #pageTimer?: ReturnType<typeof setTimeout>;
+  #patience = millisecondsForPage;
   #hasNewest = false;
 
   constructor(socket: Socket, { channelId, channelType, userRole }: Joinable, events: ChatEvents) {
     this.channelId = channelId;
     this.#socket = socket;
     this.#events = events;
-    this.#channel = socket.channel(`channels:${channelId}`, { type: channelType, user_role: userRole });
-    this.#channel.on("shout", (payload: Partial<ChatMessage>) => {
+    this.#join = () => {
+      const channel = socket.channel(`channels:${channelId}`, { type: channelType, user_role: userRole });
+      this.#listen(channel);
+      return channel;
+    };
+    this.#channel = this.#join();
+  }
+
+  #listen(channel: Channel) {
+    const { channelId } = this;
+    channel.on("shout", (payload: Partial<ChatMessage>) => {
       const message = messageFrom(payload, channelId);
       if (payload.new_message !== true) this.#collect(message, payload.last_message === true);
-      else if (message) events.message?.(message);
+      else if (message) this.#events.message?.(message);
     });
-    this.#channel.on("update", (payload: Partial<ChatMessage>) => {
+    channel.on("update", (payload: Partial<ChatMessage>) => {
       const message = messageFrom(payload, channelId);
-      if (message) events.moderated?.(message);
+      if (message) this.#events.moderated?.(message);
     });
     const lost = () => this.#lost();
-    this.#channel.onError(lost);
-    this.#channel
+    channel.onError(lost);
+    channel
       .join()
-      .receive("ok", () => events.joined?.())
+      .receive("ok", () => this.#events.joined?.())
       .receive("error", () => {
-        events.refused?.();
+        this.#events.refused?.();
         lost();
       })
       .receive("timeout", lost);
-    this.#isHeard();
+    void isHeard(this.#socket);
   }
 
   get isJoined() {
@@ -86,14 +104,14 @@ export class ChatTopic {
     return silentSince(this.#socket);
   }
 
-  /** Asks for a page, 0 being the newest. `receive` gets it even when it comes after the promise has ended. */
-  askPage(page_number: number, receive: PageRequest["receive"]): Promise<PageOutcome> {
+  askPage(page: Page): Promise<PageOutcome> {
     return new Promise((resolve) => {
       const request: PageRequest = {
-        receive,
+        ...page,
         end: (outcome) => {
+          if (request.isOver) return;
           request.isOver = true;
-          if (page_number === 0 && outcome !== "unanswered") this.#hasNewest = true;
+          if (page.number === 0 && outcome !== "unanswered") this.#hasNewest = true;
           resolve(outcome);
         },
       };
@@ -101,15 +119,34 @@ export class ChatTopic {
       if (this.#requests.length === 0) this.#page = [];
       this.#requests.push(request);
       const endIfEmpty = () => {
-        if (this.#page.length === 0) request.end("empty");
+        if (request.mayBeEmpty && this.#page.length === 0) request.end("empty");
       };
       this.#channel
-        .push("get_messages", { page_number, page_size: pageSize })
+        .push("get_messages", { page_number: page.number, page_size: pageSize })
         .receive("ok", () => setTimeout(endIfEmpty, millisecondsAfterConfirmation))
-        .receive("error", () => request.end("unanswered"))
-        .receive("timeout", () => request.end("unanswered"));
-      this.#isHeard().then((isHeard) => isHeard && setTimeout(endIfEmpty, millisecondsAfterHearing));
+        .receive("error", () => {
+          request.mayBeEmpty = false;
+        });
+      isHeard(this.#socket).then((isHeard) => {
+        if (!isHeard) return;
+        setTimeout(endIfEmpty, millisecondsAfterHearing);
+        this.#awaitPage();
+      });
     });
+  }
+
+  /** On a slow line a page can be long in coming; each of its messages is a sign of life. */
+  #awaitPage() {
+    clearTimeout(this.#pageTimer);
+    if (this.#requests.every(({ isOver }) => isOver)) return;
+    this.#pageTimer = setTimeout(() => {
+      if (this.#requests.every(({ isOver }) => isOver)) return;
+      this.#patience = Math.min(2 * this.#patience, mostMillisecondsForPage);
+      // Over the same subscription a late page would pass for the next one.
+      this.#lost();
+      this.#channel.leave();
+      this.#channel = this.#join();
+    }, this.#patience);
   }
 
   /** Tells whether the server has got it. */
@@ -117,43 +154,25 @@ export class ChatTopic {
     // The client would keep it and send it later, when nobody expects that any more.
     if (!this.isJoined) return false;
     this.#channel.push(event, payload);
-    return this.#isHeard();
+    return isHeard(this.#socket);
   }
 
-  /** Whether the server has got everything up to now: it answers in the order in which it hears. */
-  #isHeard(): Promise<boolean> {
-    return new Promise((resolve) => {
-      let timer: ReturnType<typeof setTimeout>;
-      const wait = () => {
-        clearTimeout(timer);
-        timer = setTimeout(() => {
-          this.#lost();
-          this.#events.silent?.();
-        }, millisecondsForAnswer);
-      };
-      // On a slow line a page can be long in coming; each of its messages is a sign of life.
-      const listener = this.#socket.onMessage(wait);
-      const end = (isHeard: boolean) => {
-        clearTimeout(timer);
-        this.#socket.off([listener]);
-        this.#unheard.delete(end);
-        resolve(isHeard);
-      };
-      wait();
-      this.#unheard.add(end);
-      if (!this.#socket.ping(() => end(true))) end(false);
-    });
-  }
-
-  /** Tells whether the server has answered: then it has also sent everything that came before. */
+  /** Tells whether the server has answered: then it has also said everything that came before. */
   leave(): Promise<boolean> {
-    const canAnswer = this.isJoined;
+    const channel = this.#channel;
     return new Promise((resolve) => {
       const end = (isAnswered: boolean) => () => {
-        this.#endRequests();
         resolve(isAnswered);
+        // The same chat may be open again, and a second farewell would reach its new subscription.
+        if (channel.state !== "closed") channel.leave();
+        this.#endRequests();
       };
-      this.#channel.leave().receive("ok", end(canAnswer)).receive("timeout", end(false));
+      if (!this.isJoined) return end(false)();
+      channel.onError(end(false));
+      channel.onClose(end(false));
+      // The client's own farewell counts as answered at once.
+      channel.push("phx_leave", {}).receive("ok", end(true)).receive("timeout", end(false));
+      void isHeard(this.#socket);
     });
   }
 
@@ -164,18 +183,21 @@ export class ChatTopic {
   }
 
   #endRequests() {
+    clearTimeout(this.#pageTimer);
     this.#page = [];
     for (const { end } of this.#requests.splice(0)) end("unanswered");
-    for (const end of this.#unheard) end(false);
   }
 
   #collect(entry: ChatMessage | undefined, isLast: boolean) {
     if (entry) this.#page.push(entry);
-    if (!isLast) return;
-    const page = this.#page;
-    this.#page = [];
-    const request = this.#requests.shift();
-    request?.receive(page);
-    request?.end("loaded");
+    if (isLast) {
+      const page = this.#page;
+      this.#page = [];
+      this.#patience = millisecondsForPage;
+      const request = this.#requests.shift();
+      request?.receive(page);
+      request?.end("loaded");
+    }
+    this.#awaitPage();
   }
 }

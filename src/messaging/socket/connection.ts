@@ -3,6 +3,7 @@ import type { Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
 import { joinNotifications } from "../notifications/live";
 import { connected, createSocket } from "./createSocket";
+import { connectAnew } from "./signsOfLife";
 
 export const CANNOT_CONNECT = "Cannot connect.";
 
@@ -53,11 +54,9 @@ export const socketConnect =
 const isAlive = (socket: Socket) => socket.isConnected() || socket.connectionState() === "connecting";
 
 async function start(socket: Socket) {
-  socket.disconnect();
-  const outcome = connected(socket);
-  socket.connect();
+  connectAnew(socket);
   try {
-    await outcome;
+    await connected(socket);
   } catch {
     throw CANNOT_CONNECT;
   }
@@ -67,6 +66,11 @@ async function start(socket: Socket) {
 /** Connects anew at once, for a connection that may be dead without anybody having said so. */
 export function socketReconnect() {
   if (current?.socket) start(current.socket).catch(() => undefined);
+}
+
+/** Whoever asks again doesn't wait for the pause between two tries to connect. A try under way goes on. */
+export function endPause() {
+  if (current?.socket && !isAlive(current.socket)) socketReconnect();
 }
 
 export function socketDisconnect() {

@@ -1,17 +1,14 @@
 import { Socket } from "phoenix";
 import { Config } from "../../core/Config";
 import { cleaned } from "../../core/incoming";
+import { isHeard, noteReceived, noteSent } from "./signsOfLife";
+import { longestHandshake, TimedWebSocket } from "./TimedWebSocket";
 
 const longestPause = 30_000;
 
 /** Quick at first; later ever longer, and never all phones at once. */
 const reconnectAfterMs = (tries: number) =>
   Math.min(longestPause, 100 * 2 ** tries) * (0.5 + Math.random() / 2);
-
-const unanswered = new WeakMap<Socket, number>();
-
-/** Since when nothing has come back over the connection, though something was sent. */
-export const silentSince = (socket: Socket) => unanswered.get(socket) ?? Date.now();
 
 /** What can't be read is passed over, or it would end the connection for everything that follows. */
 function decode(frame: string, receive: (message: object) => void) {
@@ -30,17 +27,15 @@ function decode(frame: string, receive: (message: object) => void) {
 export function createSocket(sessionId: string, projectId: string): Socket {
   const socket = new Socket(Config.SOCKET_BASE_URL, {
     params: { session_token: sessionId, project_id: projectId },
+    transport: TimedWebSocket,
     reconnectAfterMs,
     decode,
-    logger(kind) {
-      if (kind !== "push") unanswered.delete(socket);
-      else if (!unanswered.has(socket)) unanswered.set(socket, Date.now());
-    },
+    logger: (kind) => (kind === "push" ? noteSent : noteReceived)(socket),
   });
+  // A line may die right behind the handshake, and the topics would wait for it.
+  socket.onOpen(() => void isHeard(socket));
   return socket;
 }
-
-const longestTry = 10_000;
 
 /** Settles with the outcome of the first try to connect. */
 export function connected(socket: Socket): Promise<void> {
@@ -51,7 +46,7 @@ export function connected(socket: Socket): Promise<void> {
       outcome();
     };
     // A socket that is closed meanwhile says nothing more.
-    const timer = setTimeout(settle(reject), longestTry);
+    const timer = setTimeout(settle(reject), longestHandshake);
     const listeners = [
       socket.onOpen(settle(resolve)),
       socket.onError(settle(reject)),

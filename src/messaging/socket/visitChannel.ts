@@ -50,7 +50,8 @@ function join(socket: ReturnType<typeof createSocket>, channel: Joinable) {
 export const messagesBackTo = (oldestId: number) => async (topic: ChatTopic) => {
   const messages: ChatMessage[] = [];
   for (let page = 0; ; page++) {
-    const outcome = await topic.askPage(page, (entries) => messages.push(...entries));
+    const receive = (entries: ChatMessage[]) => messages.push(...entries);
+    const outcome = await topic.askPage({ number: page, mayBeEmpty: page === 0, receive });
     const oldest = messages.at(-1);
     // An empty channel answers nothing; but its goodbye comes after everything that it had to say.
     if (outcome !== "loaded" && !oldest && (await topic.leave()) && messages.length === 0) return [];

@@ -17,6 +17,21 @@ Object.assign(globalThis, {
 });
 Date.now = () => started + (now() - started) * pace;
 
+/** As on Android, a socket that is closed before it has opened says nothing, and opens all the same. */
+class PhoneWebSocket extends WebSocket {
+  #isClosing = false;
+  override get readyState() {
+    return this.#isClosing && super.readyState === WebSocket.CONNECTING
+      ? WebSocket.CLOSING
+      : super.readyState;
+  }
+  override close(code?: number, reason?: string) {
+    if (super.readyState === WebSocket.CONNECTING) this.#isClosing = true;
+    else super.close(code, reason);
+  }
+}
+globalThis.WebSocket = PhoneWebSocket;
+
 const fileOf = (key: string) => join(workerData.folder, encodeURIComponent(key));
 
 for (const name of readdirSync(workerData.folder)) {

@@ -32,9 +32,10 @@ async function load() {
 
 async function enter(channelId: number) {
   const channel = getChannelsName(getState())?.find((item) => item.channelId === channelId);
-  if (!channel) return;
+  if (!channel) return false;
   dispatch(openChannel(channel, { afterwards: () => undefined }));
   await dispatch(joinChannel(channel)).catch(() => undefined);
+  return true;
 }
 
 /** What a person does with the phone, and what the phone notices by itself. */
@@ -65,9 +66,10 @@ const actions = {
     const { channelId, messages = [] } = currentChannel(getState()) ?? {};
     return { channelId, messages: messages.map(({ id, body }) => ({ id, body })) };
   },
+  /** Nothing where the conversation isn't listed: the phone has found out that its session had ended, say. */
   async readAll(channelId: number) {
-    await enter(channelId);
-    while ((await dispatch(loadOlderMessages())) === "loaded");
+    if (!(await enter(channelId))) return undefined;
+    while ((await dispatch(loadOlderMessages())) !== "empty");
     return actions.read().messages;
   },
 };

@@ -1,5 +1,6 @@
 import { useRef, useState } from "react";
-import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from "react-native";
+import type { LayoutChangeEvent, ListViewToken, NativeScrollEvent, NativeSyntheticEvent } from "react-native";
+import { noteShown } from "../../conversation/history";
 import type { OlderMessages } from "./Beginning";
 
 /**
@@ -21,6 +22,9 @@ export function usePaging() {
     },
     onLayout({ nativeEvent }: LayoutChangeEvent) {
       height.current = nativeEvent.layout.height;
+    },
+    onViewableItemsChanged({ viewableItems }: { viewableItems: ListViewToken[] }) {
+      noteShown(viewableItems.map(({ item }) => item));
     },
     onContentSizeChange(_: number, content: number) {
       if (content < height.current) older.current?.load();
