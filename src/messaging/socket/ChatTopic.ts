@@ -104,7 +104,9 @@ export class ChatTopic {
     return silentSince(this.#socket);
   }
 
-  askPage(page: Page): Promise<PageOutcome> {
+  async askPage(page: Page): Promise<PageOutcome> {
+    // The client would keep the request and send it after the next join, when its turn is over.
+    if (!this.isJoined) return "unanswered";
     return new Promise((resolve) => {
       const request: PageRequest = {
         ...page,
@@ -128,7 +130,7 @@ export class ChatTopic {
           request.mayBeEmpty = false;
         });
       isHeard(this.#socket).then((isHeard) => {
-        if (!isHeard) return;
+        if (!isHeard) return request.end("unanswered");
         setTimeout(endIfEmpty, millisecondsAfterHearing);
         this.#awaitPage();
       });
