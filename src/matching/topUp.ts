@@ -3,9 +3,13 @@ import { isMentee, membership, projectFlag, projectRecord } from "../core/projec
 import type { RootState } from "../core/state";
 import { Strings } from "../core/texts";
 
-/** A mentee wants a mentor while the project has none left. */
+/** Staff choose the mentors themselves, for mentees who answer their quiz. */
+export const isStaffAssigning = projectFlag("mentor_profile_enabled");
+
+/** A mentee wants to choose a mentor while the project has none left. */
 export const isOutOfMentors = (state: RootState) =>
   isMentee(state) &&
+  !isStaffAssigning(state) &&
   membership(state)?.attributes?.state === "unmatched" &&
   projectFlag("typeform_enabled")(state) &&
   projectRecord(state)?.attributes?.matching_enabled === false;

@@ -27,6 +27,7 @@ export * from "./selectors";
 export { projectSwitcher, refreshProject, SWITCH_PROJECT, switchProject } from "./switchProject";
 export {
   getIncludedProjectUser,
+  getProfileAnew,
   getProfileDetail,
   getProjectUser,
   refusalOfUpdate,

@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { startApp, stateWith } from "../../testing";
 import { onToast } from "../messages";
 import type { RootState, Thunk } from "../state";
-import { clearFlag, getProjects, getUserDetails, guarded, membership } from ".";
+import { clearFlag, getProjects, getUserDetails, guarded, membership, updateState } from ".";
 
 const heard = (run: () => void) => {
   const texts: string[] = [];
@@ -55,4 +55,20 @@ test("a flag is cleared here and on the server, and no other with it", async () 
       },
     },
   });
+});
+
+test("a late answer doesn't undo what has been done since it was asked for; the next one counts", async () => {
+  const { service, store, dispatch } = await startApp({ signedInAs: "leo" });
+  await dispatch(getProjects());
+  await dispatch(getUserDetails());
+  const state = () => membership(store.getState())?.attributes?.survey_state;
+  for (const member of service.records.projectUsers.where({ user_id: service.as("leo").user.id }))
+    member.survey_state = "unstarted";
+  service.next("GET", "v2/project_users", { delay: 50 });
+  const late = dispatch(getUserDetails());
+  await dispatch(updateState({ survey_state: "completed" }));
+  await late;
+  expect(state()).toBe("completed");
+  await dispatch(getUserDetails());
+  expect(state()).toBe("unstarted");
 });

@@ -10,6 +10,8 @@ import type { FlagCleared } from "./userProfile";
 
 interface ProjectUserState {
   fetching: boolean;
+  /** What the app has learnt of the membership before the server said it, in this order. */
+  learnt: readonly Partial<Membership>[];
   userDetailPayload: MembershipDocument | null;
   error?: string;
 }
@@ -17,10 +19,16 @@ interface ProjectUserState {
 /** The signed-in user's membership of the current project. None left ends the session. */
 export const getUserDetails = remoteAction("GET_USER_DETAIL", {
   async call(_: undefined, tools) {
+    const learnt = () => tools.getState().getUserDetail.learnt;
+    const before = learnt().length;
     const projectId = await knownProjectId(tools);
-    return ApiClient.httpGet<MembershipDocument>(
+    const reply = await ApiClient.httpGet<MembershipDocument>(
       `${Endpoints.V2_PROJECT_USERS}?filter[project_id]=${encodeURIComponent(projectId)}&filter[is_authorized]=true`,
     );
+    // A late answer doesn't undo what has come to light since it was asked for.
+    const since = learnt().slice(before);
+    if (since.length === 0 || !firstRecord(reply.data)) return reply;
+    return { ...reply, data: withAttributes(reply.data, Object.assign({}, ...since)) };
   },
   payload: "userDetailPayload",
   held: (state) => state.getUserDetail.userDetailPayload,
@@ -44,17 +52,17 @@ export const updateState =
     dispatch({ type: "UPDATE_SURVEY_STATUS", attributes });
   };
 
-const changed = (document: MembershipDocument | null, attributes: Partial<Membership>) => ({
-  userDetailPayload: document && withAttributes(document, attributes),
+const learn = (attributes: Partial<Membership>, { userDetailPayload, learnt }: ProjectUserState) => ({
+  userDetailPayload: userDetailPayload && withAttributes(userDetailPayload, attributes),
+  learnt: [...learnt, attributes],
 });
 
 const getUserDetailReducer: Slice<ProjectUserState> = sliceReducer(
-  { fetching: false, userDetailPayload: null },
+  { fetching: false, learnt: [], userDetailPayload: null },
   {
     ...remoteCases(getUserDetails),
-    UPDATE_SURVEY_STATUS: ({ attributes }, { userDetailPayload }) => changed(userDetailPayload, attributes),
-    MEMBERSHIP_FLAG_CLEARED: ({ flag }: FlagCleared, { userDetailPayload }) =>
-      changed(userDetailPayload, { [flag]: false }),
+    UPDATE_SURVEY_STATUS: ({ attributes }, state) => learn(attributes, state),
+    MEMBERSHIP_FLAG_CLEARED: ({ flag }: FlagCleared, state) => learn({ [flag]: false }, state),
   },
 );
 export default getUserDetailReducer;

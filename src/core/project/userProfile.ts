@@ -41,13 +41,18 @@ async function userIdOrAbandon() {
   return encodeURIComponent(id);
 }
 
+const askForProfile = async (_: undefined) =>
+  ApiClient.httpGet<ProfileDocument>(`${Endpoints.USERS}/${await userIdOrAbandon()}?user_details=ethnicity`);
 export const getProfileDetail = remoteAction("GET_PROFILE_DETAIL", {
-  call: async (_: undefined) =>
-    ApiClient.httpGet<ProfileDocument>(
-      `${Endpoints.USERS}/${await userIdOrAbandon()}?user_details=ethnicity`,
-    ),
+  call: askForProfile,
   payload: "profileDetailPayload",
   held: (state) => state.profile.profileDetailPayload,
+  message: firstTitle,
+});
+/** For changes: what the phone holds may be out of date, and won't do. */
+export const getProfileAnew = remoteAction("GET_PROFILE_DETAIL", {
+  call: askForProfile,
+  payload: "profileDetailPayload",
   message: firstTitle,
 });
 

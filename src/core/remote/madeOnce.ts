@@ -1,5 +1,5 @@
 import { type MessageChoice, mayHaveArrived } from "../http/failure";
-import { errorHandler } from "../messages/errorHandler";
+import { tellFailure } from "../messages/tellFailure";
 import type { RootState, Thunk } from "../state";
 import type { Doubt } from "./doubts";
 
@@ -43,8 +43,7 @@ export function madeOnce<Content, Made, Mark>(
         }
         mark ??= await dispatch(trace.mark);
       } catch (reason) {
-        const text = message?.(reason);
-        if (text) dispatch(errorHandler(text));
+        if (message) dispatch(tellFailure(reason, message));
         throw reason;
       }
       note({ what, mark });

@@ -12,7 +12,6 @@ import {
 } from "../../components";
 import Images from "../../components/Images";
 import Picture from "../../components/Picture";
-import { errorEntries } from "../../core/http";
 import { navigationRef, useBackPress, useHeader, useParams } from "../../core/navigation";
 import { goHome } from "../../core/project";
 import { useSingleRun } from "../../core/running";
@@ -20,15 +19,7 @@ import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import type { ProposedMentor } from "../records";
 import { ProposalCard } from "./ProposalCard";
-import { postMentorunaviable, proposals } from "./proposals";
-
-/** What to tell of a list that didn't come. The answers to the quiz may need a while to arrive. */
-function wordsFor(reason: unknown) {
-  const isTooEarly = errorEntries(reason)[0]?.title?.includes("Mentee response not found");
-  return isTooEarly
-    ? Strings.MENTEE_TYPEFORM.Mentee_Response_Not_Found
-    : Strings.TOAST_MESSAGES.MATCHING_TOAST_MESSAGE;
-}
+import { postMentorunaviable, proposals, wordsIfTooEarly } from "./proposals";
 
 /** The mentors who fit the mentee's answers, to look at and to choose from. */
 export function MenteeQuestionScreen() {
@@ -45,7 +36,7 @@ export function MenteeQuestionScreen() {
       await dispatch(postMentorunaviable(request));
       setFailure(undefined);
     } catch (reason) {
-      setFailure(wordsFor(reason));
+      setFailure(wordsIfTooEarly(reason) ?? Strings.TOAST_MESSAGES.MATCHING_TOAST_MESSAGE);
     }
   };
   const [reload, loading] = useSingleRun(load);

@@ -9,7 +9,7 @@ import type { ProposedMentor } from "../records";
 import { Compatibility } from "./Compatibility";
 import { MentorPage } from "./MentorPage";
 import { projectMatch } from "./match";
-import { postMentorFile, refreshProposals } from "./proposals";
+import { postMentorFile, refreshProposals, wordsIfTooEarly } from "./proposals";
 
 /** One of the proposed mentors. */
 export function MentorDetailsScreen() {
@@ -18,7 +18,9 @@ export function MentorDetailsScreen() {
   const [mentor, setMentor] = useState<ProposedMentor>();
   const [failure, setFailure] = useState<string | boolean>(false);
   const [load, loading] = useSingleRun(() =>
-    dispatch(postMentorFile(mentorId)).then(setMentor, (reason) => setFailure(titleGiven(reason) ?? true)),
+    dispatch(postMentorFile(mentorId)).then(setMentor, (reason) =>
+      setFailure(wordsIfTooEarly(reason) ?? titleGiven(reason) ?? true),
+    ),
   );
   useEffect(load, [load]);
 
@@ -28,8 +30,9 @@ export function MentorDetailsScreen() {
     // A mentor who is just being chosen would be missed from the list, and reported as unavailable.
     if (!isMatching) await dispatch(refreshProposals(mentorId)).catch(() => undefined);
   };
+  const choose = () => dispatch(projectMatch({ mentor_id: mentorId, display_name: mentor?.display_name }));
   return (
-    <MentorPage mentor={mentor} onBack={leave} onConfirm={() => dispatch(projectMatch(mentorId))}>
+    <MentorPage mentor={mentor} onBack={leave} onConfirm={choose}>
       {mentor ? (
         <Compatibility mentor={mentor} />
       ) : (

@@ -12,10 +12,12 @@ test("only equal answers count, in whichever form they come", () => {
     { question: undefined, answers: both("x*Celf*Art", ["X*Celf*Art"]) },
     { question: { title: "Nothing in common" }, answers: both(["Art"], ["Music"]) },
     { answers: undefined },
+    { question: { title: "In one language" }, answers: both(["Art"], ["Art"]) },
   ];
   expect(commonAnswers({ data }, true)).toEqual([
     { question: "Hobbies", answers: ["Music"] },
     { question: "", answers: ["Art"] },
+    { question: "In one language", answers: ["Art"] },
   ]);
   expect(commonAnswers({ data }, false)[0]?.question).toBe("Hobïau");
   expect(commonAnswers({}, true)).toEqual([]);

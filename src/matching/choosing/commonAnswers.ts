@@ -13,7 +13,7 @@ export function commonAnswers({ data }: ProposedMentor, isMultilingual: boolean)
     const common = answers(given?.mentee).filter((answer) => theirs.includes(answer.toLowerCase()));
     // Bilingual forms have the English question in its description.
     const isEnglish = isMultilingual && Strings.getLanguage() === "en";
-    const text = (isEnglish ? question?.description : question?.title) ?? "";
+    const text = (isEnglish && question?.description) || question?.title || "";
     return common.length > 0 ? [{ question: text, answers: common.map(bilingualLabel) }] : [];
   });
 }

@@ -1,8 +1,9 @@
 import { beforeEach, expect, onTestFinished, test } from "vitest";
+import { requestBody } from "../../core/http";
 import { onToast } from "../../core/messages";
 import { getProjects, getUserDetails, membership } from "../../core/project";
 import { startApp } from "../../testing";
-import { projectMatch } from "./match";
+import { postMatch, projectMatch } from "./match";
 import { postMentorFile, postMentorunaviable, proposals, requestFor } from "./proposals";
 
 const toasts: string[] = [];
@@ -16,24 +17,39 @@ async function asLeo() {
   await app.dispatch(getProjects());
   await app.dispatch(getUserDetails());
   const idOf = (display_name: string) => app.service.records.mentorOffers.first({ display_name })?.id ?? 0;
-  return { ...app, idOf, state: () => membership(app.store.getState())?.attributes?.state };
+  const choose = (name: string) => app.dispatch(projectMatch({ mentor_id: idOf(name), display_name: name }));
+  return { ...app, idOf, choose, state: () => membership(app.store.getState())?.attributes?.state };
 }
 
 test("a match stands although nothing can be loaded after it, or its answer was lost", async () => {
   for (const lose of [true, false]) {
-    const { service, dispatch, idOf, state } = await asLeo();
+    const { service, choose, state } = await asLeo();
     if (lose) service.next("POST", "project_matches", { cut: true, takesEffect: true });
     else service.next("GET", "v2/project_users", { status: 500 });
     for (const path of ["channels", "v3/channel_users"]) service.next("GET", path, { status: 500 });
-    await dispatch(projectMatch(idOf("Ada Byrne")));
+    await choose("Ada Byrne");
     expect([state(), toasts.at(-1)]).toEqual(["matched", "Mentee matched successfully"]);
   }
 });
 
+test.each([
+  [{}, { error: "You already have a mentor", toast: undefined }],
+  [{ cut: true }, { error: null, toast: "The mentor is currently unavailable" }],
+])("who has been matched with another mentor meanwhile is told of no success: %j", async (answer, told) => {
+  const { service, dispatch, store, choose, idOf, state } = await asLeo();
+  const { id: mentee_id, attributes } = membership(store.getState()) ?? {};
+  const byStaff = { mentor_id: idOf("Ada Byrne"), mentee_id, project_id: attributes?.project_id };
+  await dispatch(postMatch(requestBody("project_matches", byStaff)));
+  if ("cut" in answer) service.next("POST", "project_matches", answer);
+  await choose("Noor Aziz");
+  expect([state(), toasts.at(-1)]).toEqual(["matched", told.toast]);
+  expect(store.getState().errorHandler.error).toBe(told.error);
+});
+
 test("a refused match leaves everything as it was, and says why", async () => {
-  const { service, store, dispatch, idOf, state } = await asLeo();
+  const { service, store, choose, state } = await asLeo();
   service.next("POST", "project_matches", { status: 422, body: { errors: [{ title: "Not today" }] } });
-  await dispatch(projectMatch(idOf("Ada Byrne")));
+  await choose("Ada Byrne");
   expect([state(), store.getState().errorHandler.error]).toEqual(["unmatched", "Not today"]);
 });
 

@@ -5,6 +5,7 @@ import {
   ApiClient,
   errorEntries,
   isNoReply,
+  mayHaveArrived,
   type RequestBody,
   requestBody,
 } from "../../core/http";
@@ -12,6 +13,7 @@ import { errorHandler, showToast, tellFailure } from "../../core/messages";
 import { resetStackAndNavigate } from "../../core/navigation";
 import { getUserDetails, goHome, membership, updateState } from "../../core/project";
 import { remoteAction } from "../../core/remote";
+import { briefly } from "../../core/running";
 import type { Thunk } from "../../core/state";
 import { Strings } from "../../core/texts";
 import {
@@ -20,6 +22,7 @@ import {
   getChannels,
   getChannelsName,
   goToConversation,
+  mentorIn,
 } from "../../messaging/data";
 import type { MatchDocument } from "../records";
 import { proposals, returnToProposals } from "./proposals";
@@ -30,19 +33,36 @@ export const postMatch = remoteAction("PROJECT_MATCH", {
   payload: "matchingPayload",
 });
 
-/** Leads to the new mentor, as far as the phone can learn of the conversation. */
+interface Chosen {
+  mentor_id: string | number;
+  display_name?: string;
+}
+
+/**
+ * Leads to the mentee's mentor, as far as the phone can learn of the conversation. `failure`: what came of the request
+ * that was to make the match. The match stands all the same, but staff or an earlier request may have made it, with
+ * somebody else.
+ */
 const meetMentor =
-  (channelId: number | undefined): Thunk<Promise<void>> =>
+  (chosen: Chosen, channelId?: number, failure?: unknown): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     dispatch(updateState({ state: "matched" }));
-    await Promise.allSettled([dispatch(getUserDetails()), dispatch(getChannels()), dispatch(channelsUser())]);
+    await briefly(
+      Promise.allSettled([dispatch(getUserDetails()), dispatch(getChannels()), dispatch(channelsUser())]),
+    );
     const items = (await dispatch(displayChannelItems(getChannelsName(getState())))) ?? [];
     const conversation = items.find((item) =>
       channelId === undefined ? item.channelType === "mentoring" : item.channelId === channelId,
     );
     if (conversation) await dispatch(goToConversation(conversation.channelId));
     else dispatch(goHome());
-    showToast(Strings.TOAST_MESSAGES.MENTEE_MATCHED_SUCCESSFULLY, { long: true });
+
+    const mentor = mentorIn(getState(), conversation?.channelId)?.display_name;
+    const isRefused = failure !== undefined && !mayHaveArrived(failure);
+    const isOther = failure !== undefined && (mentor ? mentor !== chosen.display_name : isRefused);
+    const { MENTEE_MATCHED_SUCCESSFULLY, MENTOR_UNAVAILABLE } = Strings.TOAST_MESSAGES;
+    if (isOther && isRefused) dispatch(tellFailure(failure));
+    else showToast(isOther ? MENTOR_UNAVAILABLE : MENTEE_MATCHED_SUCCESSFULLY, { long: true });
   };
 
 /** Somebody else was faster. */
@@ -52,39 +72,37 @@ const isTaken = (reason: unknown) => {
 };
 
 const explain =
-  (reason: unknown, mentorId: string): Thunk<Promise<void>> =>
+  (reason: unknown, chosen: Chosen): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (reason instanceof Abandoned) return;
     if (isTaken(reason)) {
-      if (proposals(getState())) return dispatch(returnToProposals(mentorId));
+      if (proposals(getState())) return dispatch(returnToProposals(String(chosen.mentor_id)));
       showToast(Strings.TOAST_MESSAGES.MENTOR_UNAVAILABLE);
       return resetStackAndNavigate("DrawerNavigator");
     }
     // The match may stand although its answer was lost.
     await dispatch(getUserDetails()).catch(() => undefined);
-    if (membership(getState())?.attributes?.state === "matched") return dispatch(meetMentor(undefined));
-    if (isNoReply(reason)) {
-      dispatch(tellFailure(reason));
-      return;
+    if (membership(getState())?.attributes?.state === "matched") {
+      return dispatch(meetMentor(chosen, undefined, reason));
     }
     dispatch(tellFailure(reason));
-    resetStackAndNavigate("DrawerNavigator");
+    if (!isNoReply(reason)) resetStackAndNavigate("DrawerNavigator");
   };
 
 /** Makes this mentor the mentee's own and opens their conversation. Whatever comes in between is told. */
 export const projectMatch =
-  (mentorId: string | number): Thunk<Promise<void>> =>
+  (chosen: Chosen): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { id: mentee_id, attributes } = membership(getState()) ?? {};
     if (!isOnline(getState()) || !mentee_id) {
       dispatch(errorHandler(Strings.NETWORK_ERROR));
       return;
     }
-    const choice = { mentor_id: mentorId, mentee_id, project_id: attributes?.project_id };
+    const choice = { mentor_id: chosen.mentor_id, mentee_id, project_id: attributes?.project_id };
     try {
       const match = await dispatch(postMatch(requestBody("project_matches", choice)));
-      await dispatch(meetMentor(match?.data?.attributes?.channel_id));
+      await dispatch(meetMentor(chosen, match?.data?.attributes?.channel_id));
     } catch (reason) {
-      await dispatch(explain(reason, String(mentorId)));
+      await dispatch(explain(reason, chosen));
     }
   };

@@ -1,6 +1,6 @@
 import { ENUM_CONSTANT } from "../../core/ENUM_CONSTANT";
 import { Endpoints } from "../../core/Endpoints";
-import { Abandoned, ApiClient, type RequestBody, requestBody, withRecord } from "../../core/http";
+import { Abandoned, ApiClient, type RequestBody, requestBody, titleGiven, withRecord } from "../../core/http";
 import { showToast } from "../../core/messages";
 import { navigationRef } from "../../core/navigation";
 import { remoteAction } from "../../core/remote";
@@ -33,6 +33,12 @@ export const postMentorunaviable = remoteAction("POST_MATCH", {
 
 /** One of them as he is now. The held list stays whole. */
 const getMentor = remoteAction("POST_MATCH", { call });
+
+/** Why there are no mentors yet, if it is this: the answers to the quiz may need a while to arrive. */
+export const wordsIfTooEarly = (reason: unknown) =>
+  titleGiven(reason)?.includes("Mentee response not found")
+    ? Strings.MENTEE_TYPEFORM.Mentee_Response_Not_Found
+    : undefined;
 
 const noMentors: ProposedMentor[] = [];
 const mentorsOf = (document: ProposedMentorsDocument | null | undefined) =>

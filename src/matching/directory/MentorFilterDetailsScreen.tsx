@@ -12,6 +12,7 @@ import { topicTitles } from "./useFilterSections";
 export function MentorFilterDetailsScreen() {
   const dispatch = useAppDispatch();
   const { mentor: about = {} } = useParams<"MentorFilterDetailsScreen">();
+  const { mentor_id, display_name } = about;
   const titles = topicTitles();
   const topics: [title: string, labels: string[] | undefined][] = [
     [titles.position, about.mentor_type],
@@ -23,7 +24,7 @@ export function MentorFilterDetailsScreen() {
     <MentorPage
       mentor={{ ...about, position: about.mentor_type?.[0] }}
       onBack={() => navigationRef.navigate("MentorFilterScreen")}
-      onConfirm={async () => about.mentor_id && dispatch(projectMatch(about.mentor_id))}
+      onConfirm={async () => mentor_id && dispatch(projectMatch({ mentor_id, display_name }))}
     >
       {topics.map(
         ([title, labels]) =>

@@ -7,15 +7,14 @@ import { pressed } from "../../components/MarkedText";
 import { Config } from "../../core/Config";
 import { navigationRef } from "../../core/navigation";
 import { openLink } from "../../core/openLink";
-import { greetingName, isAutomated, membership, projectFlag, projectRecord } from "../../core/project";
+import { greetingName, isAutomated, membership, projectRecord } from "../../core/project";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { goToConversation } from "../../messaging/data";
 import { requestFor } from "../choosing/proposals";
+import { isStaffAssigning } from "../topUp";
 import { StartButton } from "./StartButton";
 import { StartPage } from "./StartPage";
-
-const isStaffAssigning = projectFlag("mentor_profile_enabled");
 
 /** The home of mentees without a mentor: they look for one, or staff do. */
 export function TypeformMenteeScreen() {

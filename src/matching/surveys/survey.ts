@@ -12,6 +12,7 @@ import {
   refreshProject,
   updateState,
 } from "../../core/project";
+import { briefly } from "../../core/running";
 import type { RootState, Thunk } from "../../core/state";
 import { Strings } from "../../core/texts";
 
@@ -73,9 +74,11 @@ export const leaveSurvey =
 
     const wasMatched = membership(getState())?.attributes?.state === "matched";
     const loads = [dispatch(refreshProject()), dispatch(getUserDetails())];
-    const isFresh = await Promise.all(loads).then(
-      () => true,
-      () => false,
+    const isFresh = await briefly(
+      Promise.all(loads).then(
+        () => true,
+        () => false,
+      ),
     );
     // The server may hear of the answers later than the app.
     mark();

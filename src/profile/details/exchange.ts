@@ -2,6 +2,7 @@ import { getEthnicityId } from "../../accounts/data";
 import { firstRecord, requestBody, withRecord } from "../../core/http";
 import {
   getIncludedProjectUser,
+  getProfileAnew,
   getProfileDetail,
   getProjectUser,
   getUserDetails,
@@ -11,7 +12,7 @@ import {
   userId,
 } from "../../core/project";
 import type { Thunk } from "../../core/state";
-import { differs, formOf, type ProfileForm, userAttributes } from "./profileForm";
+import { differs, formOf, type ProfileForm, userAttributes, withChanges } from "./profileForm";
 
 /** What the server has taken, by the request that brought it there: each of the two can fail alone. */
 export interface Saved {
@@ -22,22 +23,38 @@ export interface Saved {
 /** Each step says itself what went wrong. The first tells whether the user may still be here at all. */
 export const loadProfile = (): Thunk<Promise<ProfileForm>> => async (dispatch) => {
   await dispatch(getProjectUser());
-  const [membership, profile, { data: ethnicities }] = await Promise.all([
+  const [membership, user] = await Promise.all([
     dispatch(getIncludedProjectUser()),
-    dispatch(getProfileDetail()),
-    dispatch(getEthnicityId()),
+    dispatch(loadUser(getProfileDetail)),
   ]);
-  const messageNotifications = membership.data?.attributes?.receive_message_notifications;
-  // Fields left blank by a reply without a profile would be saved as blanks.
-  return formOf({ profile: withRecord(profile), ethnicities, messageNotifications });
+  return {
+    ...user,
+    messageNotifications: membership.data?.attributes?.receive_message_notifications ?? false,
+  };
 };
 
+const loadUser =
+  (load: typeof getProfileDetail | typeof getProfileAnew): Thunk<Promise<ProfileForm>> =>
+  async (dispatch) => {
+    const [profile, { data: ethnicities }] = await Promise.all([
+      dispatch(load()),
+      dispatch(getEthnicityId()),
+    ]);
+    // Fields left blank by a reply without a profile would be saved as blanks.
+    return formOf({ profile: withRecord(profile), ethnicities });
+  };
+
+/** The whole record is sent: what another phone has changed meanwhile must stay. Gives what the server has then. */
 const saveUser =
-  (form: ProfileForm, saved: ProfileForm): Thunk<Promise<void>> =>
+  (form: ProfileForm, saved: ProfileForm): Thunk<Promise<ProfileForm>> =>
   async (dispatch, getState) => {
     const id = userId(getState()) ?? "";
-    await dispatch(updateProfileDetail({ ...requestBody("users", userAttributes(form, saved), id), id }));
+    const newest = await dispatch(loadUser(getProfileAnew));
+    const { messageNotifications } = form;
+    const changed = { ...withChanges(newest, form, saved), messageNotifications };
+    await dispatch(updateProfileDetail({ ...requestBody("users", userAttributes(changed, newest), id), id }));
     dispatch(getUserDetails());
+    return changed;
   };
 
 const saveSwitch =
@@ -64,7 +81,7 @@ export const saveProfile =
     const after = { ...saved };
     const requests: Promise<unknown>[] = [];
     if (differs(form, saved.user)) {
-      requests.push(dispatch(saveUser(form, saved.user)).then(() => Object.assign(after, { user: form })));
+      requests.push(dispatch(saveUser(form, saved.user)).then((user) => Object.assign(after, { user })));
     }
     if (messageNotifications !== saved.messageNotifications && !isArchived(getState())) {
       const sent = dispatch(saveSwitch(messageNotifications));

@@ -107,4 +107,10 @@ test("each of the two requests remembers what it has sent, and only what failed 
   expect([whole.failures.length, puts()]).toEqual([0, ["project_users"]]);
   expect(await dispatch(saveProfile(form, whole.saved))).toMatchObject({ isIdle: true });
   expect(service.as("Samson").user.first_name).toBe("Samson");
+
+  // Another phone has changed something else meanwhile.
+  service.as("Samson").user.postcode = "SA1 1AA";
+  const last = await dispatch(saveProfile({ ...form, lastName: "Hill" }, whole.saved));
+  expect(last.saved.user).toMatchObject({ lastName: "Hill", postcode: "SA1 1AA" });
+  expect(service.as("Samson").user).toMatchObject({ last_name: "Hill", postcode: "SA1 1AA" });
 });

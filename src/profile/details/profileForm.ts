@@ -26,7 +26,7 @@ export interface ProfileForm {
 interface Documents {
   profile: ProfileDocument;
   ethnicities: ListDocument<Ethnicity> | null | undefined;
-  messageNotifications: boolean | undefined;
+  messageNotifications?: boolean;
 }
 
 export function formOf({ profile, ethnicities, messageNotifications = false }: Documents): ProfileForm {

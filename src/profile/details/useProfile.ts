@@ -14,7 +14,7 @@ import { Strings } from "../../core/texts";
 import { loadProfile, type Saved, saveProfile } from "./exchange";
 import { faultOf, formOf, type ProfileForm, refusedField, withChanges } from "./profileForm";
 
-const blank = formOf({ profile: {}, ethnicities: null, messageNotifications: false });
+const blank = formOf({ profile: {}, ethnicities: null });
 
 /** The user's own details while they are loaded, changed and saved. */
 export function useProfile() {
@@ -82,7 +82,10 @@ export function useProfile() {
     sending.current = request;
     const outcome = await request;
     sending.current = undefined;
+    const { user } = outcome.saved;
     setSaved(outcome.saved);
+    // The server may have known more than this page.
+    if (user !== saved.user) setForm((typed) => withChanges(user, typed, form));
     const [failure] = outcome.failures;
     const refused = refusedField(errorEntries(failure)[0]?.detail, refusalOfUpdate(failure));
     if (refused) mark(refused);

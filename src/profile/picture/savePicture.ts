@@ -3,6 +3,7 @@ import type { FileData } from "../../core/device";
 import { requestBody } from "../../core/http";
 import { showToast } from "../../core/messages";
 import { getProfileDetail, getUserDetails, updateProfileDetail, userId } from "../../core/project";
+import { briefly } from "../../core/running";
 import type { Thunk } from "../../core/state";
 import { Strings } from "../../core/texts";
 
@@ -31,7 +32,7 @@ const save =
       { long: true },
     );
     // Whether the new picture can be shown again doesn't change that it is saved.
-    await Promise.allSettled([dispatch(getUserDetails()), dispatch(getProfileDetail())]);
+    await briefly(Promise.allSettled([dispatch(getUserDetails()), dispatch(getProfileDetail())]));
   };
 
 /** Makes a picture from this phone the user's own. Rejects when that fails, after saying so. */
