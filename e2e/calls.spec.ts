@@ -129,6 +129,22 @@ test("a double press on a call doesn't pass over the rules that come up under it
   await expect(agree).toBeHidden();
 });
 
+test("a badge that is earned during a call is celebrated when nothing is covered any more", async ({
+  app: mia,
+  service,
+}) => {
+  const { page, texts } = mia;
+  await openChat(mia, "mia", /^Max/);
+  await call(mia);
+  await expect(heading(mia, texts.CODE_OF_CONDUCT.WAITING_FOR_PARTICIPANT)).toBeVisible();
+  service.awardBadge("Mia", "Lighthouse", 5);
+  await expect(page.getByText(texts.MY_BADGES_SCREEN.BADGE_5_DESC)).toBeAttached();
+  const party = page.getByRole("dialog", { name: texts.MESSAGE_SCREEN.CONGRATULATIONS });
+  await expect(party).toBeHidden();
+  await mia.press("Minimize call to small window");
+  await expect(party).toBeVisible();
+});
+
 test("a call that nobody answers is missed, and leaves the camera off", async ({ app: jon, service }) => {
   const { page, texts } = jon;
   const devices = await watchDevices(jon);

@@ -6,7 +6,7 @@ import { isCallShown } from "../calls/data";
 import { Behind, Spinner } from "../components";
 import Colors from "../components/Colors";
 import { errorHandler } from "../core/messages";
-import { navigationRef } from "../core/navigation";
+import { navigationRef, ScreensCovered } from "../core/navigation";
 import { isSignedIn } from "../core/session/authorization";
 import type { Thunk } from "../core/state";
 import { useAppDispatch, useAppSelector } from "../core/state";
@@ -53,7 +53,9 @@ export function AppNavigator({ opening }: { opening: Opening }) {
           theme={theme}
           onReady={() => dispatch(ready(opening))}
         >
-          <RootStack opensWith={opening.route} />
+          <ScreensCovered value={isCovered}>
+            <RootStack opensWith={opening.route} />
+          </ScreensCovered>
         </NavigationContainer>
       </Behind>
       <Calls onCover={setCovered} />

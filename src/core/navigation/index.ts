@@ -11,6 +11,6 @@ export { navigationRef, returning } from "./navigationRef";
 export type { PlainRoute, RouteName, Routes, Way } from "./routes";
 export { useHeader, useParams } from "./screens";
 export { useBackPress } from "./useBackPress";
-export { useOnFocusedScreen } from "./useOnFocusedScreen";
+export { ScreensCovered, useOnFocusedScreen } from "./useOnFocusedScreen";
 export { useOnReturn } from "./useOnReturn";
 export { useOnVisit } from "./useOnVisit";

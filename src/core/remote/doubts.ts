@@ -14,3 +14,6 @@ const doubtsReducer: Slice<Readonly<Record<string, Doubt | undefined>>> = sliceR
   { ANSWER_AWAITED: ({ place, doubt }: { place: string; doubt?: Doubt }) => ({ [place]: doubt }) },
 );
 export default doubtsReducer;
+
+/** Notes an attempt before it is made, as the app may end at any time; without a doubt its outcome is known. */
+export const answerAwaited = (place: string, doubt?: Doubt) => ({ type: "ANSWER_AWAITED", place, doubt });

@@ -1,4 +1,5 @@
 // One request, from button to store: remote actions and the slices that hold their replies.
+export { answerAwaited } from "./doubts";
 export { madeOnce, type Trace } from "./madeOnce";
 export { mayBeIgnored } from "./mayBeIgnored";
 export { remoteAction, stillNew, type Tools } from "./remoteAction";

@@ -1,7 +1,7 @@
 import { type MessageChoice, mayHaveArrived } from "../http/failure";
 import { tellFailure } from "../messages/tellFailure";
 import type { RootState, Thunk } from "../state";
-import type { Doubt } from "./doubts";
+import { answerAwaited, type Doubt } from "./doubts";
 
 /** How the result of an attempt is told from what was there before: by ids, never by the phone's clock. */
 export interface Trace<Made, Mark = number> {
@@ -30,7 +30,7 @@ export function madeOnce<Content, Made, Mark>(
   const attempt =
     (content: Content, { place, what, ...trace }: Trace<Made, Mark>): Thunk<Promise<Made>> =>
     async (dispatch, getState) => {
-      const note = (doubt?: Doubt) => dispatch({ type: "ANSWER_AWAITED", place, doubt });
+      const note = (doubt?: Doubt) => dispatch(answerAwaited(place, doubt));
       const last = getState().doubts[place];
       const doubt = last?.what === what ? last : undefined;
       // With the first of several marks none of these attempts is missed.

@@ -19,7 +19,7 @@ test("an award counts while it is new, and the last one is for the whole program
   expect([1, 10].map((badge) => isForWholeProgramme(award(badge)))).toEqual([false, true]);
 });
 
-test("an accomplished programme is celebrated once, even if the profile fails after the service has told of it", async () => {
+test("an accomplished programme is celebrated once, even if the service's word of it got lost or the profile fails", async () => {
   const { dispatch, store, service } = await startApp({ signedInAs: "sam" });
   await dispatch(getProjects());
   await dispatch(getUserDetails());
@@ -29,6 +29,8 @@ test("an accomplished programme is celebrated once, even if the profile fails af
   };
   expect(await celebrates()).toBe(false);
   service.awardBadge("Sam", "Lighthouse", 10);
+  service.next("GET", "badges", { cut: true, takesEffect: true });
+  expect(await celebrates()).toBe(false);
   service.next("GET", "users", { status: 500, body: {} });
   expect(await celebrates()).toBe(false);
   expect(await celebrates()).toBe(true);

@@ -1,7 +1,8 @@
-import { awardOfMission, missionAccomplished, missionBatch } from "../../../achievements/data";
+import { type Award, awardOfMission, missionAccomplished, missionBatch } from "../../../achievements/data";
 import { isOnline } from "../../../core/connectivity";
-import { type Document, included } from "../../../core/http";
+import { included, mayHaveArrived } from "../../../core/http";
 import { getProfileDetail, isMentee, projectFlag, projectUserId } from "../../../core/project";
+import { answerAwaited } from "../../../core/remote";
 import type { RootState, Thunk } from "../../../core/state";
 import { deviceStorage } from "../../../core/storage";
 import type { ChatMessage } from "../../records";
@@ -21,27 +22,40 @@ export const isForWholeProgramme = (message: ChatMessage) => awardedBadge(messag
 export const earnsBadges = (state: RootState) =>
   isMentee(state) && projectFlag("gamification_enabled")(state);
 
-/** The last badge's award, while nobody has looked at it yet. */
-function freshMission(mission: Document<unknown>): string | undefined {
-  const [award] = included(mission, "project_user_badges");
-  const { created_at, updated_at } = award?.attributes ?? {};
-  return created_at === updated_at ? award?.id : undefined;
-}
+const isFresh = ({ created_at, updated_at }: Partial<Award> = {}) => created_at === updated_at;
 
+const placeOf = (membershipId: string) => `mission of ${membershipId}`;
 const celebrated = async () => (await deviceStorage.read("CELEBRATED_AWARDS")) ?? [];
 
-/** Asks the server whether there is a whole programme to celebrate. It may say so only once. */
-export const checkMission = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+/**
+ * Asks the server whether there is a whole programme to celebrate. It calls an award fresh only once: when that answer
+ * is lost, or the app ends over it, the award counts until its celebration has been closed.
+ */
+const check = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const id = projectUserId(getState());
   if (!id || !earnsBadges(getState()) || !isOnline(getState())) return;
+  const place = placeOf(id);
+  const doubt = getState().doubts[place];
+  dispatch(answerAwaited(place, { what: "celebration" }));
   try {
-    const award = freshMission(await dispatch(missionBatch(id)));
-    if (award && !(await celebrated()).includes(award)) dispatch(missionAccomplished(award));
+    const [award] = included(await dispatch(missionBatch(id)), "project_user_badges");
+    const counts =
+      award?.id && (doubt || isFresh(award.attributes)) && !(await celebrated()).includes(award.id);
+    if (counts) dispatch(missionAccomplished(award.id));
+    else dispatch(answerAwaited(place));
     // The celebration waits for the profile, which knows of a new award only from now on.
     if (awardOfMission(getState())) await dispatch(getProfileDetail.inBackground());
-  } catch {
+  } catch (reason) {
     // The next visit asks again.
+    if (!mayHaveArrived(reason)) dispatch(answerAwaited(place, doubt));
   }
+};
+
+let last: Promise<void> = Promise.resolve();
+/** One check after the other: each knows what became of the one before. */
+export const checkMission = (): Thunk<Promise<void>> => (dispatch) => {
+  last = last.then(() => dispatch(check()));
+  return last;
 };
 
 /** Once closed, it stays closed, whatever the server thinks of the award. */
@@ -49,4 +63,5 @@ export const closeMission = (): Thunk<Promise<void>> => async (dispatch, getStat
   const award = awardOfMission(getState());
   dispatch(missionAccomplished());
   if (award) await deviceStorage.write("CELEBRATED_AWARDS", [...(await celebrated()), award]);
+  dispatch(answerAwaited(placeOf(projectUserId(getState()) ?? "")));
 };
