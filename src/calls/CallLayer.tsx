@@ -3,7 +3,7 @@ import { Guard } from "../components";
 import { showToast } from "../core/messages";
 import { useAppDispatch, useAppSelector } from "../core/state";
 import { Strings } from "../core/texts";
-import { callStatus, checkVideoCallStatus, isCalling } from "./call/status";
+import { checkVideoCallStatus, isCalling, isFeedbackDue } from "./call/status";
 import { FeedbackModal } from "./feedback/FeedbackModal";
 import { type CallLayerProps, VideoCall, VideoCallZoom } from "./overlay/VideoCall";
 
@@ -16,9 +16,8 @@ export const CallLayer = (props: CallLayerProps) => (
 
 function Layer(props: CallLayerProps) {
   const isUnderWay = useAppSelector(isCalling);
-  const isOver = useAppSelector((state) => callStatus(state) === "disconnected");
   const provider = useAppSelector((state) => state.serviceProvider.serviceProvider);
-  if (isOver) return <FeedbackModal />;
+  if (useAppSelector(isFeedbackDue)) return <FeedbackModal />;
   if (!isUnderWay || !provider) return null;
   return provider === "Zoom" ? <VideoCallZoom {...props} /> : <VideoCall {...props} />;
 }

@@ -1,8 +1,17 @@
 import { describe, expect, test } from "vitest";
+import { getUserDetails, refreshProject } from "../core/project";
+import { sendWritten, write } from "../core/written";
 import { startApp, stateWith } from "../testing";
 import { callName, tokenCheck, tokenRequest } from "./call/requests";
-import { beginCall, checkVideoCallStatus, isCalling, isCallShown } from "./call/status";
-import { feedbackAttributes, sendFeedback } from "./feedback/videoFeedback";
+import {
+  beginCall,
+  checkVideoCallStatus,
+  feedbackForm,
+  isCalling,
+  isCallShown,
+  isFeedbackDue,
+} from "./call/status";
+import { feedbackAttributes, newFeedback, sendFeedback } from "./feedback/videoFeedback";
 
 const max = { channelId: 4, channelName: "Max Moor" };
 
@@ -57,23 +66,12 @@ test.each([
 });
 
 describe("feedback", () => {
-  const untouched = { suggestions: "", rating: 0, hasConcerns: false };
-  const stateAfter = (token: object | null) =>
-    stateWith({
-      since: [
-        { type: "CALL_BEGUN", called: max },
-        ...(token ? [{ type: "TOKENS_SUCCESS", tokenPayload: token }] : []),
-      ],
-    });
-  const answers = (hasConcerns: boolean) =>
-    feedbackAttributes(stateAfter(null), { ...untouched, hasConcerns }).data[0].answers;
-
   test("that arrives late leaves the next call alone", async () => {
     const { dispatch, service, store } = await startApp({ signedInAs: "mia" });
     dispatch(beginCall(max));
     dispatch(checkVideoCallStatus("disconnected"));
     service.next("POST", "video_call_feedbacks", { delay: 50 });
-    const sent = dispatch(sendFeedback(untouched));
+    const sent = dispatch(sendFeedback(dispatch(newFeedback())));
     dispatch(checkVideoCallStatus(null));
     dispatch(beginCall({ ...max }));
     await sent;
@@ -81,23 +79,28 @@ describe("feedback", () => {
     expect(isCalling(store.getState())).toBe(true);
   });
 
-  test("speaks of the call that is over", () => {
-    expect(
-      feedbackAttributes(stateAfter({ schedule_call_id: 9 }), { ...untouched, rating: 2 }),
-    ).toMatchObject({
-      schedule_call_id: 9,
-      channel_id: 4,
-      project_user_id: "7",
-      ratings: 2,
-    });
-    expect(feedbackAttributes(stateAfter({}), untouched)).toMatchObject({
-      schedule_call_id: false,
-      ratings: "",
-    });
-    expect(feedbackAttributes(stateAfter(null), untouched).schedule_call_id).toBeNull();
-    expect([answers(true), answers(false)]).toEqual([
-      [1, 0],
-      [0, 1],
-    ]);
+  test("speaks of the call that is over, also when the app has ended since", async () => {
+    const { dispatch, restart, service } = await startApp({ signedInAs: "mia" });
+    await dispatch(refreshProject());
+    await dispatch(getUserDetails());
+    dispatch(beginCall(max));
+    const attributes = (token: object | null) => {
+      dispatch({ type: "TOKENS_SUCCESS", tokenPayload: token });
+      return feedbackAttributes(dispatch(newFeedback()));
+    };
+    expect(attributes(null)).toMatchObject({ schedule_call_id: null, channel_id: 4, ratings: "" });
+    expect(attributes({})).toMatchObject({ schedule_call_id: false, data: { 0: { answers: [0, 1] } } });
+    expect(attributes({ schedule_call_id: 9 })).toMatchObject({ schedule_call_id: 9 });
+    dispatch(checkVideoCallStatus("disconnected"));
+    dispatch(write(feedbackForm, dispatch(newFeedback()), { hasConcerns: true }));
+
+    const again = await restart();
+    expect(isFeedbackDue(again.store.getState())).toBe(true);
+    await again.dispatch(
+      sendWritten(feedbackForm, again.dispatch(newFeedback()), (said) => again.dispatch(sendFeedback(said))),
+    );
+    expect(isFeedbackDue(again.store.getState())).toBe(false);
+    const [stored] = service.records.callFeedbacks.all;
+    expect(stored).toMatchObject({ schedule_call_id: 9, channel_id: 4, data: { 0: { answers: [1, 0] } } });
   });
 });

@@ -4,7 +4,7 @@ import { Abandoned } from "./http";
 import { isRecord } from "./incoming";
 import type { SavedForm } from "./persistence";
 import { type Slice, sliceReducer } from "./remote";
-import { type Thunk, useAppDispatch, useAppSelector } from "./state";
+import { type RootState, type Thunk, useAppDispatch, useAppSelector } from "./state";
 
 interface Text {
   /** The fields of its form. */
@@ -38,7 +38,10 @@ const writtenReducer: Slice<WrittenState> = sliceReducer<WrittenState>(
     WRITTEN: ({ name, values, at }: Named & Text, { texts }) => ({
       texts: { ...texts, [name]: { values, at } },
     }),
-    WRITTEN_DISCARDED: ({ name }: Named, { texts }) => ({ texts: without(texts, name) }),
+    WRITTEN_DISCARDED: ({ name }: Named, { texts, sending }) => ({
+      texts: without(texts, name),
+      sending: without(sending, name),
+    }),
     SENDING_BEGUN: ({ name, values, at, attempt }: Attempt & Text, { texts, sending }) => ({
       texts: { ...texts, [name]: { values, at } },
       sending: { ...sending, [name]: attempt },
@@ -88,6 +91,9 @@ const isSame = (one: object, other: object) =>
   Object.entries(one).every(([name, value]) => Object.is(value, other[name as keyof object]));
 
 const kindOf = (value: unknown) => (Array.isArray(value) ? "list" : typeof value);
+
+/** Whether something is kept under this name. */
+export const isBegun = (name: string) => (state: RootState) => state.written.texts[name] !== undefined;
 
 /** What stands in the form. An earlier version of the app may have kept a field in another form, or not at all. */
 function valuesOf<Values extends object>(initial: Values, text: Text | undefined): Values {

@@ -20,11 +20,14 @@ export function DeclineAppointmentScreen({ showDeclineModal, ...appointment }: D
   const { DECLINE_REASON, DECLINE_REASON_MESSAGE } = Strings.SCHEDULE_SCREEN;
   return (
     <ReasonDialog
+      name={`why appointment ${appointment.appointmentId} is declined`}
       title={DECLINE_REASON}
       placeholder={DECLINE_REASON_MESSAGE}
       onClose={showDeclineModal}
       onSubmit={async (reason) => {
-        if (await dispatch(decline(appointment, reason))) showDeclineModal();
+        const isDone = await dispatch(decline(appointment, reason));
+        if (isDone) showDeclineModal();
+        return isDone;
       }}
     />
   );

@@ -21,12 +21,15 @@ export function DeleteAppointmentScreen({ appointment, showModal, onDeleted }: D
   const { DELETE_REASON, DELETE_REASON_MESSAGE } = Strings.SCHEDULE_SCREEN;
   return (
     <ReasonDialog
+      name={`why appointment ${appointment.id} is cancelled`}
       title={DELETE_REASON}
       placeholder={DELETE_REASON_MESSAGE}
       onClose={showModal}
       // The server has no place for the reason: it is there to be thought about.
       onSubmit={async () => {
-        if (await dispatch(cancel(appointment))) onDeleted();
+        const isDone = await dispatch(cancel(appointment));
+        if (isDone) onDeleted();
+        return isDone;
       }}
     />
   );

@@ -1,5 +1,6 @@
-import { projectFlag } from "../../core/project";
+import { membership, projectFlag } from "../../core/project";
 import type { RootState, Thunk } from "../../core/state";
+import { isBegun } from "../../core/written";
 import type { CalledChannel, CallStatus, ServiceProvider } from "../records";
 
 export const callStatus = (state: RootState) => state.tokenPayload.callStatus;
@@ -10,8 +11,15 @@ export const called = (state: RootState) => state.tokenPayload.called;
 export const isCalling = (state: RootState) =>
   callStatus(state) === "connecting" || callStatus(state) === "connected";
 
-/** Nothing else can begin: a call is under way, or has just ended and its user is asked how it was. */
-export const isCallShown = (state: RootState) => isCalling(state) || callStatus(state) === "disconnected";
+/** What the user says of a call that has just ended, one at a time. */
+export const feedbackForm = "feedback on a call";
+/** The user is asked how the call was. Who has begun to answer finds the form again when the app has ended. */
+export const isFeedbackDue = (state: RootState) =>
+  callStatus(state) === "disconnected" ||
+  (!isCalling(state) && membership(state) !== undefined && isBegun(feedbackForm)(state));
+
+/** Nothing else can begin. */
+export const isCallShown = (state: RootState) => isCalling(state) || isFeedbackDue(state);
 
 /** The service through which people of the current project call each other. */
 const projectProvider = (state: RootState): ServiceProvider =>

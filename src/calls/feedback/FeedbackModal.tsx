@@ -13,31 +13,34 @@ import {
 import Colors from "../../components/Colors";
 import { useAppDispatch } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
-import { checkVideoCallStatus } from "../call/status";
-import { type Feedback, sendFeedback } from "./videoFeedback";
+import { useWritten } from "../../core/written";
+import { checkVideoCallStatus, feedbackForm } from "../call/status";
+import { newFeedback, sendFeedback } from "./videoFeedback";
 
 /** Asks how the call was, as soon as it is over. */
 export function FeedbackModal() {
   useLanguage();
   const dispatch = useAppDispatch();
-  const [feedback, setFeedback] = useState<Feedback>({ suggestions: "", rating: 0, hasConcerns: false });
-  const change = (changes: Partial<Feedback>) => setFeedback((before) => ({ ...before, ...changes }));
+  const [initial] = useState(() => dispatch(newFeedback()));
+  const form = useWritten(feedbackForm, initial);
+  const { values: feedback, change } = form;
+  const close = () => {
+    form.discard();
+    dispatch(checkVideoCallStatus(null));
+  };
   const { FEEDBACK_POINT1, FEEDBACK_POINT2, FEEDBACK_POINT3, YES_TEXT, NO_TEXT, SUBMIT } =
     Strings.CODE_OF_CONDUCT;
   return (
     <LockedModal
       visible
       label={FEEDBACK_POINT2}
-      onClose={() => dispatch(checkVideoCallStatus(null))}
-      footer={<MainButton onPress={() => dispatch(sendFeedback(feedback))}>{SUBMIT}</MainButton>}
+      onClose={close}
+      footer={
+        <MainButton onPress={() => form.send((said) => dispatch(sendFeedback(said)))}>{SUBMIT}</MainButton>
+      }
     >
       <Text style={typography.strong}>{FEEDBACK_POINT1}</Text>
-      <ReasonField
-        aria-label={FEEDBACK_POINT1}
-        placeholder=""
-        value={feedback.suggestions}
-        onChangeText={(suggestions) => change({ suggestions })}
-      />
+      <ReasonField aria-label={FEEDBACK_POINT1} placeholder="" {...form.typed("suggestions")} />
       <Text style={typography.strong}>{FEEDBACK_POINT2}</Text>
       <Stars rating={feedback.rating} onChoose={(rating) => change({ rating })} />
       <Text style={typography.strong}>{FEEDBACK_POINT3}</Text>

@@ -3,7 +3,7 @@ import { ApiClient, type RecordDocument, requestBody } from "../../core/http";
 import { errorHandler, tellFailure } from "../../core/messages";
 import { projectUserId } from "../../core/project";
 import { remoteAction } from "../../core/remote";
-import type { RootState, Thunk } from "../../core/state";
+import type { Thunk } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { called, checkVideoCallStatus } from "../call/status";
 
@@ -12,37 +12,50 @@ export interface Feedback {
   /** One to five stars; 0 when none was chosen. */
   rating: number;
   hasConcerns: boolean;
+  /** What it is about. The app may have forgotten the call by the time this is sent. */
+  call: { schedule_call_id: unknown; project_user_id: string | undefined; channel_id: number | null };
 }
+
+/** Before anything is said of the call that is over. */
+export const newFeedback = (): Thunk<Feedback> => (_, getState) => {
+  const state = getState();
+  const token = state.tokenPayload.tokenPayload;
+  return {
+    suggestions: "",
+    rating: 0,
+    hasConcerns: false,
+    call: {
+      schedule_call_id: token && (token.schedule_call_id ?? false),
+      project_user_id: projectUserId(state),
+      channel_id: called(state)?.channelId ?? null,
+    },
+  };
+};
 
 // Stands in the server's records in English, whatever its reader has seen.
 const question =
   "Do you have any concerns about your call that you would like to speak to a member of the Tavora team about?";
 
-/** The form in which the server keeps what was said of the last call. */
-export function feedbackAttributes(state: RootState, { suggestions, rating, hasConcerns }: Feedback) {
-  const token = state.tokenPayload.tokenPayload;
-  return {
-    schedule_call_id: token && (token.schedule_call_id ?? false),
-    project_user_id: projectUserId(state),
-    channel_id: called(state)?.channelId ?? null,
-    ratings: rating || "",
-    suggestions,
-    data: { 0: { questions: question, options: ["yes", "no"], answers: hasConcerns ? [1, 0] : [0, 1] } },
-  };
-}
+/** The form in which the server keeps what was said. */
+export const feedbackAttributes = ({ suggestions, rating, hasConcerns, call }: Feedback) => ({
+  ...call,
+  ratings: rating || "",
+  suggestions,
+  data: { 0: { questions: question, options: ["yes", "no"], answers: hasConcerns ? [1, 0] : [0, 1] } },
+});
 
 export const videoFeedback = remoteAction("POST_FEEDBACK_DETAIL", {
-  call: (feedback: Feedback, { getState }) =>
+  call: (feedback: Feedback) =>
     ApiClient.httpPost<RecordDocument>(
       Endpoints.VIDEO_FEEDBACK,
-      requestBody(Endpoints.VIDEO_FEEDBACK, feedbackAttributes(getState(), feedback)),
+      requestBody(Endpoints.VIDEO_FEEDBACK, feedbackAttributes(feedback)),
     ),
   payload: "feedbackPayload",
 });
 
-/** Closes the form only when the server has what was written. */
+/** Closes the form only when the server has what was written, and gives whether it has. */
 export const sendFeedback =
-  (feedback: Feedback): Thunk<Promise<void>> =>
+  (feedback: Feedback): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const call = called(getState());
     try {
@@ -52,7 +65,9 @@ export const sendFeedback =
       dispatch(
         errorHandler(Strings.SCHEDULE_SCREEN.FEEDBACK_SUCCESS_MESSAGE, Strings.ALERT_MESSAGES.SUCCESS),
       );
+      return true;
     } catch (reason) {
       dispatch(tellFailure(reason));
+      return false;
     }
   };

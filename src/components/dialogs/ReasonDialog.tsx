@@ -1,25 +1,27 @@
-import { useState } from "react";
 import { showToast } from "../../core/messages";
 import { Strings, useLanguage } from "../../core/texts";
+import { useWritten } from "../../core/written";
 import { MainButton } from "../buttons/MainButton";
 import { ReasonField } from "../fields/WritingArea";
 import { BandedPopup } from "./BandedPopup";
 
 interface ReasonDialogProps {
+  /** Under which the words are kept until they are sent. */
+  name: string;
   title: string;
   placeholder: string;
-  /** Gets the words as they were typed. The dialog is busy until its promise settles. */
-  onSubmit: (reason: string) => unknown;
+  /** Gets the words as they were typed, and gives whether they have arrived. The dialog is busy until then. */
+  onSubmit: (reason: string) => Promise<boolean>;
   onClose: () => void;
 }
 
-/** Asks for a few words of why; blanks alone are none. Mounted while it is open: each opening begins empty. */
-export function ReasonDialog({ title, placeholder, onSubmit, onClose }: ReasonDialogProps) {
+/** Asks for a few words of why; blanks alone are none. Mounted while it is open. */
+export function ReasonDialog({ name, title, placeholder, onSubmit, onClose }: ReasonDialogProps) {
   useLanguage();
-  const [reason, setReason] = useState("");
+  const written = useWritten(name, { reason: "" });
   const submit = () =>
-    reason.trim()
-      ? onSubmit(reason)
+    written.values.reason.trim()
+      ? written.send(({ reason }) => onSubmit(reason))
       : showToast(Strings.VALIDATION_MESSAGES.INVALID_REPORT_MESSAGE, { long: true });
   return (
     <BandedPopup
@@ -27,7 +29,7 @@ export function ReasonDialog({ title, placeholder, onSubmit, onClose }: ReasonDi
       onClose={onClose}
       footer={<MainButton onPress={submit}>{Strings.CODE_OF_CONDUCT.SUBMIT}</MainButton>}
     >
-      <ReasonField placeholder={placeholder} value={reason} onChangeText={setReason} />
+      <ReasonField placeholder={placeholder} {...written.typed("reason")} />
     </BandedPopup>
   );
 }

@@ -53,12 +53,14 @@ export function DialogSection() {
       />
       {open === "reason" && (
         <ReasonDialog
+          name="gallery"
           title={Strings.VALIDATION_MESSAGES.REASON}
           placeholder={REPORT_MESSAGE_SCREEN_PLACEHOLDER}
           onSubmit={async (reason) => {
             await aWhile();
             close();
             showToast(reason);
+            return true;
           }}
           onClose={close}
         />

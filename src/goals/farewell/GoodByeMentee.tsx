@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Accent, BottomAction, Container, MomentPage, Strong } from "../../components";
 import Images from "../../components/Images";
 import { useList } from "../../core/lists";
-import { greetingName, membership } from "../../core/project";
+import { greetingName, membership, projectUserId } from "../../core/project";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { getDashboardDetails } from "../../landing/data";
@@ -51,6 +51,7 @@ function Farewell({ name: menteeName, onClose }: { name: string; onClose: () => 
   return (
     <MessagePopUp
       {...message}
+      name={`farewell of ${useAppSelector(projectUserId)}`}
       title={Strings.formatString(TO, { name })}
       text={Strings.formatString(Strings.GOALS_SCREEN.POP_UP.SHARE_NOTES_FOR_OFFBOARDING, {
         hi: Strings.GENERIC_LANDING_PAGE.HI,

@@ -5,6 +5,8 @@ import { MessagePane, MessageSent, type PreparedMessage } from "./MessagePane";
 import { useDraft } from "./useDraft";
 
 interface MessagePopUpProps extends PreparedMessage {
+  /** Under which its words are kept until they are sent. */
+  name: string;
   /** Gives false when there is no conversation to send it to. */
   onSend: (text: string) => Promise<boolean>;
   /** Closed without a message. */
@@ -14,9 +16,9 @@ interface MessagePopUpProps extends PreparedMessage {
 }
 
 /** A prepared message over the page that it belongs to. Mounted while it is open. */
-export function MessagePopUp({ onSend, onClose, onDone, ...message }: MessagePopUpProps) {
+export function MessagePopUp({ name, onSend, onClose, onDone, ...message }: MessagePopUpProps) {
   const [isSent, setIsSent] = useState(false);
-  const draft = useDraft(onSend, () => setIsSent(true));
+  const draft = useDraft(name, onSend, () => setIsSent(true));
   const [finish, finishing] = useSingleRun(onDone);
   return (
     <LockedModal

@@ -1,5 +1,5 @@
 import { firstWord } from "../../core/formatting";
-import { greetingName } from "../../core/project";
+import { greetingName, projectUserId } from "../../core/project";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
 import type { SelfAssessment } from "../../profile/data";
@@ -26,6 +26,7 @@ export function ToMentor({ entry, exit, onClose, onDone }: WritingProps & { entr
   return (
     <MessagePopUp
       {...message}
+      name={`results of ${useAppSelector(projectUserId)}`}
       text={shareText(entry, exit, mentor, name)}
       wayOn={{ title: Strings.PREPARED_MESSAGE.GO_ON, onPress: () => onDone(false) }}
       onClose={onClose}
@@ -46,6 +47,7 @@ export function ToMentee({ mentee, exit, onClose, onDone }: WritingProps & { men
   };
   return (
     <MessagePopUp
+      name={`praise in ${channelId}`}
       title={Strings.formatString(Strings.PREPARED_MESSAGE.TO, { name: mentee_name })}
       avatarId={avatar_id}
       text={praise(exit, firstWord(mentee_name), end)}

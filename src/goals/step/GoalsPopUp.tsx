@@ -39,6 +39,7 @@ export function GoalsPopUp({ step, steps, goal, loadGoal, mentee, onClose }: Goa
   const title = step.attributes?.definition?.details?.title ?? "";
 
   const draft = useDraft(
+    `words about step ${step.id}`,
     (text) => dispatch(tellMentor({ message: text, stepId: step.id ?? "", steps })),
     () => {
       setIsUpdated(true);
@@ -52,7 +53,7 @@ export function GoalsPopUp({ step, steps, goal, loadGoal, mentee, onClose }: Goa
   };
   const share = (chosen: string[]) => {
     setNotes(chosen);
-    draft.begin();
+    draft.begin(chosen);
     setPane("ShareWithMentor");
   };
   return (

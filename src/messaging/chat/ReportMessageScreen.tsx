@@ -1,5 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useCallback, useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { Form, space, useFields, WritingArea } from "../../components";
 import { emitter } from "../../core/events";
@@ -7,6 +7,7 @@ import { errorHandler } from "../../core/messages";
 import { useHeader, useParams } from "../../core/navigation";
 import { useAppDispatch } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
+import { useWritten } from "../../core/written";
 import { reportMessage } from "../conversation/joinedChannel";
 
 const longest = 2000;
@@ -17,28 +18,21 @@ export function ReportMessageScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { messagePayload } = useParams<"ReportMessageScreen">();
-  const [reason, setReason] = useState("");
-  const [sending, setSending] = useState(false);
-  const { field, refuse } = useFields({ reason });
-  const latest = useRef({ reason, sending, refuse });
+  const written = useWritten(`report of message ${messagePayload?.id}`, { reason: "" });
+  const { field, refuse } = useFields(written.values);
+  const latest = useRef({ ...written, refuse });
   useEffect(() => {
-    latest.current = { reason, sending, refuse };
+    latest.current = { ...written, refuse };
   });
 
   const submit = useCallback(async () => {
-    if (!messagePayload || latest.current.sending) return;
-    const words = latest.current.reason.trim();
-    if (!words) {
-      setReason("");
-      return latest.current.refuse({
-        field: "reason",
-        text: Strings.VALIDATION_MESSAGES.INVALID_REPORT_MESSAGE,
-      });
+    const { values, discard, isSending, send, refuse } = latest.current;
+    if (!messagePayload || isSending) return;
+    if (!values.reason.trim()) {
+      discard();
+      return refuse({ field: "reason", text: Strings.VALIDATION_MESSAGES.INVALID_REPORT_MESSAGE });
     }
-    setSending(true);
-    const isSent = await dispatch(reportMessage(messagePayload, words));
-    setSending(false);
-    if (!isSent) {
+    if (!(await send(({ reason }) => dispatch(reportMessage(messagePayload, reason))))) {
       dispatch(errorHandler(Strings.APP_NOTICES.REPORT_NOT_SENT));
       return;
     }
@@ -49,13 +43,12 @@ export function ReportMessageScreen() {
   useHeader({ handleSubmit: submit });
 
   return (
-    <Form fetching={sending}>
+    <Form fetching={written.isSending}>
       <View style={styles.page}>
         <WritingArea
           {...field("reason")}
           placeholder={Strings.PLACEHOLDERS.REPORT_MESSAGE_SCREEN_PLACEHOLDER}
-          value={reason}
-          onChangeText={(text) => setReason(text.slice(0, longest))}
+          {...written.typed("reason")}
           maxLength={longest}
           autoFocus
           style={styles.reason}

@@ -1,9 +1,10 @@
-import { useState } from "react";
 import { Text } from "react-native";
 import { ConfirmDialog, ReasonField, typography } from "../../components";
 import { showToast, tellFailure } from "../../core/messages";
-import { useAppDispatch } from "../../core/state";
+import { projectUserId } from "../../core/project";
+import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
+import { useWritten } from "../../core/written";
 import { askStaff, type Wish } from "./mentorChangeRequests";
 
 interface Words {
@@ -51,12 +52,13 @@ interface RequestDialogProps {
 /** Asks for the reason of a wish and sends both to staff. The reason stays until the server has it. */
 export function RequestDialog({ wish, earlier, onClose }: RequestDialogProps) {
   const dispatch = useAppDispatch();
-  const [reason, setReason] = useState("");
+  const written = useWritten(`${wish} of ${useAppSelector(projectUserId)}`, { reason: "" });
+  const { reason } = written.values;
   const { title, text, placeholder, lines, sent } = wordsFor[wish]();
   const submit = async () => {
     if (!reason.trim()) return showToast(Strings.VALIDATION_MESSAGES.PLEASE_ENTER_TEXT);
     try {
-      await dispatch(askStaff(wish, reason, earlier));
+      await written.send(() => dispatch(askStaff(wish, reason, earlier)));
     } catch (failure) {
       return dispatch(tellFailure(failure));
     }
@@ -74,7 +76,7 @@ export function RequestDialog({ wish, earlier, onClose }: RequestDialogProps) {
       confirmDisabled={reason === ""}
       onConfirm={submit}
     >
-      <ReasonField placeholder={placeholder} value={reason} onChangeText={setReason} />
+      <ReasonField placeholder={placeholder} {...written.typed("reason")} />
       {lines.map((line) => (
         <Text key={line} style={typography.body}>
           {line}
