@@ -17,20 +17,25 @@ import { capitalizeFirstLetter, firstWord } from "../../core/formatting";
 import { person } from "../../core/project";
 import { useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
+import { useWritten } from "../../core/written";
 import { type Draft, durations, faultOf } from "./draft";
 
 interface AppointmentFormProps {
+  /** Under which it is kept until the server has it. */
+  name: string;
   initial: Draft;
   channelName: string;
-  /** The form is busy until its promise settles. */
-  onSubmit: (draft: Draft) => Promise<unknown>;
+  /** Gives whether the server has taken it. */
+  onSubmit: (draft: Draft) => Promise<boolean>;
 }
 
 /** Proposes when two people talk. What was typed stays until the server has it. */
-export function AppointmentForm({ initial, channelName, onSubmit }: AppointmentFormProps) {
-  const [draft, setDraft] = useState(initial);
+export function AppointmentForm({ name, initial, channelName, onSubmit }: AppointmentFormProps) {
+  const [first] = useState(() => ({ ...initial, day: initial.day.getTime() }));
+  const written = useWritten(name, first);
+  const { change, typed } = written;
+  const draft = { ...written.values, day: new Date(written.values.day) };
   const [opened] = useState(() => new Date());
-  const change = (changes: Partial<Draft>) => setDraft((before) => ({ ...before, ...changes }));
   const { field, refuse } = useFields(draft);
   const firstName = useAppSelector((state) => person(state)?.attributes?.first_name) ?? "";
   const texts = Strings.SCHEDULE_SCREEN;
@@ -38,7 +43,7 @@ export function AppointmentForm({ initial, channelName, onSubmit }: AppointmentF
     Keyboard.dismiss();
     const fault = faultOf(draft, opened);
     if (fault) refuse({ field: fault === "ERROR_MESSAGE" ? "time" : "title", text: texts[fault] });
-    else await onSubmit(draft);
+    else await written.send(() => onSubmit(draft));
   }
   return (
     <View style={styles.form}>
@@ -52,22 +57,24 @@ export function AppointmentForm({ initial, channelName, onSubmit }: AppointmentF
           icon="pencil"
           autoCapitalize="sentences"
           placeholder={texts.TITLE_PLACEHOLDER}
-          value={draft.title}
-          onChangeText={(title) => change({ title })}
+          {...typed("title")}
         />
         <IconButton
           icon="file-text-o"
           multiline
           autoCapitalize="sentences"
           placeholder={`${texts.DESCRIPTION_PLACEHOLDER} ${texts.OPTIONAL}`}
-          value={draft.description}
-          onChangeText={(description) => change({ description })}
+          {...typed("description")}
         />
       </View>
       <Text role="heading" style={typography.strong}>
         {texts.SELECT_DATE}
       </Text>
-      <MonthCalendar value={draft.day} minimumDate={opened} onChoose={(day) => change({ day })} />
+      <MonthCalendar
+        value={draft.day}
+        minimumDate={opened}
+        onChoose={(day) => change({ day: day.getTime() })}
+      />
       <Text role="heading" style={typography.strong}>
         {texts.SELECT_TIME}
       </Text>

@@ -70,10 +70,13 @@ function Appointments({ channelId, channelName }: { channelId: number; channelNa
           />
         ) : (
           <AppointmentForm
+            name={standing ? `appointment ${standing.id}` : `appointment in ${channelId}`}
             initial={standing ? draftOf(standing) : newDraft()}
             channelName={channelName}
             onSubmit={async (draft) => {
-              if (await dispatch(send(draft, channelId, standing?.id))) await finish("scheduled");
+              const isSent = await dispatch(send(draft, channelId, standing?.id));
+              if (isSent) await finish("scheduled");
+              return isSent;
             }}
           />
         )}
