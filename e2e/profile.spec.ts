@@ -133,6 +133,25 @@ test("who comes again by the menu before a save has arrived finds what was saved
   await expect(field(app, "Last name")).toHaveValue("Forest");
 });
 
+test("who comes again by the menu is asked whether to begin afresh, also after the app has ended", async ({
+  app,
+}) => {
+  const answer = (name: string) => app.page.getByRole("dialog").getByRole("button", { name }).click();
+  await app.signIn("sam");
+  await openProfile(app);
+  const name = await field(app, "Last name").inputValue();
+  await field(app, "Last name").fill("Forest");
+  await app.reload();
+  await openProfile(app);
+  await answer("Keep writing");
+  await expect(field(app, "Last name")).toHaveValue("Forest");
+  await openProfile(app);
+  await answer("Discard them");
+  await expect(field(app, "Last name")).toHaveValue(name);
+  await openProfile(app);
+  await expect(field(app, "Last name")).toHaveValue(name);
+});
+
 test("what the server refuses is marked where it stands", async ({ app, service }) => {
   const { page, texts } = app;
   await app.signIn("max");

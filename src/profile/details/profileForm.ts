@@ -108,11 +108,17 @@ export function userAttributes(form: ProfileForm, saved: ProfileForm) {
 export const differs = (one: ProfileForm, other: ProfileForm) =>
   (Object.keys(one) as (keyof ProfileForm)[]).some((name) => one[name] !== other[name]);
 
+/** What stands in the form otherwise than the server has it. */
+export const changesIn = (form: Partial<ProfileForm>, saved: ProfileForm): Partial<ProfileForm> =>
+  Object.fromEntries(
+    Object.entries(form).filter(([name, value]) => value !== saved[name as keyof ProfileForm]),
+  );
+
 /** What the server says now, but for what has been changed here and not saved yet. */
-export function withChanges(loaded: ProfileForm, form: ProfileForm, saved: ProfileForm): ProfileForm {
-  const changes = Object.entries(form).filter(([name, value]) => value !== saved[name as keyof ProfileForm]);
-  return { ...loaded, ...Object.fromEntries(changes) };
-}
+export const withChanges = (loaded: ProfileForm, form: ProfileForm, saved: ProfileForm): ProfileForm => ({
+  ...loaded,
+  ...changesIn(form, saved),
+});
 
 const fields: Record<string, keyof ProfileForm> = {
   first_name: "firstName",

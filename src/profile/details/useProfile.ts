@@ -6,26 +6,34 @@ import { logEventForAnalytics } from "../../core/analytics";
 import { isOnline } from "../../core/connectivity";
 import { emitter } from "../../core/events";
 import { errorEntries } from "../../core/http";
-import { errorHandler } from "../../core/messages";
-import { person, refusalOfUpdate } from "../../core/project";
+import { agreesToLose, errorHandler } from "../../core/messages";
+import { person, refusalOfUpdate, userId } from "../../core/project";
 import { useSingleRun } from "../../core/running";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
+import { useWritten } from "../../core/written";
 import { loadProfile, type Saved, saveProfile } from "./exchange";
-import { faultOf, formOf, type ProfileForm, refusedField, withChanges } from "./profileForm";
+import { changesIn, faultOf, formOf, type ProfileForm, refusedField } from "./profileForm";
 
 const blank = formOf({ profile: {}, ethnicities: null });
+const unchanged: { changes: Partial<ProfileForm> } = { changes: {} };
+
+const formWith = ({ user, messageNotifications }: Saved): ProfileForm => ({ ...user, messageNotifications });
 
 /** The user's own details while they are loaded, changed and saved. */
 export function useProfile() {
   const dispatch = useAppDispatch();
   const { isFocused } = useNavigation();
-  const [form, setForm] = useState(blank);
   const [saved, setSaved] = useState<Saved>();
-  const latest = useRef({ form, saved });
+  const held = saved ? formWith(saved) : blank;
+  const written = useWritten(`profile of ${useAppSelector(userId)}`, unchanged);
+  const form = { ...held, ...written.values.changes };
+  const latest = useRef({ saved, written });
   useEffect(() => {
-    latest.current = { form, saved };
+    latest.current = { saved, written };
   });
+  const keep = (changes: Partial<ProfileForm>) =>
+    Object.keys(changes).length > 0 ? written.change({ changes }) : written.discard();
 
   const [loading, setLoading] = useState(true);
   const load = useRef<Promise<void>>(undefined);
@@ -37,9 +45,6 @@ export function useProfile() {
         // What is read before it arrives is out of date.
         await sending.current;
         const loaded = await dispatch(loadProfile());
-        const { form: typed, saved: held } = latest.current;
-        const before = held && { ...held.user, messageNotifications: held.messageNotifications };
-        setForm(before ? withChanges(loaded, typed, before) : loaded);
         setSaved({ user: loaded, messageNotifications: loaded.messageNotifications });
       } catch {
         // Has been told of; the screen offers to try again.
@@ -51,14 +56,21 @@ export function useProfile() {
     return load.current;
   }, [dispatch]);
 
+  const asked = useRef(false);
   useEffect(() => {
-    reload();
+    // Whoever comes in by the menu begins afresh, but nothing that was typed and not saved goes unasked.
+    const begin = async () => {
+      reload();
+      const { isChanged, discard } = latest.current.written;
+      if (!isChanged || sending.current || asked.current) return;
+      asked.current = true;
+      if (await agreesToLose(Strings.PROFILE_SCREEN.LOSE_CHANGES)) discard();
+      asked.current = false;
+    };
+    begin();
     return emitter.on("updateProfile", () => {
       // The menu says it to whoever goes home, too.
-      if (!isFocused()) return;
-      // Whoever comes in by the menu begins afresh, without what was typed and not saved.
-      if (!sending.current) setForm((typed) => latest.current.saved?.user ?? typed);
-      reload();
+      if (isFocused()) begin();
     });
   }, [reload, isFocused]);
 
@@ -82,10 +94,8 @@ export function useProfile() {
     sending.current = request;
     const outcome = await request;
     sending.current = undefined;
-    const { user } = outcome.saved;
     setSaved(outcome.saved);
-    // The server may have known more than this page.
-    if (user !== saved.user) setForm((typed) => withChanges(user, typed, form));
+    keep(changesIn(written.values.changes, formWith(outcome.saved)));
     const [failure] = outcome.failures;
     const refused = refusedField(errorEntries(failure)[0]?.detail, refusalOfUpdate(failure));
     if (refused) mark(refused);
@@ -101,7 +111,8 @@ export function useProfile() {
 
   return {
     form,
-    change: (changes: Partial<ProfileForm>) => setForm((before) => ({ ...before, ...changes })),
+    change: (changes: Partial<ProfileForm>) =>
+      keep(changesIn({ ...written.values.changes, ...changes }, held)),
     field,
     leadsTo,
     /** The last one that was found: a new record each time. */

@@ -3,6 +3,11 @@ import type { Translation } from "../wording";
 
 export const profile: Translation<typeof english> = {
   PROFILE_SCREEN: {
+    LOSE_CHANGES: {
+      TITLE: "Cael gwared ar dy newidiadau?",
+      TEXT: "Rwyt ti wedi newid dy broffil, ond heb ei gadw eto.",
+      BUTTON: "Cael gwared arnyn nhw",
+    },
     FIRST_NAME: "Enw cyntaf",
     LAST_NAME: "Cyfenw",
     EMAIL: "Ebost",

@@ -1,5 +1,10 @@
 export const profile = {
   PROFILE_SCREEN: {
+    LOSE_CHANGES: {
+      TITLE: "Discard your changes?",
+      TEXT: "You've changed your profile, but haven't saved it yet.",
+      BUTTON: "Discard them",
+    },
     FIRST_NAME: "First name",
     LAST_NAME: "Last name",
     EMAIL: "Email",
