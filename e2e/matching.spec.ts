@@ -138,6 +138,8 @@ for (const language of languages) {
     }) => {
       const { page, texts } = app;
       const words = texts.CODE_OF_CONDUCT;
+      const [membership] = service.records.projectUsers.where({ user_id: service.as("Ray").user.id });
+      service.records.projectUsers.change(membership?.id, { automation_dashboard_slides: true });
       await app.signIn("ray");
       await app.press("skip");
       await app.press(texts.ONBOARDING_SCREEN.MENTOR.LETS_GET_STARTED);
@@ -182,8 +184,14 @@ for (const language of languages) {
         submit_for_review: true,
         data: { "field-location": "Swansea", "field-subjects": [false, false, true, true] },
       });
-      await app.press("Close");
-      await expect(page.getByRole("dialog")).toBeHidden();
+      // All ways on from here show how the dashboard works.
+      await app.press("Go Back");
+      const { MENTOR_ONBOARDING } = texts.DASHBOARD_SCREEN;
+      await expect(
+        page.getByText(
+          MENTOR_ONBOARDING.NOW_SIT_BACK_AND_RELAX_WE_WILL_LET_YOU_KNOW_WHEN_YOU_HAVE_BEEN_MATCHED_TO_A_MENTEE,
+        ),
+      ).toBeVisible();
     });
   });
 }

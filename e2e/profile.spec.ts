@@ -276,6 +276,12 @@ test("a request to leave is sent once, and again only after it was declined", as
   await ask("We really are");
   expect(requests()).toMatchObject([{ status: "pending", reason: "We really are" }]);
   for (const request of requests()) request.status = "approved";
+  // A late answer leads nobody away from elsewhere.
+  service.next("GET", "mentor_change_requests", { delay: 1_000 });
+  await app.press("Leave Project");
+  await app.press("Contact details");
+  await page.waitForResponse(/mentor_change_requests/);
+  await app.press("Account settings");
   await app.press("Leave Project");
   await expect(
     page.getByRole("heading", { name: texts.OFF_BOARDING_SCREEN.THINKING_OF_LEAVING }),

@@ -11,6 +11,8 @@ export { navigationRef, returning } from "./navigationRef";
 export type { PlainRoute, RouteName, Routes, Way } from "./routes";
 export { useHeader, useParams } from "./screens";
 export { useBackPress } from "./useBackPress";
+export { useInsteadOfBack } from "./useInsteadOfBack";
+export { useIsHere } from "./useIsHere";
 export { ScreensCovered, useOnFocusedScreen } from "./useOnFocusedScreen";
 export { useOnReturn } from "./useOnReturn";
 export { useOnVisit } from "./useOnVisit";

@@ -5,7 +5,7 @@ import { Container, IsOnItsWay, MomentPage, ProgressBar, Spinner, WhenLoaded } f
 import Colors from "../../components/Colors";
 import Images from "../../components/Images";
 import { showToast } from "../../core/messages";
-import { resetStackAndNavigate, useBackPress, useParams } from "../../core/navigation";
+import { resetStackAndNavigate, useBackPress, useInsteadOfBack, useParams } from "../../core/navigation";
 import { membership } from "../../core/project";
 import { useSettled, useSingleRun } from "../../core/running";
 import { useAppSelector } from "../../core/state";
@@ -102,10 +102,7 @@ function ThankYou() {
   const hasSlides = useAppSelector(membership)?.attributes?.automation_dashboard_slides === true;
   const close = () =>
     resetStackAndNavigate(fromLandingPage && hasSlides ? "DashboardSliderStackMentor" : "DrawerNavigator");
-  useBackPress(() => {
-    close();
-    return true;
-  });
+  useInsteadOfBack(close);
   return (
     <>
       <MomentPage

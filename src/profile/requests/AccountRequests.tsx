@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { showToast, tellFailure } from "../../core/messages";
-import { resetStackAndNavigate } from "../../core/navigation";
+import { resetStackAndNavigate, useIsHere } from "../../core/navigation";
 import { membership } from "../../core/project";
 import { useSingleRun } from "../../core/running";
 import { useAppDispatch, useAppSelector } from "../../core/state";
@@ -13,6 +13,7 @@ import { RequestDialog } from "./RequestDialog";
 /** A matched mentee's ways to leave the programme early, or to ask for another mentor. */
 export function AccountRequests() {
   const dispatch = useAppDispatch();
+  const isHere = useIsHere();
   const { created_at, exit_survey_state } = useAppSelector(membership)?.attributes ?? {};
   const mayLeave = useAppSelector(canLeave);
   const mayChange = useAppSelector(isMatchedMentee);
@@ -21,6 +22,7 @@ export function AccountRequests() {
   const [ask, busy] = useSingleRun(async (wish: Wish) => {
     try {
       const earlier = await dispatch(earlyRelease());
+      if (!isHere()) return;
       if (wish === "early_release" && earlier?.status === "pending") {
         showToast(Strings.PROFILE_SCREEN.LEAVE_REQUEST_WAITS);
       } else if (wish === "early_release" && earlier?.status === "approved") {
@@ -29,7 +31,7 @@ export function AccountRequests() {
         resetStackAndNavigate(isDone ? "CertificateScreen" : "EarlyRelease");
       } else setAsked({ wish, earlier: wish === "early_release" ? earlier?.id : undefined });
     } catch (failure) {
-      dispatch(tellFailure(failure));
+      if (isHere()) dispatch(tellFailure(failure));
     }
   });
 
