@@ -306,6 +306,7 @@ test("an appointment is declined by its link, and a refusal keeps the reason", a
     alerts.push(dialog.message());
     void dialog.accept();
   });
+  service.as("Mia").write("Mia and Max", "About our call");
   await mia.signIn("mia");
   await mia.open(`/channels/${appointment?.channel_id}?call=${appointment?.id}&state=decline`);
   const reason = page.getByRole("textbox", { name: texts.SCHEDULE_SCREEN.DECLINE_REASON_MESSAGE });
@@ -321,6 +322,8 @@ test("an appointment is declined by its link, and a refusal keeps the reason", a
   await expect(reason).toBeHidden();
   expect(appointment).toMatchObject({ state: "declined", decline_reason: "I'm at school then" });
   expect(alerts).toEqual([texts.SCHEDULE_SCREEN.DECLINE_SCHEDULE]);
+  // Also right below what she has written herself.
+  await expect(page.getByText(texts.SCHEDULE_SCREEN.INVITATION_DECLINED)).toHaveCount(2);
 });
 
 test("an appointment is proposed, moved, accepted by its link and joined at its time", async ({

@@ -50,6 +50,8 @@ function Row(props: MessageRowProps) {
       return null;
     case "remark":
       return startsRun ? <Remark>{kind.text}</Remark> : null;
+    case "notice":
+      return <Remark>{kind.text}</Remark>;
     case "written":
       return (
         <>

@@ -12,6 +12,8 @@ export type Kind =
   | { is: "team's word" }
   /** A remark across the conversation, which counts only at the start of a run. */
   | { is: "remark"; text: string }
+  /** How an appointment stands now, across the conversation. */
+  | { is: "notice"; text: string }
   | { is: "appointment"; start: number; seconds: number }
   | { is: "call"; state: "open" | "missed" | "ended"; seconds: number };
 
@@ -64,8 +66,9 @@ function eventOf(message: ChatMessage, viewpoint: Viewpoint): Kind {
     const isShown = isFromOther(message, viewpoint) && !Number.isNaN(start);
     return isShown ? { is: "appointment", start, seconds: scheduled_at?.duration ?? 0 } : nothing;
   }
-  const text = body.includes("schedule_call") ? answerText(event, message, viewpoint) : callText(event);
-  return text ? { is: "remark", text } : nothing;
+  const isAnswer = body.includes("schedule_call");
+  const text = isAnswer ? answerText(event, message, viewpoint) : callText(event);
+  return text ? { is: isAnswer ? "notice" : "remark", text } : nothing;
 }
 
 const events = new WeakMap<ChatMessage, CallEvent | undefined>();

@@ -170,7 +170,7 @@ describe("the kind of a message", () => {
       "an invitation",
       { schedule_call: 1, schedule_call_state: "pending" },
       {},
-      { text: `Call invitation received - ${noon}` },
+      { is: "notice", text: `Call invitation received - ${noon}` },
     ],
     [
       "an own invitation",
@@ -239,6 +239,7 @@ describe("runs", () => {
 
   test("the author is named again after others, a new day, and what hides or belongs to somebody else", () => {
     const badge = { automated: true, body: "Congratulations you have earned the badge 3" };
+    const accepted = { automated: true, body: '{"schedule_call":1,"schedule_call_state":"accepted"}' };
     const named = places([
       [other, "12:00:00", { state: "flagged" }],
       [other, "12:01:00"],
@@ -246,9 +247,11 @@ describe("runs", () => {
       [viewer, "12:03:00"],
       [other, "12:04:00", badge],
       [other, "12:05:00"],
-      [other, "12:06:00", { date: "2024-03-06" }],
+      [other, "12:06:00", accepted],
+      [other, "12:07:00"],
+      [other, "12:08:00", { date: "2024-03-06" }],
     ]).map(({ needsHeading }) => needsHeading);
-    expect(named).toEqual([true, true, false, true, true, true, true]);
+    expect(named).toEqual([true, true, false, true, true, true, false, true, true]);
   });
 
   test("a day begins once, with the first message that shows", () => {
