@@ -218,6 +218,23 @@ test("what can't be sent stays in its form, and the thread stays where it was le
   await app.expectAccessible();
 });
 
+test("a thread that somebody has archived meanwhile offers nothing more after the refusal", async ({
+  app,
+}) => {
+  const { page, service } = app;
+  await openLongThread(app);
+  const open = service.records.threads.first({ name: "How do you revise?" });
+  service.records.threads.change(open?.id, { is_archived: true });
+  const add = page.getByRole("button", { name: "Add thread post button" });
+  await add.click();
+  await postText(app).fill("Too late");
+  await app.press("Submit");
+  await app.press("Dismiss");
+  await app.press("Go Back");
+  await expect(add).toBeHidden();
+  await expect(page.getByText("Follow", { exact: true })).toBeHidden();
+});
+
 test("what is written anew comes to the screen, though the thread is long", async ({ app }) => {
   const { page } = app;
   const text = postText(app);
@@ -229,6 +246,10 @@ test("what is written anew comes to the screen, though the thread is long", asyn
   await expect(text).toHaveValue("That is all");
   await app.press("Submit");
   await expect(page.getByText("That is all", { exact: true })).toBeInViewport();
+  // The list began shortly before it, and didn't have to draw its way down there.
+  await expect(page.getByText("Note 1", { exact: true })).toHaveCount(0);
+  await app.press("Show earlier posts");
+  await expect(page.getByText("What helped you most?")).toBeInViewport();
   await app.press("Add thread post button");
   await expect(text).toHaveValue("");
 });

@@ -3,13 +3,18 @@ import { ApiClient, requestBody } from "../core/http";
 import { markedAs, recordOf } from "../core/lists";
 import { remoteAction } from "../core/remote";
 import { whyNot, withoutGonePost } from "./failure";
+import { toThread } from "./posts";
 
 type Kind = "like" | "follow";
+interface Mark {
+  id: string;
+  on: boolean;
+}
 
 /** Likes or follows a record, or takes that back. Every list that shows it follows the reply. */
 const marking = (name: string, kind: Kind, type: "threads" | "posts") =>
   remoteAction(name, {
-    call: ({ id, on }: { id: string; on: boolean }) =>
+    call: ({ id, on }: Mark) =>
       ApiClient.httpPost<unknown>(
         `${Endpoints[type === "threads" ? "THREADS" : "POSTS"]}/${encodeURIComponent(id)}/${kind}`,
         // The server calls a thread by its singular here, and a post by its plural.
@@ -25,6 +30,8 @@ const marking = (name: string, kind: Kind, type: "threads" | "posts") =>
     message: whyNot,
   });
 
-export const likeThreads = marking("POST_LIKE_THREADS", "like", "threads");
-export const followThreads = marking("POST_FOLLOW_THREADS", "follow", "threads");
+const likeNow = marking("POST_LIKE_THREADS", "like", "threads");
+const followNow = marking("POST_FOLLOW_THREADS", "follow", "threads");
+export const likeThreads = (mark: Mark) => toThread(mark.id, likeNow(mark));
+export const followThreads = (mark: Mark) => toThread(mark.id, followNow(mark));
 export const threadPostLike = marking("POST_LIKE_THREADS_POST", "like", "posts");

@@ -1,9 +1,16 @@
 import { createSelector } from "@reduxjs/toolkit";
 import { Endpoints } from "../core/Endpoints";
-import { ApiClient, type ListDocument, type RecordDocument, requestBody, withRecord } from "../core/http";
-import { listOf, newIn, recordOf, recordsOfType, remoteList } from "../core/lists";
-import { madeOnce, remoteAction } from "../core/remote";
-import type { RootState } from "../core/state";
+import {
+  ApiClient,
+  isFailure,
+  type ListDocument,
+  type RecordDocument,
+  requestBody,
+  withRecord,
+} from "../core/http";
+import { listOf, newIn, recordOf, recordsOfType, remoteList, sharedRecords } from "../core/lists";
+import { madeOnce, mayBeIgnored, remoteAction } from "../core/remote";
+import type { RootState, Thunk } from "../core/state";
 import { whyNot, withoutGonePost, withoutPost } from "./failure";
 import type { Attachment, Post, Thread } from "./records";
 import { author } from "./rights";
@@ -50,10 +57,26 @@ const postNow = remoteAction("SUBMIT_THREAD_POST", {
       Endpoints.POSTS,
       requestBody("posts", { ...post, is_anonymous: false }),
     ),
+  members: sharedRecords,
   message: whyNot,
 });
+/**
+ * A thread may have been archived since it was loaded. After a refusal it is loaded anew, and offers only what its user
+ * may still do there.
+ */
+export const toThread =
+  <Result>(id: string, act: Thunk<Promise<Result>>): Thunk<Promise<Result>> =>
+  (dispatch, getState) =>
+    mayBeIgnored(
+      dispatch(act).catch((reason) => {
+        const slug = recordOf(getState(), "threads", id)?.attributes?.slug;
+        if (slug && isFailure(reason) && reason.status === 403) dispatch(getThreadsData(slug));
+        throw reason;
+      }),
+    );
+
 export const submitPost = madeOnce(
-  postNow,
+  (post: NewPost) => toThread(post.community_thread_id, postNow(post)),
   ({ community_thread_id, content, attachments }, state) => {
     const { slug = "" } = recordOf(state, "threads", community_thread_id)?.attributes ?? {};
     const pictures = attachments.map(({ attachment_id }) => ({ attachment_id }));

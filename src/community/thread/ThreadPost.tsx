@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { Container, FloatingActionButton, SearchField, space } from "../../components";
+import { Container, FloatingActionButton, OutlinedButton, SearchField, space } from "../../components";
 import Colors from "../../components/Colors";
 import { listOf, useList } from "../../core/lists";
 import { useOnReturn, useParams } from "../../core/navigation";
@@ -13,7 +13,7 @@ import { useSearch } from "../useSearch";
 import { openPostEditor } from "../ways";
 import { PostCard } from "./PostCard";
 import { ThreadHead } from "./ThreadHead";
-import { useScrollTo } from "./useScrollTo";
+import { useNewPost } from "./useNewPost";
 
 /** One thread with all its posts. */
 export function ThreadPost() {
@@ -31,14 +31,17 @@ export function ThreadPost() {
   );
   // What has been written or changed meanwhile may be found now, or no more.
   useOnReturn(() => isSearch && posts.reload());
+  const { rows, scroll, showEarlier } = useNewPost(posts.rows, isSearch ? undefined : written);
   const { SEARCH_POSTS, SORRY_TEXT } = Strings.COMMUNITIES_SCREEN;
-  const { SEARCH_POSTS_FIELD, SEARCH_POSTS_BUTTON, ADD_THREAD_POST } = Strings.FORUM;
+  const { SEARCH_POSTS_FIELD, SEARCH_POSTS_BUTTON, ADD_THREAD_POST, EARLIER_POSTS } = Strings.FORUM;
   return (
     <Container>
       <View style={CommunityStyles.ground}>
         <ForumList
-          {...useScrollTo(posts.rows, written)}
-          list={posts}
+          // A list measures its rows: those of another part of the thread are a new one.
+          key={showEarlier ? written : "whole"}
+          {...scroll}
+          list={{ ...posts, rows }}
           onReloaded={clear}
           ListHeaderComponent={
             thread && (
@@ -51,6 +54,11 @@ export function ThreadPost() {
                   searchLabel={SEARCH_POSTS_BUTTON}
                   style={styles.search}
                 />
+                {showEarlier && (
+                  <OutlinedButton onPress={showEarlier} style={styles.search}>
+                    {EARLIER_POSTS}
+                  </OutlinedButton>
+                )}
               </>
             )
           }

@@ -54,6 +54,7 @@ export const community: Translation<typeof english> = {
     DELETE_POST: "Botwm dileu'r neges",
     ACTIVE_TOPIC: "Active Topic",
     PICTURE: "neges y llinyn",
+    EARLIER_POSTS: "Dangos negeseuon cynharach",
     HELD_PICTURE: "Llun sy'n cael ei gymedroli",
   },
   PENDING_MODERATIONS: "Yn aros i gael ei chymedroli Wedi'i hanfon ar",

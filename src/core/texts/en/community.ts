@@ -52,6 +52,7 @@ export const community = {
     DELETE_POST: "Delete thread post button",
     ACTIVE_TOPIC: "Active Topic",
     PICTURE: "thread post",
+    EARLIER_POSTS: "Show earlier posts",
     HELD_PICTURE: "Moderation Image",
   },
   PENDING_MODERATIONS: "Pending Moderation sent on",
