@@ -31,5 +31,17 @@ export async function medians<Name extends string>(
   >;
 }
 
+/** Measures both in turn, over and over. Gives the pair between whose values the usual difference lies. */
+export async function medianPair(
+  rounds: number,
+  one: () => Promise<number>,
+  other: () => Promise<number>,
+): Promise<[number, number]> {
+  const pairs: [number, number][] = [];
+  for (let round = 0; round < rounds; round++) pairs.push([await one(), await other()]);
+  pairs.sort((first, second) => first[0] / first[1] - second[0] / second[1]);
+  return pairs[rounds >> 1] ?? [Number.NaN, Number.NaN];
+}
+
 export const median = (values: number[]) =>
   values.sort((one, other) => one - other)[values.length >> 1] ?? Number.NaN;

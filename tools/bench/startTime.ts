@@ -1,7 +1,6 @@
 import type { Browser } from "@playwright/test";
 import { App } from "../../e2e/support/app.ts";
 import type { Service } from "../../service/index.ts";
-import { slowDown } from "./slowDown.ts";
 
 type Start = {
   service: Service;
@@ -11,22 +10,28 @@ type Start = {
   storage?: Map<string, string>;
 };
 
-/** Milliseconds from the start of the app to its first useful screen, on the processor of an old phone. */
+/**
+ * How long the page itself works from the start of the app to its first useful screen, in milliseconds. What else the
+ * machine does meanwhile doesn't count.
+ */
 export async function startTime(browser: Browser, { service, landmark, storage }: Start): Promise<number> {
   const page = await browser.newPage({ baseURL: service.url });
   const app = new App(page, service, "en");
   if (storage) await app.store(storage);
-  await slowDown(page);
+  const session = await page.context().newCDPSession(page);
+  await session.send("Performance.enable");
   await page.addInitScript(watchFor, landmark);
   await app.open();
-  const time = await page.evaluate(() => window.screenShown);
+  await page.evaluate(() => window.screenShown);
+  const { metrics } = await session.send("Performance.getMetrics");
   await page.context().close();
-  return time;
+  const { value = Number.NaN } = metrics.find(({ name }) => name === "ProcessTime") ?? {};
+  return value * 1_000;
 }
 
 declare global {
   interface Window {
-    screenShown: Promise<number>;
+    screenShown: Promise<void>;
   }
 }
 
@@ -43,7 +48,7 @@ function watchFor(landmark: string) {
       )
         return;
       observer.disconnect();
-      requestAnimationFrame(() => setTimeout(() => resolve(performance.now())));
+      requestAnimationFrame(() => setTimeout(resolve));
     });
     observer.observe(document, { childList: true, subtree: true });
   });

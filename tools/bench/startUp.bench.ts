@@ -1,7 +1,7 @@
 import { signedInStorage } from "../../e2e/support/signedInStorage.ts";
 import { test } from "../../e2e/support/test.ts";
 import { startService } from "../../service/index.ts";
-import { figure, medians } from "./figure.ts";
+import { figure, medianPair } from "./figure.ts";
 import { phoneWithMessages } from "./savedConversation.ts";
 import { startTime } from "./startTime.ts";
 
@@ -15,23 +15,26 @@ test("start with a stored session", async ({ browser, service }) => {
   // An everyday start: there is no badge to celebrate.
   for (const details of service.records.dashboardDetails.all) details.show_badge = false;
   const storage = await signedInStorage(service.url, "zoe");
-  const { app, empty } = await medians(15, {
-    app: () => startTime(browser, { service, storage, landmark: dashboard }),
-    empty: () => startTime(browser, { service: almostEmpty, landmark: "[role=heading]" }),
-  });
+  const [app, empty] = await medianPair(
+    21,
+    () => startTime(browser, { service, storage, landmark: dashboard }),
+    () => startTime(browser, { service: almostEmpty, landmark: "[role=heading]" }),
+  );
   await almostEmpty.close();
   figure({ name: "Start with a stored session", value: app, unit: "ms" });
   figure({ name: "Start of an almost empty app", value: empty, unit: "ms" });
-  figure({ name: "Start against the almost empty app", value: app / empty, unit: "×", atMost: 2 });
+  // From run to run the second digit is another one.
+  const ratio = Math.round((app / empty) * 10) / 10;
+  figure({ name: "Start against the almost empty app", value: ratio, unit: "×", atMost: 2 });
 });
 
 test("start with a long conversation", async ({ browser, service }) => {
   const few = await phoneWithMessages(service, 50);
   const many = await phoneWithMessages(service, 5_000);
-  const time = await medians(9, {
-    few: () => startTime(browser, { service, storage: few, landmark: home }),
-    many: () => startTime(browser, { service, storage: many, landmark: home }),
-  });
-  const value = time.many / time.few;
-  figure({ name: "Start with 5,000 saved messages against 50", value, unit: "×", atMost: 1.3 });
+  const [long, short] = await medianPair(
+    9,
+    () => startTime(browser, { service, storage: many, landmark: home }),
+    () => startTime(browser, { service, storage: few, landmark: home }),
+  );
+  figure({ name: "Start with 5,000 saved messages against 50", value: long / short, unit: "×", atMost: 1.3 });
 });
