@@ -18,6 +18,7 @@ const needed = {
     'android:supportsRtl="false"',
     'tools:replace="android:supportsRtl,android:allowBackup"',
     'android:scheme="tavoraapp"',
+    '"android.permission.SYSTEM_ALERT_WINDOW" tools:node="remove"',
     ".CallService",
     ".ExpoFirebaseMessagingService",
     ...[
