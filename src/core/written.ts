@@ -4,6 +4,7 @@ import { Abandoned } from "./http";
 import { isRecord } from "./incoming";
 import type { SavedForm } from "./persistence";
 import { type Slice, sliceReducer } from "./remote";
+import { heardBeforeSwitch } from "./running";
 import { type RootState, type Thunk, useAppDispatch, useAppSelector } from "./state";
 
 interface Text {
@@ -131,7 +132,7 @@ export const sendWritten =
     let isSent = false;
     dispatch({ type: "SENDING_BEGUN", name, values, at: Date.now(), attempt });
     try {
-      const result = await send(values);
+      const result = await heardBeforeSwitch(send(values));
       isSent = result !== false;
       return result;
     } finally {

@@ -1,5 +1,6 @@
 import { Config } from "../Config";
 import { cleaned } from "../incoming";
+import { heardBeforeSwitch } from "../running/beforeLeaving";
 import { authorization, tokenHeader } from "../session/authorization";
 import { deviceStorage } from "../storage";
 import { type Failure, noReply } from "./failure";
@@ -88,13 +89,15 @@ async function send<Body>(
   return received<Body>(reply, contentOf(text));
 }
 
+const change = <Body>(...request: Parameters<typeof send>) => heardBeforeSwitch(send<Body>(...request));
+
 /** The one way to the REST server. It never retries, never shows anything and never changes the store. */
 export const ApiClient = {
   /** `token` stands in for the stored sign-in, for a session that is not the device's own yet. */
   httpGet: <Body>(path: string, options?: { token?: string }) => send<Body>("GET", path, undefined, options),
-  httpDelete: <Body>(path: string, patience?: Patience) => send<Body>("DELETE", path, undefined, patience),
+  httpDelete: <Body>(path: string, patience?: Patience) => change<Body>("DELETE", path, undefined, patience),
   httpPost: <Body>(path: string, body?: RequestBody | object | string, patience?: Patience) =>
-    send<Body>("POST", path, body, patience),
-  httpPut: <Body>(path: string, body: RequestBody | object | string) => send<Body>("PUT", path, body),
-  httpPatch: <Body>(path: string, body: RequestBody | object | string) => send<Body>("PATCH", path, body),
+    change<Body>("POST", path, body, patience),
+  httpPut: <Body>(path: string, body: RequestBody | object | string) => change<Body>("PUT", path, body),
+  httpPatch: <Body>(path: string, body: RequestBody | object | string) => change<Body>("PATCH", path, body),
 };

@@ -1,5 +1,5 @@
 // Things that run: one at a time, once for each reply, and before the user leaves.
-export { beforeLeaving, finishWork } from "./beforeLeaving";
+export { beforeLeaving, finishWork, heardBeforeSwitch } from "./beforeLeaving";
 export { fewAtOnce } from "./fewAtOnce";
 export { useNewPayload } from "./useNewPayload";
 export { useSettled } from "./useSettled";

@@ -7,6 +7,14 @@ import { startApp } from "../../testing";
 import { getPersonalGoal } from "../goals";
 import { tellMood } from "./tellMood";
 
+const phone = vi.hoisted(() => ({ watchers: new Set<(inForeground: boolean) => void>() }));
+vi.mock("../../platform/appState", () => ({
+  watchAppState(report: (inForeground: boolean) => void) {
+    phone.watchers.add(report);
+    return () => phone.watchers.delete(report);
+  },
+}));
+
 beforeEach(() => void vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] }));
 afterEach(() => void vi.useRealTimers());
 
@@ -54,7 +62,7 @@ test("a mood that couldn't be saved can be sent again", async () => {
   expect(newest()).toBe(4);
 });
 
-test("a mood is saved before the user leaves, and never under another name", async () => {
+test("a mood is saved before the user leaves or puts the phone away, and never under another name", async () => {
   const { dispatch, tell, sent } = await zoe();
   const told = tell(3);
   vi.useRealTimers();
@@ -62,9 +70,15 @@ test("a mood is saved before the user leaves, and never under another name", asy
   expect([await told, sent()]).toEqual([true, 1]);
 
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  const last = tell(4);
+  vi.useRealTimers();
+  for (const report of phone.watchers) report(false);
+  expect([await last, sent()]).toEqual([true, 2]);
+
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
   const late = tell(1);
   dispatch({ type: "LOGOUT_SUCCESS" });
   vi.advanceTimersByTime(5_000);
   vi.useRealTimers();
-  expect([await late, sent()]).toEqual([false, 1]);
+  expect([await late, sent()]).toEqual([false, 2]);
 });

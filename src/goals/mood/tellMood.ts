@@ -6,6 +6,7 @@ import { remoteAction } from "../../core/remote";
 import { beforeLeaving } from "../../core/running";
 import type { Thunk } from "../../core/state";
 import { Strings } from "../../core/texts";
+import { watchAppState } from "../../platform/appState";
 import type { Goal } from "../records";
 
 interface Told {
@@ -33,7 +34,7 @@ const waiting = new Map<string, () => void>();
 
 /**
  * Saves a mood once it has stood for a while, whether or not its pop-up is still open, and at once when the user
- * leaves the project. Gives whether it was saved; another mood for the same goal takes its place.
+ * leaves the project or puts the phone away. Gives whether it was saved; another mood for the same goal takes its place.
  */
 export const tellMood =
   (told: Told): Thunk<Promise<boolean>> =>
@@ -57,6 +58,7 @@ export const tellMood =
       const end = () => {
         clearTimeout(timer);
         stayOn();
+        stopWatching();
         waiting.delete(told.goalId);
       };
       const finish = (mayAsk: boolean) => {
@@ -67,6 +69,8 @@ export const tellMood =
       };
       const timer = setTimeout(() => finish(true), rest);
       const stayOn = beforeLeaving(() => finish(false));
+      // Timers may stand still then, and the phone may end the app.
+      const stopWatching = watchAppState((inForeground) => inForeground || finish(true));
       waiting.set(told.goalId, () => {
         end();
         settle(false);

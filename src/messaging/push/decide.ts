@@ -13,7 +13,7 @@ export interface Situation {
   mustDoSurvey: boolean;
   /** The user is a mentee in a project with badges. */
   collectsBadges: boolean;
-  /** A switch of projects would cut the user's call off. */
+  /** A switch of projects would cut the user's call off, or take away the questions that follow it. */
   isCalling: boolean;
   /** The project has just been switched for this very notification. */
   hasSwitched: boolean;

@@ -1,4 +1,5 @@
 import { expect, onTestFinished, test } from "vitest";
+import { isCallShown } from "../../calls/data";
 import { getSelectedProject, getUserDetails } from "../../core/project";
 import { deviceStorage } from "../../core/storage";
 import { startApp } from "../../testing";
@@ -35,6 +36,12 @@ test("a tapped notification opens its conversation, in another project too, or t
   const payload = JSON.stringify({ template: "earned_badge" });
   await dispatch(followPush({ platform: "android", data: { payload }, wasTapped: true }));
   expect(open()).toBeUndefined();
+
+  // Whoever is asked how a call was has the time to answer.
+  dispatch({ type: "IS_CALL_CONNECTED", callStatus: "disconnected" });
+  await arrive("Crossroads", "Everybody");
+  expect(isCallShown(store.getState())).toBe(true);
+  dispatch({ type: "IS_CALL_CONNECTED", callStatus: null });
 
   const second = await arrive("Crossroads", "Everybody");
   expect(open()).toBe(second);

@@ -1,5 +1,5 @@
 import { loadBadges } from "../../achievements/data";
-import { isCalling } from "../../calls/data";
+import { isCallShown } from "../../calls/data";
 import { Constants } from "../../core/Constants";
 import { isOnline } from "../../core/connectivity";
 import { errorHandler, showToast } from "../../core/messages";
@@ -45,7 +45,7 @@ export const followPush =
       isOnline: isOnline(state),
       mustDoSurvey: mustDoSurvey(state),
       collectsBadges: isMentee(state) && projectFlag("gamification_enabled")(state),
-      isCalling: isCalling(state),
+      isCalling: isCallShown(state),
       hasSwitched,
     };
     const decision = decide(push, situation);
