@@ -1,3 +1,4 @@
+import { openRoute, passages, routeNames } from "./support/everyRoute.ts";
 import { expect, test } from "./support/test.ts";
 
 test("records of other kinds than agreed are shown as far as they go", async ({ app }) => {
@@ -43,3 +44,45 @@ test("a message or a screen with a fault says so, and everything else goes on", 
   await expect(page.getByText("Still there?")).toBeVisible();
   await expect(page.getByText(texts.BROKEN.MESSAGE)).toBeVisible();
 });
+
+/** What comes in place of every field: the kinds that JSON has, each of which breaks somebody who trusts its type. */
+const wrongKinds = { nothing: null, "a number": 7, "a list": [{}], "a record": { a: {} } };
+
+// Without these nobody is signed in, records don't find each other, or there is nothing to look at.
+const spared = new Set(["sessions", "projects", "project_roles"]);
+const sparedFields = /_id$|^(role|channel_type|state|is_authorized|landing_page_enabled)$/;
+
+for (const [kind, wrong] of Object.entries(wrongKinds)) {
+  test(`every screen stands when the server sends ${kind} in every field`, async ({ app }) => {
+    test.slow();
+    const { page } = app;
+    let underWay = 0;
+    await page.route(/\/api\//, async (route) => {
+      underWay++;
+      const reply = await route.fetch();
+      const document = await reply.json().catch(() => undefined);
+      for (const record of [document?.data, document?.included].flat()) {
+        if (!record?.attributes || spared.has(record.type)) continue;
+        for (const field of Object.keys(record.attributes))
+          if (!sparedFields.test(field)) record.attributes[field] = wrong;
+      }
+      await route.fulfill({ response: reply, ...(document && { json: document }) });
+      underWay--;
+    });
+    // A screen that breaks complains in the console, which fails the test.
+    for (const person of ["mia", "max", "gwen"]) {
+      await app.signIn(person);
+      await expect(page.getByRole("button", { name: "menu" })).toBeVisible();
+      // The menu's screens first: some of the others lead away from them.
+      const names = (await routeNames(page)).reverse().flat();
+      for (const name of names.filter((each) => !passages.includes(each))) {
+        await openRoute(page, name);
+        // What it asks for is there, and drawn.
+        await page.waitForTimeout(30);
+        await expect.poll(() => underWay, { intervals: [20] }).toBe(0);
+        await page.waitForTimeout(30);
+        expect(app.complaints, `${person} at ${name}`).toEqual([]);
+      }
+    }
+  });
+}

@@ -1,8 +1,5 @@
-import { openRoute, routeNames } from "./support/everyRoute.ts";
+import { openRoute, passages, routeNames } from "./support/everyRoute.ts";
 import { expect, test } from "./support/test.ts";
-
-// These lead on by themselves.
-const passages = ["SplashScreen", "AuthLoadingScreen"];
 
 for (const language of ["en", "cy"] as const) {
   test.describe(language, () => {

@@ -8,6 +8,7 @@ import uploadAttachments from "./core/attachments";
 import checkNetwork from "./core/connectivity";
 import { declareRecords } from "./core/incoming";
 import { listsReducer, recordsReducer } from "./core/lists";
+import menteeMentorReducer from "./core/menteeMentor";
 import errorHandler from "./core/messages/errorHandler";
 import { onlyHere, type SavedSlices, saveStore, wholeSlice, withRestore } from "./core/persistence";
 import getProjects from "./core/project/projects";
@@ -69,6 +70,7 @@ const slices = combineReducers({
   getSelectedProjectReducer,
   getUserDetail,
   lists: listsReducer,
+  menteeMentorReducer,
   profile,
   records: recordsReducer,
   stay,

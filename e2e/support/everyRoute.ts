@@ -1,5 +1,8 @@
 import type { Page } from "@playwright/test";
 
+/** These lead on by themselves. */
+export const passages = ["SplashScreen", "AuthLoadingScreen"];
+
 /** The routes of all navigators that stand, the outermost first. */
 export const routeNames = (page: Page) => page.evaluate(navigators, {});
 

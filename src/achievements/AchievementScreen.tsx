@@ -1,5 +1,6 @@
 import { useCallback } from "react";
 import { Container, Tabs } from "../components";
+import { checkData } from "../core/menteeMentor";
 import { useHeader, useOnVisit } from "../core/navigation";
 import { projectUserId } from "../core/project";
 import { useSingleRun } from "../core/running";
@@ -15,7 +16,16 @@ export function AchievementScreen() {
   const dispatch = useAppDispatch();
   const id = useAppSelector(projectUserId);
   // The drawer keeps the screen: each visit asks anew, in a task of its own, so that the badges known are drawn first.
-  useOnVisit(useCallback(() => void setTimeout(() => dispatch(loadAchievements())), [dispatch]));
+  useOnVisit(
+    useCallback(
+      () =>
+        void setTimeout(() => {
+          dispatch(loadAchievements());
+          dispatch(checkData(false));
+        }),
+      [dispatch],
+    ),
+  );
   const [handleFile] = useSingleRun(() => dispatch(downloadCertificate()));
   useHeader({ IconFlag: useAppSelector(hasCertificate), handleFile });
   const { ACHIEVEMENTS, MESSAGE_STREAKS } = Strings.ACHIEVEMENT_SCREEN;

@@ -4,7 +4,9 @@ import { NoRows, RetryLine, ScrollPage, Section, typography } from "../component
 import Colors from "../components/Colors";
 import type { Resource } from "../core/http";
 import { useList } from "../core/lists";
+import { checkanimate } from "../core/menteeMentor";
 import { mayBeIgnored } from "../core/remote";
+import { useAppDispatch } from "../core/state";
 import { Strings } from "../core/texts";
 import { BadgeRow } from "./BadgeRow";
 import { anyBadge } from "./badgeCatalog";
@@ -16,7 +18,12 @@ import type { Badge } from "./records";
 export function AchievementTabScreen({ projectUserId }: { projectUserId: string }) {
   const earned = useList(earnedBatch, projectUserId);
   const available = useList(availableBatch, projectUserId);
+  const dispatch = useAppDispatch();
   const [opened, setOpened] = useState<string>();
+  const look = (badge?: string) => {
+    setOpened(badge);
+    dispatch(checkanimate(true));
+  };
   const lists = [earned, available];
   const reload = () => mayBeIgnored(Promise.all(lists.map((list) => list.reload())));
   const failed = lists.find(({ failure }) => failure);
@@ -33,7 +40,7 @@ export function AchievementTabScreen({ projectUserId }: { projectUserId: string 
         {earned.rows.length > 0 && (
           <Section title={BADGES_EARNED}>
             {earned.rows.map((badge) => (
-              <BadgeRow key={badge.id} badge={badge} onOpen={setOpened} />
+              <BadgeRow key={badge.id} badge={badge} onOpen={look} />
             ))}
           </Section>
         )}
@@ -45,7 +52,7 @@ export function AchievementTabScreen({ projectUserId }: { projectUserId: string 
           </Section>
         )}
       </ScrollPage>
-      <EarnedModal badge={opened} onClose={() => setOpened(undefined)} />
+      <EarnedModal badge={opened} onClose={() => look()} />
     </>
   );
 }

@@ -1,5 +1,6 @@
 // Badges, streaks and certificates: what mentees are proud of.
 export { AchievementScreen } from "./AchievementScreen";
+export { Badges } from "./BadgesInSection";
 export { CongraluationBadge } from "./CongraluationBadge";
 export { EarnedModal } from "./EarnedModal";
 export { MissionAccomplishedScreen } from "./MissionAccomplishedScreen";

@@ -2,6 +2,7 @@ import { Endpoints } from "../core/Endpoints";
 import { Abandoned, ApiClient, type ListDocument, type Reply } from "../core/http";
 import type { Declared } from "../core/incoming";
 import { remoteList } from "../core/lists";
+import { remoteAction } from "../core/remote";
 import type { Goal, GoalStep } from "./records";
 
 /** What a goal or step is about comes beside it, to be found by its id alone. From here on the record holds it. */
@@ -59,6 +60,19 @@ export const getProgrammeGoalsDetails = remoteList("GET_PROGRAMME_GOALS_DATA", {
       ),
       "goal_id",
     ),
+});
+
+/** One goal of a member, for whoever needs it at once; no list shows it. */
+export const getPersonalProgrammeGoalsDetails = remoteAction("GET_PERSONAL_PROGRAMME_GOALS_DATA", {
+  call: async ({ projectUserId, goalId }: { projectUserId: string; goalId: string }) =>
+    ApiClient.httpGet<ListDocument<Goal>>(
+      `${Endpoints.PROJECT_USER_GOALS}${of(projectUserId)}&filter[goal_id]=${encodeURIComponent(goalId)}`,
+    ),
+  types: {
+    request: "GET_PERSONAL_GOALS_DATA_REQUEST",
+    success: "GET_PERSONAL_PROGRAMME_GOALS_DATA_NO_UPDATE_SUCCESS",
+    fail: "GET_PERSONAL_GOALS_DATA_FAIL",
+  },
 });
 
 /** The tasks of one of them. */

@@ -2,6 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { useCallback, useEffect, useRef, useState } from "react";
 import { Container, Later, WhenLoaded } from "../components";
 import { isOnline } from "../core/connectivity";
+import { connectionData } from "../core/menteeMentor";
 import { showToast } from "../core/messages";
 import { useParams } from "../core/navigation";
 import { getProfileDetail, getProjectUser, type HomeParams, membership } from "../core/project";
@@ -54,6 +55,7 @@ function useLiveCounts(startsOnline: boolean) {
     isStart.current = false;
     if (!online || projectId === undefined) return;
     dispatch(countLive(projectId, { tellsFailure }));
+    dispatch(connectionData(true));
   }, [dispatch, online, projectId]);
 }
 

@@ -12,6 +12,7 @@ import {
 } from "../../components";
 import Images from "../../components/Images";
 import Picture from "../../components/Picture";
+import { chosseYourMentorData } from "../../core/menteeMentor";
 import { navigationRef, useBackPress, useHeader, useParams } from "../../core/navigation";
 import { goHome } from "../../core/project";
 import { useSingleRun } from "../../core/running";
@@ -52,6 +53,7 @@ export function MenteeQuestionScreen() {
   useBackPress(leave);
 
   const open = ({ mentor_id }: ProposedMentor) => {
+    dispatch(chosseYourMentorData(true));
     navigationRef.navigate("MentorDetailsScreen", { mentorId: String(mentor_id) });
   };
   const { MENTOR_MATCHING_TOOL, ALL_THE_MENTORS_TEXT } = Strings.TOAST_MESSAGES;

@@ -1,6 +1,7 @@
 import { ENUM_CONSTANT } from "../../core/ENUM_CONSTANT";
 import { Endpoints } from "../../core/Endpoints";
 import { Abandoned, ApiClient, type RequestBody, requestBody, titleGiven, withRecord } from "../../core/http";
+import { chosseYourMentorData } from "../../core/menteeMentor";
 import { showToast } from "../../core/messages";
 import { navigationRef } from "../../core/navigation";
 import { remoteAction } from "../../core/remote";
@@ -74,6 +75,7 @@ export const refreshProposals =
 export const returnToProposals =
   (goneMentorId: string): Thunk<Promise<void>> =>
   async (dispatch) => {
+    dispatch(chosseYourMentorData(false));
     navigationRef.navigate("MenteeQuestionScreen");
     await dispatch(refreshProposals(goneMentorId, { isGone: true }));
   };

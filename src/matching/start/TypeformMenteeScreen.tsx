@@ -5,6 +5,7 @@ import Colors from "../../components/Colors";
 import Images from "../../components/Images";
 import { pressed } from "../../components/MarkedText";
 import { Config } from "../../core/Config";
+import { mentorData } from "../../core/menteeMentor";
 import { navigationRef } from "../../core/navigation";
 import { openLink } from "../../core/openLink";
 import { greetingName, isAutomated, membership, projectRecord } from "../../core/project";
@@ -69,11 +70,13 @@ function SearchButton() {
 
 /** The quiz comes first; once it is answered, the mentors who fit can be seen. */
 function QuizButtons() {
+  const dispatch = useAppDispatch();
   const member = useAppSelector(membership)?.attributes;
   const { FIND_MENTOR, FIND_MY_MENTOR_NOW, RE_SUBMIT_FORM } = Strings.MENTEE_TYPEFORM;
   const isAnswered = member?.["is_mentee_response_available?"] === true;
   const showMentors = () => {
     if (!member?.mentee_typeform_id) return;
+    dispatch(mentorData(true));
     navigationRef.navigate("MenteeQuestionScreen", {
       request: requestFor(member.mentee_typeform_id, member.project_id),
     });

@@ -1,4 +1,5 @@
 import { Container } from "../../components";
+import { mentorData } from "../../core/menteeMentor";
 import { navigationRef } from "../../core/navigation";
 import { membership, updateMMTTypeformSubmitted } from "../../core/project";
 import { useAppDispatch, useAppSelector } from "../../core/state";
@@ -13,6 +14,7 @@ export function MenteeTypeform() {
   const dispatch = useAppDispatch();
   const { typeform_link, project_id } = useAppSelector(membership)?.attributes ?? {};
   const showMentors = (respondentId: string) => {
+    dispatch(mentorData(true));
     dispatch(updateMMTTypeformSubmitted());
     navigationRef.navigate("MenteeQuestionScreen", { request: requestFor(respondentId, project_id) });
   };

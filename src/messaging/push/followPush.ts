@@ -2,6 +2,7 @@ import { loadBadges } from "../../achievements/data";
 import { isCallShown } from "../../calls/data";
 import { Constants } from "../../core/Constants";
 import { isOnline } from "../../core/connectivity";
+import { checkData, routeNameOfScreens } from "../../core/menteeMentor";
 import { errorHandler, showToast } from "../../core/messages";
 import { navigationRef, resetStackAndNavigate, type Way } from "../../core/navigation";
 import {
@@ -75,6 +76,8 @@ export const followPush =
   };
 
 const showBadges = (): Thunk<Promise<void>> => async (dispatch) => {
+  dispatch(checkData(true));
+  dispatch(routeNameOfScreens("achievement"));
   await show("achievement");
   dispatch(closeChannel());
 };

@@ -5,6 +5,7 @@ import { signOut } from "../../accounts/data";
 import { Container, useProjectColour } from "../../components";
 import { AlertDialog } from "../../components/dialogs/AlertDialog";
 import { isOnline } from "../../core/connectivity";
+import { takeBackConnectionRequest } from "../../core/menteeMentor";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { channelUsers } from "../../messaging/data";
@@ -31,6 +32,10 @@ export const SideMenu = memo(function SideMenu({
   useEffect(() => {
     if (online) dispatch(tellLanguage());
   }, [dispatch, online]);
+
+  useEffect(() => {
+    dispatch(takeBackConnectionRequest());
+  }, [dispatch]);
 
   const loaded = useAppSelector(channelUsers);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a newly loaded document is what counts

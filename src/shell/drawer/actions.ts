@@ -1,4 +1,5 @@
 import { isOnline } from "../../core/connectivity";
+import { checkData, routeNameOfScreens } from "../../core/menteeMentor";
 import { errorHandler } from "../../core/messages";
 import { navigateToScreen, navigationRef } from "../../core/navigation";
 import { getProfileDetail, mustDoSurvey, refreshProject } from "../../core/project";
@@ -41,6 +42,8 @@ export const openEntry =
     if (id === "home") navigationRef.navigate("LandingPage", { match: null });
     else navigateToScreen(route);
     meanwhile(() => {
+      dispatch(routeNameOfScreens(route));
+      if (id === "myAchievement") dispatch(checkData(true));
       dispatch(closeChannel());
       dispatch(getProfileDetail.inBackground());
       const load = loads[id];
@@ -52,6 +55,7 @@ export const openEntry =
 export const openExperts = (): Thunk<Promise<void>> => async (dispatch) => {
   dispatch(getProfileDetail.inBackground());
   const settings = await dispatch(getAskGraduateDetail());
+  dispatch(routeNameOfScreens("AskTheGuruScreen"));
   dispatch(closeChannel());
   navigationRef.navigate("AskTheGuruScreen", {
     expertTitle: expertWord(settings) ?? Strings.ASK_THE_GURU_SCREEN.GRADUATE,
@@ -73,6 +77,7 @@ export const openConversation =
         selectedChannelItemIndex(getState()) >= 0 &&
         currentChannel(getState())?.channelId === channel.channelId;
       if (isOpen && navigationRef.currentRoute()?.name === "Message") return;
+      dispatch(routeNameOfScreens("Message"));
       dispatch(openChannel(channel));
       afterwards(() => dispatch(getProfileDetail.inBackground()));
     });

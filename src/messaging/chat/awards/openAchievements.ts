@@ -1,9 +1,12 @@
+import { isOnline } from "../../../core/connectivity";
+import { checkData } from "../../../core/menteeMentor";
 import { navigationRef } from "../../../core/navigation";
 import type { Thunk } from "../../../core/state";
 import { closeChannel } from "../../conversation/openChannel";
 
 /** Leaves the conversation for the mentee's badges. */
-export const openAchievements = (): Thunk => (dispatch) => {
+export const openAchievements = (): Thunk => (dispatch, getState) => {
+  dispatch(checkData(isOnline(getState())));
   dispatch(closeChannel());
   navigationRef.navigate("achievement");
 };
