@@ -72,10 +72,9 @@ async function haveABadDay(
     await phone.do("notice", network.isUp);
     await open();
   }
+  /** A phone in a tunnel notices its end. Any other one isn't told that its line is good again. */
   async function settle() {
-    network.isUp = true;
-    await phone.do("notice", false);
-    await phone.do("notice", true);
+    if (!network.isUp) await loseOrFindNetwork();
     await signIn();
     while ((await phone.do("unsent")) > 0) {
       await pause(20);
