@@ -54,6 +54,7 @@ export class ChatTopic {
   #pageTimer?: ReturnType<typeof setTimeout>;
   #patience = millisecondsForPage;
   #hasNewest = false;
+  #isLeft = false;
 
   constructor(socket: Socket, { channelId, channelType, userRole }: Joinable, events: ChatEvents) {
     this.channelId = channelId;
@@ -140,9 +141,8 @@ export class ChatTopic {
   /** On a slow line a page can be long in coming; each of its messages is a sign of life. */
   #awaitPage() {
     clearTimeout(this.#pageTimer);
-    if (this.#requests.every(({ isOver }) => isOver)) return;
     this.#pageTimer = setTimeout(() => {
-      if (this.#requests.every(({ isOver }) => isOver)) return;
+      if (this.#isLeft || this.#requests.every(({ isOver }) => isOver)) return;
       this.#patience = Math.min(2 * this.#patience, mostMillisecondsForPage);
       // Over the same subscription a late page would pass for the next one.
       this.#lost();
@@ -162,6 +162,7 @@ export class ChatTopic {
   /** Tells whether the server has answered: then it has also said everything that came before. */
   leave(): Promise<boolean> {
     const channel = this.#channel;
+    this.#isLeft = true;
     return new Promise((resolve) => {
       const end = (isAnswered: boolean) => () => {
         resolve(isAnswered);
