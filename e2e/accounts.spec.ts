@@ -319,3 +319,22 @@ test("everybody gets in with a screen reader, too", async ({ app }) => {
   await app.press("Gender: information");
   await app.expectAccessible();
 });
+
+test("an e-mail address in what a partner asks to agree to opens with the phone", async ({
+  app,
+  service,
+}) => {
+  const { page } = app;
+  const partner = service.records.partners.first({ name: "Oak Fund" });
+  const privacy_text = 'Ask <a href="mailto:data@example.org">our team</a>.';
+  service.records.partners.change(partner?.id, { privacy: { privacy_check: true, privacy_text } });
+  await app.open("/invitations/orchard");
+  await page.evaluate(() => {
+    window.open = (address) => {
+      document.title = String(address);
+      return null;
+    };
+  });
+  await app.press("our team");
+  await expect(page).toHaveTitle("mailto:data@example.org");
+});

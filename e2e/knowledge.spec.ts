@@ -204,5 +204,16 @@ test.describe("in Welsh", () => {
     await expect((await opened).locator("iframe")).toHaveAttribute("src", /document-guide\.pdf$/);
     await page.getByRole("button", { name: "Worksheet 2 ", exact: false }).first().click();
     await expect(page.frameLocator("iframe").last().getByText("Worksheet 2", { exact: true })).toBeVisible();
+    await expect(page.getByRole("heading", { name: "Worksheet 2", exact: true })).toBeVisible();
+
+    // A page that isn't encrypted is shown by the phone, not by the app.
+    await app.press("Go Back");
+    const unencrypted = service.url.replace("127.0.0.1", "localhost");
+    const worksheet = service.records.externalMaterials.first({ title: "Worksheet 3" });
+    service.records.externalMaterials.change(worksheet?.id, { url: `${unencrypted}/site/worksheet-3` });
+    await app.pullDown();
+    const outside = page.waitForEvent("popup");
+    await page.getByRole("button", { name: "Worksheet 3 ", exact: false }).first().click();
+    await expect((await outside).getByText("Worksheet 3", { exact: true })).toBeVisible();
   });
 });

@@ -12,7 +12,12 @@ test("addresses that would run code or read files are refused aloud", async () =
   for (const address of ["https://example.org/data:a", "mailto:sam@example.org", "market://details?id=a"]) {
     expect(await messageFor(address), address).toBeNull();
   }
-  for (const address of [" JavaScript:alert(1)", "data:text/html,hi", "file:///etc/hosts"]) {
+  for (const address of [
+    " JavaScript:alert(1)",
+    "java\tscript:alert(1)",
+    "data:text/html,hi",
+    "file:///etc/hosts",
+  ]) {
     expect(await messageFor(address), address).toBe("Unable to open url");
   }
 });

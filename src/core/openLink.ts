@@ -1,10 +1,11 @@
 import { links } from "../platform/links";
 import { errorHandler } from "./messages";
+import { parseAddress } from "./showable";
 import type { Thunk } from "./state";
 import { Strings } from "./texts";
 
 // Addresses come from other people: these would run code inside the app or read its files.
-const unsafe = /^\s*(?:javascript|data|vbscript|file|content|blob):/i;
+const unsafe = ["javascript:", "data:", "vbscript:", "file:", "content:", "blob:"];
 
 /**
  * Opens an address with the phone, and says so when that is not possible. It doesn't ask first: newer phones
@@ -14,7 +15,9 @@ export const openLink =
   (address: string): Thunk<Promise<void>> =>
   async (dispatch) => {
     try {
-      if (unsafe.test(address)) throw new Error("unsafe address");
+      // As browsers read it: a tab within the protocol hides nothing.
+      const protocol = parseAddress(address)?.protocol;
+      if (!protocol || unsafe.includes(protocol)) throw new Error("unsafe address");
       await links.open(address);
     } catch {
       dispatch(errorHandler(Strings.VALIDATION_MESSAGES.UNABLE_TO_OPEN_URL));

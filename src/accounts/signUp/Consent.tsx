@@ -4,6 +4,9 @@ import Colors from "../../components/Colors";
 import { useColumnWidth } from "../../components/columnWidth";
 import { pressed } from "../../components/MarkedText";
 import { navigationRef } from "../../core/navigation";
+import { openLink } from "../../core/openLink";
+import { isShowable, parseAddress } from "../../core/showable";
+import { useAppDispatch } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { policyPage } from "../policies/addresses";
 import type { Admission } from "../records";
@@ -19,13 +22,18 @@ const partnersWords = (html: string) =>
 
 /** What a new user agrees to: the partner's own words, or the usual ones. */
 export function Consent({ admission }: { admission: Partial<Admission> | undefined }) {
+  const dispatch = useAppDispatch();
   const width = useColumnWidth(0.8);
   const { privacy_check, privacy_text } = admission?.partner_privacy ?? {};
   if (privacy_check && privacy_text) {
     return (
       <HtmlRenderer
         html={partnersWords(privacy_text)}
-        onLinkPress={open}
+        // A partner also names e-mail addresses and telephone numbers.
+        onLinkPress={(address) => {
+          if (parseAddress(address) && !isShowable(address)) dispatch(openLink(address));
+          else open(address);
+        }}
         baseFontStyle={styles.words}
         tagsStyles={{ a: styles.link }}
         containerStyle={{ width }}

@@ -3,8 +3,8 @@ import { inDocumentViewer } from "../../core/documentViewer";
 import { Endpoints } from "../../core/Endpoints";
 import { ApiClient, type ListDocument, type Resource } from "../../core/http";
 import { recordOf, remoteList } from "../../core/lists";
-import { navigationRef } from "../../core/navigation";
 import { openLink } from "../../core/openLink";
+import { openPage } from "../../core/openPage";
 import { knownProjectId } from "../../core/project";
 import type { RootState, Thunk } from "../../core/state";
 import type { AttachedMaterial, Material } from "../records";
@@ -33,8 +33,6 @@ function opensOutside(url: string): boolean {
 }
 
 export const openMaterial =
-  ({ url = "" }: Partial<Material>): Thunk =>
-  (dispatch) => {
-    if (opensOutside(url)) dispatch(openLink(inDocumentViewer(url)));
-    else navigationRef.navigate("PolicyScreen", { screenKey: "survey", surveyUrl: url });
-  };
+  ({ url = "", title }: Partial<Material>): Thunk<unknown> =>
+  (dispatch) =>
+    dispatch(opensOutside(url) ? openLink(inDocumentViewer(url)) : openPage(url, title));

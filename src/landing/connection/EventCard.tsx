@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from "react-native";
 import { space, typography } from "../../components";
 import Images from "../../components/Images";
 import { formatDate } from "../../core/formatting";
-import { navigationRef } from "../../core/navigation";
+import { openPage } from "../../core/openPage";
 import { guarded } from "../../core/project";
 import { useAppDispatch } from "../../core/state";
 import { Strings } from "../../core/texts";
@@ -16,8 +16,8 @@ export function EventCard({ event }: { event: Partial<EventAndStory> }) {
   const texts = Strings.CONNECTION_FEED;
   const { event_title, event_start_time: start, event_end_time: end, event_description } = event;
   const address = registrationAddress(event.event_registration_link);
-  const params = { surveyUrl: address, screenKey: "survey", title: texts.REGISTRATION };
-  const register = () => dispatch(guarded(() => navigationRef.navigate("PolicyScreen", params)));
+  const register =
+    address && (() => dispatch(guarded(() => dispatch(openPage(address, texts.REGISTRATION)))));
   const times = [start, end].map((time) => time && formatDate(time, "HH:mm")).filter(Boolean);
   return (
     <LandingPageCard
@@ -25,7 +25,7 @@ export function EventCard({ event }: { event: Partial<EventAndStory> }) {
       title={texts.EVENTS}
       subtitle={texts.EVENTS_SUBTITLE}
       footer={texts.REGISTER}
-      onPress={address ? register : undefined}
+      onPress={register || undefined}
     >
       {event_title ? (
         <Text numberOfLines={1} style={typography.strong}>
