@@ -119,7 +119,7 @@ test("a double press on a call doesn't pass over the rules that come up under it
   const { page, texts } = max;
   await openChat(max, "max", /^Mia/);
   await page.clock.pauseAt(new Date().setHours(12, 30, 0, 0));
-  await max.press("Video call");
+  await page.getByRole("button", { name: "Video call" }).press("Enter");
   const agree = page.getByRole("button", { name: texts.CODE_OF_CONDUCT.OK_GOT_IT });
   // The rules have come up, while no time has passed for the app.
   await page.waitForTimeout(300);

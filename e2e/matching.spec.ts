@@ -251,8 +251,10 @@ test.describe(() => {
     await app.press(texts.MENTOR_CARD.CHOOSE_AS_MENTOR);
     const { x = 0, y = 0 } = (await confirm.boundingBox()) ?? {};
     await app.press(texts.MENTOR_DETAIL.CANCEL);
-    await app.press(texts.MENTOR_CARD.CHOOSE_AS_MENTOR);
+    await page.getByRole("button", { name: texts.MENTOR_CARD.CHOOSE_AS_MENTOR }).press("Enter");
     await page.mouse.click(x + 20, y + 20);
+    await expect(confirm).toBeVisible();
+    await page.waitForTimeout(350);
     await confirm.click();
     await expect(page.getByText(texts.TOAST_MESSAGES.MENTEE_MATCHED_SUCCESSFULLY)).toBeVisible();
   });

@@ -2,7 +2,6 @@ import { LinearGradient } from "expo-linear-gradient";
 import type { ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { useSettled } from "../../core/running";
 import Colors, { withAlpha } from "../Colors";
 import { Icon } from "../icons/Icon";
 import { space } from "../spacing";
@@ -47,13 +46,8 @@ export const BottomSteps = ({ back, next }: { back?: Step; next?: Step }) => (
 
 function Fade({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
-  // The page before has often had its own way on in the same place.
-  const isSettled = useSettled();
   return (
-    <View
-      style={[styles.strip, { paddingBottom: Math.max(bottom, space.m) }]}
-      pointerEvents={isSettled ? "box-none" : "box-only"}
-    >
+    <View style={[styles.strip, { paddingBottom: Math.max(bottom, space.m) }]} pointerEvents="box-none">
       <LinearGradient
         colors={[withAlpha("#ffffff", "00"), "#ffffff"]}
         locations={[0, 0.4]}

@@ -1,4 +1,3 @@
-import { useSettled } from "../../core/running";
 import { GlyphButton, type GlyphButtonProps } from "./GlyphButton";
 
 interface RemoveButtonProps extends GlyphButtonProps {
@@ -7,7 +6,6 @@ interface RemoveButtonProps extends GlyphButtonProps {
 }
 
 /** Takes its row off a list. The next one moves up then, and a second press must not take that one, too. */
-export function RemoveButton({ place, style, ...rest }: RemoveButtonProps) {
-  const isSettled = useSettled(place);
-  return <GlyphButton {...rest} style={[style, !isSettled && { pointerEvents: "none" }]} />;
-}
+export const RemoveButton = ({ place, ...rest }: RemoveButtonProps) => (
+  <GlyphButton {...rest} shown={place} />
+);

@@ -11,20 +11,25 @@ import {
   type ViewStyle,
 } from "react-native";
 import { touchSize } from "../spacing";
+import { usePress } from "./usePress";
 
 export interface TouchableProps extends Omit<PressableProps, "style" | "children"> {
   ref?: Ref<ComponentRef<typeof View>>;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
+  /** Tells that it is another one now, though it stands in the same place: its row, say. */
+  shown?: unknown;
 }
 
 /** Everything that can be pressed: dims while pressed, speaks as a button and is large enough to hit. */
-export function Touchable({ style, ...rest }: TouchableProps) {
+export function Touchable({ style, shown, onPress, ...rest }: TouchableProps) {
+  const press = usePress(onPress, shown);
   return (
     <Pressable
       role="button"
       {...(rest.role && choiceRoles.has(rest.role) && spaceBar)}
       {...rest}
+      onPress={press}
       style={({ pressed }) => [styles.reachable, style, pressed && styles.pressed]}
     />
   );

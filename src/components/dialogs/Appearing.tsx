@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
-import { useSettled } from "../../core/running";
 import { MovingView, useReducedMotion } from "../../platform/views/Moving";
 
 const ways = {
@@ -28,10 +27,5 @@ interface AppearingProps {
 /** How pop-ups and notices come in: at once for people who asked their phone for less motion. */
 export function Appearing({ way, style, children }: AppearingProps) {
   const isStill = useReducedMotion();
-  const isSettled = useSettled();
-  return (
-    <MovingView pointerEvents={isSettled ? "auto" : "none"} style={[style, !isStill && ways[way]]}>
-      {children}
-    </MovingView>
-  );
+  return <MovingView style={[style, !isStill && ways[way]]}>{children}</MovingView>;
 }

@@ -1,5 +1,5 @@
 import { Pressable, type StyleProp, type ViewStyle } from "react-native";
-import { useSettled } from "../../core/running";
+import { usePress } from "../buttons/usePress";
 
 interface BackdropProps {
   onPress?: () => void;
@@ -8,15 +8,8 @@ interface BackdropProps {
 
 /** What lies around a pop-up: fingers can close it there, keyboards and screen readers pass it by. */
 export function Backdrop({ onPress, style }: BackdropProps) {
-  const isSettled = useSettled();
+  const press = usePress(onPress);
   return (
-    <Pressable
-      onPress={isSettled ? onPress : undefined}
-      style={style}
-      accessible={false}
-      aria-hidden
-      focusable={false}
-      tabIndex={-1}
-    />
+    <Pressable onPress={press} style={style} accessible={false} aria-hidden focusable={false} tabIndex={-1} />
   );
 }

@@ -2,6 +2,7 @@ import { type ComponentRef, useRef, useState } from "react";
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { Strings } from "../../core/texts";
 import { Touchable } from "../buttons/Touchable";
+import { usePress } from "../buttons/usePress";
 import Colors from "../Colors";
 import { Icon } from "../icons/Icon";
 import { radius, space } from "../spacing";
@@ -22,7 +23,7 @@ export function InfoTip({ about, children }: InfoTipProps) {
   const icon = useRef<ComponentRef<typeof View>>(null);
   const window = useWindowDimensions();
   const [place, setPlace] = useState<{ x: number; top: number; bottom: number } | null>(null);
-  const close = () => setPlace(null);
+  const close = usePress(() => setPlace(null), place);
   const open = () =>
     icon.current?.measureInWindow((x, top, width, height) =>
       setPlace({ x: x + width / 2, top, bottom: top + height }),
@@ -37,7 +38,7 @@ export function InfoTip({ about, children }: InfoTipProps) {
         <Icon name="information-circle-outline" size={22} color={Colors.GRAY} />
       </Touchable>
       {place && (
-        <ScreenModal onRequestClose={close} aria-label={about}>
+        <ScreenModal onRequestClose={() => setPlace(null)} aria-label={about}>
           <Pressable role="button" style={styles.everywhere} onPress={close} aria-label={children}>
             <View style={[styles.tip, { left: place.x - 8 }, besides(place, window.height, -8)]} />
             <View

@@ -2,6 +2,5 @@
 export { beforeLeaving, finishWork, heardBeforeSwitch } from "./beforeLeaving";
 export { fewAtOnce } from "./fewAtOnce";
 export { useNewPayload } from "./useNewPayload";
-export { useSettled } from "./useSettled";
 export { useSingleRun } from "./useSingleRun";
 export { briefly, pause, within } from "./within";

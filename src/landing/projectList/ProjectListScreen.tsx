@@ -2,7 +2,6 @@ import { StyleSheet, View } from "react-native";
 import { Container, PagedList, Tabs } from "../../components";
 import { useList } from "../../core/lists";
 import { getActiveProjects, getArchivedProjects } from "../../core/project";
-import { useSettled } from "../../core/running";
 import { useAppDispatch } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { ProjectRow } from "./ProjectRow";
@@ -14,10 +13,9 @@ export function ProjectListScreen() {
   useLanguage();
   const dispatch = useAppDispatch();
   const { ACTIVE, ARCHIVED } = Strings.HEADER_TEXTS;
-  const isSettled = useSettled();
   return (
     <Container>
-      <View style={[styles.whole, !isSettled && styles.untouched]}>
+      <View style={styles.whole}>
         <Tabs
           onOpen={(tab) => void dispatch(lists[tab].open()).catch(() => undefined)}
           tabs={[
@@ -38,4 +36,4 @@ const Projects = ({ list }: { list: typeof getActiveProjects }) => (
   />
 );
 
-const styles = StyleSheet.create({ whole: { flex: 1 }, untouched: { pointerEvents: "none" } });
+const styles = StyleSheet.create({ whole: { flex: 1 } });

@@ -1,13 +1,14 @@
 import { useNavigation } from "@react-navigation/native";
 import { type ComponentRef, useEffect, useRef, useState } from "react";
-import { Keyboard, ScrollView, StyleSheet, View } from "react-native";
+import { Keyboard, ScrollView, StyleSheet } from "react-native";
 import { Container, IsOnItsWay, MomentPage, ProgressBar, Spinner, WhenLoaded } from "../../components";
+import { ShownPage } from "../../components/buttons/usePress";
 import Colors from "../../components/Colors";
 import Images from "../../components/Images";
 import { showToast } from "../../core/messages";
 import { resetStackAndNavigate, useBackPress, useInsteadOfBack, useParams } from "../../core/navigation";
 import { membership } from "../../core/project";
-import { useSettled, useSingleRun } from "../../core/running";
+import { useSingleRun } from "../../core/running";
 import { useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { KeyboardAvoidingView } from "../../platform/views/keyboard";
@@ -30,7 +31,6 @@ function Questionnaire({ onDone }: { onDone: () => void }) {
   const { questions, answers, isSaving } = form;
   // A shorter form may have arrived meanwhile.
   const place = Math.min(form.reached, questions.length - 1);
-  const isSettled = useSettled(place);
   const [faults, setFaults] = useState<Record<string, string | undefined>>({});
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page begins at its top
@@ -87,9 +87,9 @@ function Questionnaire({ onDone }: { onDone: () => void }) {
             </PageMotion>
           )}
         </ScrollView>
-        <View style={!isSettled && styles.untouched}>
+        <ShownPage value={place}>
           <Footer title={isLast ? last : OK} onNext={next} onBack={place > 0 ? back : undefined} />
-        </View>
+        </ShownPage>
       </KeyboardAvoidingView>
       <Spinner animating={isSaving} />
     </WhenLoaded>
@@ -116,6 +116,5 @@ function ThankYou() {
 
 const styles = StyleSheet.create({
   whole: { flex: 1 },
-  untouched: { pointerEvents: "none" },
   progress: { height: 4, borderRadius: 0 },
 });

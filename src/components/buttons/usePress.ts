@@ -1,0 +1,51 @@
+import { createContext, useCallback, useContext, useLayoutEffect, useRef } from "react";
+import type { GestureResponderEvent } from "react-native";
+
+// Brisk fingers are slower, double presses are quicker.
+const millisecondsOfDoublePress = 300;
+const reachOfFinger = 40;
+
+interface Press {
+  at: number;
+  /** Keys and screen readers press without a place. */
+  place?: { x: number; y: number };
+}
+let last: Press = { at: Number.NEGATIVE_INFINITY };
+
+function pressOf({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent): Press {
+  return { at: performance.now(), place: x || y ? { x, y } : undefined };
+}
+
+function isDouble(one: Press, two: Press) {
+  const distance = one.place && two.place && Math.hypot(two.place.x - one.place.x, two.place.y - one.place.y);
+  return two.at - one.at < millisecondsOfDoublePress && (distance ?? 0) < reachOfFinger;
+}
+
+/** For pages that follow each other above the same controls: these count as new with each value. */
+export const ShownPage = createContext<unknown>(undefined);
+
+/**
+ * Passes a press on, by finger, key or screen reader, unless it is the second of a double press and falls on what has
+ * come up since the first: a dialog's button, the next page, the row that has moved up. What stands in its place all
+ * the time tells by `shown` that it is another one now.
+ */
+export function usePress(
+  onPress: ((event: GestureResponderEvent) => void) | null | undefined,
+  shown?: unknown,
+) {
+  const page = useContext(ShownPage);
+  const appearedAt = useRef(0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another page or row appears with these
+  useLayoutEffect(() => {
+    appearedAt.current = performance.now();
+  }, [page, shown]);
+  const press = useCallback(
+    (event: GestureResponderEvent) => {
+      const before = last;
+      last = pressOf(event);
+      if (!isDouble(before, last) || appearedAt.current < before.at) onPress?.(event);
+    },
+    [onPress],
+  );
+  return onPress ? press : undefined;
+}
