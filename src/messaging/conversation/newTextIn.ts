@@ -1,6 +1,6 @@
 import { knownProjectId, userId } from "../../core/project";
 import type { Trace } from "../../core/remote";
-import { within } from "../../core/running";
+import { briefly } from "../../core/running";
 import type { Thunk } from "../../core/state";
 import { channelItems } from "../channels/channelItems";
 import { isSameText } from "../outbox/copies";
@@ -17,16 +17,13 @@ const messagesOf =
     return visitChannel({ ...channel, projectId }, messagesBackTo(oldestId));
   };
 
-const secondsToLook = 5;
-
 /** For `madeOnce`, where the server itself writes the user's words into a conversation. */
 export const newTextIn = (channelId: string | number, text: string): Trace<true> => ({
   place: `conversation ${channelId}`,
   what: text,
   // Some networks let no live connection through: the words go out all the same.
   mark: (dispatch) =>
-    within(
-      secondsToLook,
+    briefly(
       dispatch(messagesOf(channelId, Number.POSITIVE_INFINITY)).then(
         ([newest]) => newest?.id ?? 0,
         () => undefined,
