@@ -55,7 +55,7 @@ export class App {
   /** Sets how large the phone shows letters, before the app starts: twice as large as usual with 2. */
   async setLetters(scale: number): Promise<void> {
     const browser = await this.page.context().newCDPSession(this.page);
-    await browser.send("Page.setFontSizes", { fontSizes: { standard: 16 * scale } });
+    await browser.send("Page.setFontSizes", { fontSizes: { standard: Math.round(16 * scale) } });
   }
 
   /** Opens a link while the app runs. */

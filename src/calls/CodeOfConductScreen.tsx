@@ -27,12 +27,9 @@ export function CodeOfConductScreen({ channel, showVideoCallModal }: CodeOfCondu
       title={words.TITLE}
       onClose={showVideoCallModal}
       footer={
-        <>
-          <Text style={[typography.small, typography.centred]}>{words.DETAIL_POINT_4}</Text>
-          <MainButton color={Colors.LOGO} onPress={agree}>
-            {words.OK_GOT_IT}
-          </MainButton>
-        </>
+        <MainButton color={Colors.LOGO} onPress={agree}>
+          {words.OK_GOT_IT}
+        </MainButton>
       }
     >
       <Text style={[typography.body, typography.centred]}>{words.HEADER}</Text>
@@ -42,6 +39,7 @@ export function CodeOfConductScreen({ channel, showVideoCallModal }: CodeOfCondu
           <Text style={[typography.body, styles.words]}>{rule}</Text>
         </View>
       ))}
+      <Text style={[typography.small, typography.centred]}>{words.DETAIL_POINT_4}</Text>
     </BandedPopup>
   );
 }

@@ -13,10 +13,12 @@ export const CommunityStyles = StyleSheet.create({
   // Along a card's lower edge
   actions: {
     flexDirection: "row",
+    flexWrap: "wrap",
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: Colors.SEPARATOR_COLOR,
   },
-  action: { flex: 1 },
+  // Two share a line, unless large letters leave no room for that.
+  action: { flexGrow: 1, minWidth: "50%", maxWidth: "100%" },
   /** After a list: its last card can be scrolled out from under the floating button. */
   underButton: { height: 80 },
 });

@@ -2,7 +2,7 @@
 
 export { AuthButton } from "./buttons/AuthButton";
 export { BackButton } from "./buttons/BackButton";
-export { BottomAction, BottomSteps, bottomActionHeight, bottomStepsHeight } from "./buttons/BottomAction";
+export { BottomAction, BottomSteps } from "./buttons/BottomAction";
 export { Button } from "./buttons/Button";
 export { FloatingActionButton } from "./buttons/FloatingActionButton";
 export { GlyphButton } from "./buttons/GlyphButton";
@@ -60,6 +60,7 @@ export { Icon, type IconName } from "./icons/Icon";
 export { VectorIcon } from "./icons/VectorIcon";
 export { KitProvider } from "./KitProvider";
 export { Later } from "./Later";
+export { useLargeLetters, useLines } from "./largeLetters";
 export { NoRows } from "./lists/NoRows";
 export { PagedList } from "./lists/PagedList";
 export { RetryLine } from "./lists/RetryLine";

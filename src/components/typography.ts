@@ -1,12 +1,26 @@
-import { StyleSheet } from "react-native";
+import { PixelRatio, StyleSheet } from "react-native";
 import { fontMaker } from "../core/formatting";
 import Colors from "./Colors";
 import { fontSize } from "./spacing";
 
+// Titles are large to begin with: where they grew like the rest, a small phone would break their words apart.
+const letters = PixelRatio.getFontScale();
+const upTo = (most: number, size: number) => size * Math.min(1, most / letters);
+
 /** The faces of the app's texts. Sizes grow with the phone's own font setting. */
 export const typography = StyleSheet.create({
-  title: { ...fontMaker("bold"), fontSize: fontSize.xl, lineHeight: 30, color: Colors.TITLE_TEXT },
-  heading: { ...fontMaker("semibold"), fontSize: fontSize.l, lineHeight: 26, color: Colors.TITLE_TEXT },
+  title: {
+    ...fontMaker("bold"),
+    fontSize: upTo(1.6, fontSize.xl),
+    lineHeight: upTo(1.6, 30),
+    color: Colors.TITLE_TEXT,
+  },
+  heading: {
+    ...fontMaker("semibold"),
+    fontSize: upTo(1.8, fontSize.l),
+    lineHeight: upTo(1.8, 26),
+    color: Colors.TITLE_TEXT,
+  },
   body: { ...fontMaker("regular"), fontSize: fontSize.m, lineHeight: 24, color: Colors.BLACK },
   strong: { ...fontMaker("semibold"), fontSize: fontSize.m, lineHeight: 24, color: Colors.BLACK },
   small: { ...fontMaker("regular"), fontSize: fontSize.s, lineHeight: 20, color: Colors.SUBTITLE_TEXT },

@@ -96,5 +96,5 @@ const styles = StyleSheet.create({
   words: { color: Colors.WHITE, textAlign: "center" },
   label: { paddingVertical: space.s },
   cover: { flexGrow: 1, padding: space.m },
-  button: { alignSelf: "center", width: "70%", borderWidth: 2 },
+  button: { alignSelf: "center", minWidth: "70%", maxWidth: "90%", borderWidth: 2 },
 });

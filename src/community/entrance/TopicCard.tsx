@@ -1,6 +1,6 @@
 import { memo } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { GlyphButton, space, Touchable, typography } from "../../components";
+import { GlyphButton, space, Touchable, typography, useLines } from "../../components";
 import type { Resource } from "../../core/http";
 import { useAppDispatch } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
@@ -11,16 +11,17 @@ import { openEditor, openTopic } from "../ways";
 
 export const TopicCard = memo(function TopicCard({ topic }: { topic: Resource<Topic> }) {
   useLanguage();
+  const lines = useLines();
   const dispatch = useAppDispatch();
   const { attributes = {} } = topic;
   const { name, description } = attributes;
   return (
     <View style={[CommunityStyles.card, styles.row]}>
       <Touchable onPress={() => openTopic(topic)} style={styles.words}>
-        <Text numberOfLines={1} style={[typography.heading, styles.name]}>
+        <Text numberOfLines={lines(1)} style={[typography.heading, styles.name]}>
           {name}
         </Text>
-        <Text numberOfLines={1} style={typography.body}>
+        <Text numberOfLines={lines(1)} style={typography.body}>
           {description}
         </Text>
       </Touchable>

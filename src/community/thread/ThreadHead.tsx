@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { StyleSheet, Text, View } from "react-native";
-import { GlyphButton, LikeButton, space, typography } from "../../components";
+import { GlyphButton, LikeButton, space, typography, useLines } from "../../components";
 import type { Resource } from "../../core/http";
 import { showToast } from "../../core/messages";
 import { useSingleRun } from "../../core/running";
@@ -18,6 +18,7 @@ import { openEditor } from "../ways";
 /** What the page is about, above its posts. */
 export function ThreadHead({ thread }: { thread: Resource<Thread> }) {
   useLanguage();
+  const lines = useLines();
   const { attributes = {} } = thread;
   const { name, topic_ids } = attributes;
   // Lists don't name the topic; its line is there from the start, so that nothing jumps when it comes.
@@ -27,7 +28,7 @@ export function ThreadHead({ thread }: { thread: Resource<Thread> }) {
       <View style={styles.title}>
         <View style={styles.words}>
           <Text
-            numberOfLines={1}
+            numberOfLines={lines(1)}
             aria-label={Strings.formatString(Strings.FORUM.TOPIC_NAME, { topic: topic.name ?? "" })}
             style={typography.small}
           >

@@ -9,12 +9,7 @@ import { typography } from "../typography";
 import { MainButton, type MainButtonProps } from "./MainButton";
 import { Touchable } from "./Touchable";
 
-/** How much room a screen leaves at its end, so that nothing stays hidden behind the action. */
-export const bottomActionHeight = 120;
-/** The same for two steps, one above the other. */
-export const bottomStepsHeight = 170;
-
-/** The way on, pinned to the bottom of a screen; what scrolls behind it fades out. */
+/** The way on, pinned below a page that scrolls; the page fades out into it. */
 export const BottomAction = (props: MainButtonProps) => (
   <Fade>
     <MainButton {...props} />
@@ -32,12 +27,16 @@ export const BottomSteps = ({ back, next }: { back?: Step; next?: Step }) => (
     {back && (
       <Touchable onPress={back.onPress} style={styles.step}>
         <Icon name="chevron-back" size={22} color={Colors.BLACK} />
-        <Text style={[typography.strong, styles.words]}>{back.title}</Text>
+        <Text style={[typography.strong, styles.words]} maxFontSizeMultiplier={1.5}>
+          {back.title}
+        </Text>
       </Touchable>
     )}
     {next && (
       <Touchable onPress={next.onPress} style={[styles.step, styles.next]}>
-        <Text style={[typography.strong, styles.words, styles.nextWords]}>{next.title}</Text>
+        <Text style={[typography.strong, styles.words, styles.nextWords]} maxFontSizeMultiplier={1.5}>
+          {next.title}
+        </Text>
         <Icon name="chevron-forward" size={22} color={Colors.BLACK} />
       </Touchable>
     )}
@@ -50,8 +49,7 @@ function Fade({ children }: { children: ReactNode }) {
     <View style={[styles.strip, { paddingBottom: Math.max(bottom, space.m) }]} pointerEvents="box-none">
       <LinearGradient
         colors={[withAlpha("#ffffff", "00"), "#ffffff"]}
-        locations={[0, 0.4]}
-        style={StyleSheet.absoluteFill}
+        style={styles.fade}
         pointerEvents="none"
       />
       <View style={styles.column}>{children}</View>
@@ -61,13 +59,12 @@ function Fade({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   strip: {
-    position: "absolute",
-    right: 0,
-    bottom: 0,
-    left: 0,
-    paddingTop: space.xl,
+    // As much as every page leaves at its end: nothing stays hidden.
+    marginTop: -space.m,
+    paddingTop: space.m,
     paddingHorizontal: space.l,
   },
+  fade: { position: "absolute", top: 0, right: 0, left: 0, height: space.m },
   // On a tablet no wider than on a phone.
   column: { alignSelf: "center", width: "100%", maxWidth: 480, gap: space.s },
   step: { flexDirection: "row", alignItems: "center", justifyContent: "flex-start", gap: space.xs },

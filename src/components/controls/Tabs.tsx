@@ -49,7 +49,7 @@ export function Tabs<Key extends string>({ tabs, open, onOpen }: TabsProps<Key>)
         label: ({ route, color: ink }) => (
           <View style={styles.label}>
             {route.icon && <Icon set="materialCommunity" name={route.icon} size={18} color={ink} />}
-            <Text style={[typography.strong, styles.title, { color: ink }]} maxFontSizeMultiplier={1.5}>
+            <Text style={[typography.strong, styles.title, { color: ink }]} maxFontSizeMultiplier={1.3}>
               {route.title.trim()}
             </Text>
           </View>

@@ -75,6 +75,7 @@ const styles = StyleSheet.create({
   button: {
     flexGrow: 1,
     minWidth: "50%",
+    maxWidth: "100%",
     minHeight: 52,
     padding: space.s,
     borderTopWidth: 1,

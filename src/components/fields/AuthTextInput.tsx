@@ -8,6 +8,7 @@ import { FaultText, faultStyle, spokenFault } from "./FaultText";
 import type { Field } from "./field";
 import { fieldFrame } from "./fieldFrame";
 import { TextInput, type TextInputProps } from "./TextInput";
+import { useName } from "./useName";
 
 export interface AuthTextInputProps extends Omit<TextInputProps, "style" | "children"> {
   inputRef?: Ref<Field>;
@@ -22,14 +23,17 @@ export interface AuthTextInputProps extends Omit<TextInputProps, "style" | "chil
 export function AuthTextInput({ inputRef, fault, textStyle, children, ...rest }: AuthTextInputProps) {
   const { height } = useWindowDimensions();
   const width = useColumnWidth(0.8);
+  const { name, placeholder } = useName(rest.placeholder);
   // A phone that is told what belongs here (a name, an address, a code) must not put other words in its place.
   const takesProse = !rest.autoComplete;
   return (
     <View style={{ width, marginBottom: height * 0.03 }}>
+      {name}
       <View>
         <TextInput
           aria-label={rest.placeholder}
           {...rest}
+          placeholder={placeholder}
           {...spokenFault(fault)}
           ref={inputRef}
           placeholderTextColor={Colors.PLACEHOLDER}

@@ -4,6 +4,7 @@ import { FaultText, faultStyle, spokenFault } from "./FaultText";
 import type { Field } from "./field";
 import { IconLine, iconLine, type LineIcon } from "./IconLine";
 import { TextInput, type TextInputProps } from "./TextInput";
+import { useName } from "./useName";
 
 interface IconButtonProps extends TextInputProps {
   icon?: LineIcon;
@@ -25,11 +26,13 @@ export function IconButton({
   ...rest
 }: IconButtonProps) {
   const [focused, setFocused] = useState(false);
+  const { name, placeholder } = useName(rest.placeholder);
   const color = focused ? "#A9A9A9" : Colors.SEPARATOR_COLOR;
   // A phone that is told what belongs here must not put other words in its place.
   const takesProse = !rest.autoComplete;
   return (
     <IconLine {...{ icon, iconSize, iconAccessibilityLabel, color }}>
+      {name}
       <TextInput
         aria-label={rest.placeholder}
         placeholderTextColor={Colors.PLACEHOLDER}
@@ -46,6 +49,7 @@ export function IconButton({
           style,
         ]}
         {...rest}
+        placeholder={placeholder}
         {...spokenFault(fault)}
         ref={inputRef}
       />

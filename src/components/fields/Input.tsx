@@ -3,6 +3,7 @@ import CommonStyles from "../CommonStyles";
 import { FaultText, faultStyle, spokenFault } from "./FaultText";
 import type { Field } from "./field";
 import { TextInput, type TextInputProps } from "./TextInput";
+import { useName } from "./useName";
 
 interface InputProps extends TextInputProps {
   inputRef?: Ref<Field>;
@@ -11,21 +12,27 @@ interface InputProps extends TextInputProps {
 }
 
 /** A plain line of text. Each of its settings can be replaced. */
-export const Input = ({ inputRef, fault, style = CommonStyles.inputStyle, ...rest }: InputProps) => (
-  <>
-    <TextInput
-      ref={inputRef}
-      style={[style, faultStyle(fault)]}
-      underlineColorAndroid="transparent"
-      spellCheck
-      autoCorrect
-      autoCapitalize="none"
-      placeholderTextColor="#828B99"
-      submitBehavior="submit"
-      returnKeyType="next"
-      {...rest}
-      {...spokenFault(fault)}
-    />
-    <FaultText>{fault}</FaultText>
-  </>
-);
+export function Input({ inputRef, fault, style = CommonStyles.inputStyle, ...rest }: InputProps) {
+  const { name, placeholder } = useName(rest.placeholder);
+  return (
+    <>
+      {name}
+      <TextInput
+        ref={inputRef}
+        style={[style, faultStyle(fault)]}
+        underlineColorAndroid="transparent"
+        spellCheck
+        autoCorrect
+        autoCapitalize="none"
+        placeholderTextColor="#828B99"
+        submitBehavior="submit"
+        returnKeyType="next"
+        aria-label={rest.placeholder}
+        {...rest}
+        placeholder={placeholder}
+        {...spokenFault(fault)}
+      />
+      <FaultText>{fault}</FaultText>
+    </>
+  );
+}

@@ -49,6 +49,7 @@ export function SearchField({
         value={text}
         onChangeText={onChangeText}
         placeholder={placeholder}
+        maxFontSizeMultiplier={1.5}
         placeholderTextColor={Colors.PLACEHOLDER}
         spellCheck
         autoCorrect

@@ -3,6 +3,7 @@ import CommonStyles from "../CommonStyles";
 import { FaultText, faultStyle, spokenFault } from "./FaultText";
 import type { Field } from "./field";
 import { TextInput, type TextInputProps } from "./TextInput";
+import { useName } from "./useName";
 
 export interface TextAreaProps extends TextInputProps {
   inputRef?: Ref<Field>;
@@ -12,23 +13,28 @@ export interface TextAreaProps extends TextInputProps {
 }
 
 /** Several lines of text; it grows with them and then scrolls. Each of its settings can be replaced. */
-export const TextArea = ({ inputRef, fault, style = CommonStyles.textAreaStyle, ...rest }: TextAreaProps) => (
-  <>
-    <TextInput
-      ref={inputRef}
-      aria-label={rest.placeholder}
-      spellCheck
-      autoCorrect
-      placeholderTextColor="#CBCBCB"
-      style={[style, faultStyle(fault)]}
-      autoCapitalize="sentences"
-      underlineColorAndroid="transparent"
-      multiline
-      submitBehavior="newline"
-      enablesReturnKeyAutomatically
-      {...rest}
-      {...spokenFault(fault)}
-    />
-    <FaultText>{fault}</FaultText>
-  </>
-);
+export function TextArea({ inputRef, fault, style = CommonStyles.textAreaStyle, ...rest }: TextAreaProps) {
+  const { name, placeholder } = useName(rest.placeholder);
+  return (
+    <>
+      {name}
+      <TextInput
+        ref={inputRef}
+        aria-label={rest.placeholder}
+        spellCheck
+        autoCorrect
+        placeholderTextColor="#CBCBCB"
+        style={[style, faultStyle(fault)]}
+        autoCapitalize="sentences"
+        underlineColorAndroid="transparent"
+        multiline
+        submitBehavior="newline"
+        enablesReturnKeyAutomatically
+        {...rest}
+        placeholder={placeholder}
+        {...spokenFault(fault)}
+      />
+      <FaultText>{fault}</FaultText>
+    </>
+  );
+}

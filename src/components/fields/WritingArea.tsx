@@ -1,4 +1,4 @@
-import { StyleSheet } from "react-native";
+import { StyleSheet, useWindowDimensions } from "react-native";
 import { fontMaker } from "../../core/formatting";
 import Colors from "../Colors";
 import { fontSize } from "../spacing";
@@ -22,9 +22,10 @@ export const WritingLine = (props: TextAreaProps) => (
 );
 
 /** A few words of why, on a dialog. */
-export const ReasonField = (props: TextAreaProps) => (
-  <WritingArea maxLength={2000} {...props} style={styles.reason} />
-);
+export function ReasonField(props: TextAreaProps) {
+  const { fontScale } = useWindowDimensions();
+  return <WritingArea maxLength={2000} {...props} style={{ maxHeight: 120 * fontScale }} />;
+}
 
 const styles = StyleSheet.create({
   field: {
@@ -39,5 +40,4 @@ const styles = StyleSheet.create({
     textAlignVertical: "top",
   },
   line: { minHeight: 50 },
-  reason: { maxHeight: 120 },
 });

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { formatLocalDate, type Moment } from "../../core/formatting";
 import { useLanguage } from "../../core/texts";
 import { space } from "../spacing";
@@ -29,11 +29,13 @@ export const shortName = ({ first_name, last_name }: Author) =>
 /** Who wrote something, and when. */
 export function AuthorLine({ author, written, children }: AuthorLineProps) {
   useLanguage();
+  // With large letters, what stands beside the name moves below it.
+  const minWidth = 80 * useWindowDimensions().fontScale;
   const { avatar_id, first_name } = author ?? anonymous;
   return (
     <View style={styles.line}>
       <Avatar id={avatar_id} name={first_name ?? undefined} size={50} />
-      <View style={styles.words}>
+      <View style={[styles.words, { minWidth }]}>
         <Text style={typography.strong}>{author ? shortName(author) : first_name}</Text>
         {written !== undefined && <Text style={typography.small}>{formatLocalDate(written, "ll")}</Text>}
       </View>
@@ -43,6 +45,6 @@ export function AuthorLine({ author, written, children }: AuthorLineProps) {
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: "row", alignItems: "center", gap: space.s },
+  line: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: space.s },
   words: { flex: 1 },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from "react-native";
 import { fontMaker } from "../../core/formatting";
 import Colors, { withAlpha } from "../Colors";
 import { Accent } from "../Emphasis";
+import { useLargeLetters } from "../largeLetters";
 import { space } from "../spacing";
 import { Avatar } from "./Avatar";
 
@@ -23,13 +24,19 @@ export function NoteHeader({
   lastActive,
   titleFont = 20,
 }: NoteHeaderProps) {
+  const isLarge = useLargeLetters();
   const seen = `Last active: ${lastActive}`;
   return (
     <View>
       <Text
         role="heading"
         aria-label={`${accentName} ${normalName}`}
-        style={[styles.title, { fontSize: titleFont }, !!profileImageUri && styles.titleBesidePicture]}
+        maxFontSizeMultiplier={1.6}
+        style={[
+          styles.title,
+          { fontSize: titleFont },
+          !!profileImageUri && !isLarge && styles.titleBesidePicture,
+        ]}
       >
         <Accent>{accentName}</Accent>
         {normalName}

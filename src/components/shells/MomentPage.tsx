@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
-import { bottomActionHeight } from "../buttons/BottomAction";
 import { useColumnWidth } from "../columnWidth";
 import type { AnyPicture } from "../Images";
 import Picture from "../Picture";
@@ -21,7 +20,6 @@ interface MomentPageProps {
   children?: ReactNode;
   /** In place of that, or besides: `BottomAction` or `BottomSteps`, pinned below. */
   foot?: ReactNode;
-  footHeight?: number;
   onReload?: () => Promise<unknown>;
   reloading?: boolean;
 }
@@ -35,14 +33,13 @@ export function MomentPage({
   lines = [],
   children,
   foot,
-  footHeight: paddingBottom = bottomActionHeight,
   ...reload
 }: MomentPageProps) {
   const width = useColumnWidth(0.7);
   const { height } = useWindowDimensions();
   return (
     <View style={styles.page}>
-      <ScrollPage {...reload} contentContainerStyle={[styles.content, !!foot && { paddingBottom }]}>
+      <ScrollPage {...reload} contentContainerStyle={styles.content}>
         <Text role="heading" style={[typography.title, typography.centred]}>
           {title}
         </Text>

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Text } from "react-native";
-import { BottomSteps, bottomStepsHeight, Container, flowing, MomentPage, Strong } from "../../components";
+import { BottomSteps, Container, flowing, MomentPage, Strong } from "../../components";
 import Images from "../../components/Images";
 import { useBackPress } from "../../core/navigation";
 import { goHome } from "../../core/project";
@@ -56,7 +56,6 @@ export function EarlyRelease() {
         // Each page begins at its top.
         key={page.title}
         {...page}
-        footHeight={bottomStepsHeight}
         foot={<BottomSteps back={{ title: words.ID_LIKE_TO_STAY, onPress: stay }} next={next} />}
       />
     </Container>

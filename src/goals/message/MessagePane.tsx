@@ -1,5 +1,5 @@
 import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
-import { Button, MainButton, space, typography, WritingArea } from "../../components";
+import { Button, MainButton, space, typography, useLargeLetters, WritingArea } from "../../components";
 import Images from "../../components/Images";
 import Picture from "../../components/Picture";
 import { Strings } from "../../core/texts";
@@ -26,8 +26,9 @@ export function MessagePane({ title, avatarId, text: prepared, wayOn, draft, onB
   const { written, fault, isSending, write, send } = draft;
   // Until the user writes, the words follow what else is learnt of the one who gets them.
   const text = written ?? prepared;
-  // On a short phone the ways on below it stay in sight.
-  const height = Math.min(220, useWindowDimensions().height * 0.28);
+  // On a short phone the ways on below it stay in sight, unless that would leave hardly a line.
+  const share = useLargeLetters() ? 0.4 : 0.28;
+  const height = Math.min(220, useWindowDimensions().height * share);
   const { ADD_YOUR_NOTE_HERE, SEND } = Strings.GOALS_SCREEN.POP_UP;
   return (
     <>

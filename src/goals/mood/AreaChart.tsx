@@ -178,5 +178,11 @@ const styles = StyleSheet.create({
   },
   atLeft: { left: space.xs },
   atRight: { right: space.xs },
-  days: { flexDirection: "row", justifyContent: "space-between", paddingTop: space.xs },
+  days: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    justifyContent: "space-between",
+    columnGap: space.m,
+    paddingTop: space.xs,
+  },
 });

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
-import { BottomAction, bottomActionHeight, ScrollPage } from "../../components";
+import { BottomAction, ScrollPage } from "../../components";
 import type { AnyPicture } from "../../components/Images";
 import Picture from "../../components/Picture";
 
@@ -19,9 +19,7 @@ export function RecapPage({ ground, onReload, next: { title, ...next }, children
   return (
     <View style={styles.page}>
       {ground && !isShort && <Picture of={ground} position="bottom" style={StyleSheet.absoluteFill} />}
-      <ScrollPage onReload={onReload} contentContainerStyle={styles.content}>
-        {children}
-      </ScrollPage>
+      <ScrollPage onReload={onReload}>{children}</ScrollPage>
       <BottomAction {...next}>{title}</BottomAction>
     </View>
   );
@@ -32,5 +30,4 @@ export const useIsShort = () => useWindowDimensions().height < 700;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { paddingBottom: bottomActionHeight },
 });

@@ -17,7 +17,7 @@ export function RecapScreenOne({ onNext }: { onNext: () => void }) {
       pictureLabel="Banner Image"
       lines={[
         words.NOW_TIME_FOR_YOUR,
-        <Text key="wrap-up" style={styles.large}>
+        <Text key="wrap-up" maxFontSizeMultiplier={1.2} style={styles.large}>
           {words.WRAP_UP}
         </Text>,
       ]}

@@ -29,7 +29,7 @@ export function RecapScreenTwo({ mentee, onNext }: RecapScreenTwoProps) {
       onReload={list.reload}
       next={{ title: words.MENTORING_JOURNEY_RESULTS, onPress: onNext }}
     >
-      <Text role="heading" style={[typography.title, styles.title]}>
+      <Text role="heading" maxFontSizeMultiplier={1.4} style={[typography.title, styles.title]}>
         {mentee
           ? Strings.formatString(flowing(words.MENTOR_AND_MENTEE_WRAP_UP_STATS), {
               mentorMenteeName: <Accent>{`${name} and ${firstWord(mentee.mentee_name)}'s`}</Accent>,
@@ -59,7 +59,9 @@ function RecapCard({ value, one, many }: { value: number | string | undefined; o
   const figure = Number(value) || 0;
   return (
     <View accessible>
-      <Text style={styles.figure}>{figure}</Text>
+      <Text maxFontSizeMultiplier={1.2} style={styles.figure}>
+        {figure}
+      </Text>
       <Text style={typography.heading}>{figure === 1 ? one : many}</Text>
     </View>
   );

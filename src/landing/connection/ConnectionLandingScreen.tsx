@@ -10,6 +10,7 @@ import {
   ScrollPage,
   space,
   typography,
+  useLargeLetters,
 } from "../../components";
 import Images from "../../components/Images";
 import Picture from "../../components/Picture";
@@ -45,6 +46,7 @@ const eventAndStory = (state: RootState) => firstRow(state, getEventAndStoryDeta
 /** The home of a connection project: what happens in it, card by card. */
 export function ConnectionLandingScreen() {
   useLanguage();
+  const isLarge = useLargeLetters();
   const { reload, failed, retry, isLoaded } = useHomeContent(load);
   useNeedForMentors();
   const record = useAppSelector(eventAndStory);
@@ -57,7 +59,7 @@ export function ConnectionLandingScreen() {
       <ScrollPage {...reload} contentContainerStyle={styles.feed}>
         <Text
           role="heading"
-          numberOfLines={1}
+          numberOfLines={isLarge ? 0 : 1}
           style={[typography.heading, typography.centred, styles.greeting]}
         >
           {`${HI} ${firstName}! ${record?.replacement_text || WELCOME_TEXT}`}

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { Card, inkOf, space, Touchable, typography, useProjectColour } from "../../components";
+import { Card, inkOf, space, Touchable, typography, useLines, useProjectColour } from "../../components";
 import type { AnyPicture } from "../../components/Images";
 import Picture from "../../components/Picture";
 
@@ -16,17 +16,18 @@ interface LandingPageCardProps {
 
 /** One matter of the feed: what it is, some of it, and the way to the rest. */
 export function LandingPageCard({ icon, title, subtitle, footer, onPress, children }: LandingPageCardProps) {
+  const lines = useLines();
   const color = inkOf(useProjectColour());
   return (
     <Card>
       <View style={styles.head}>
         <Picture of={icon} style={styles.icon} />
         <View style={styles.words}>
-          <Text role="heading" numberOfLines={2} style={typography.heading}>
+          <Text role="heading" numberOfLines={lines(2)} style={typography.heading}>
             {title}
           </Text>
           {subtitle ? (
-            <Text numberOfLines={2} style={typography.small}>
+            <Text numberOfLines={lines(2)} style={typography.small}>
               {subtitle}
             </Text>
           ) : null}

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from "react-native";
-import { Card, Icon, space, Touchable, typography } from "../../components";
+import { Card, Icon, space, Touchable, typography, useLines } from "../../components";
 import Colors from "../../components/Colors";
 import { capitalizeFirstLetter } from "../../core/formatting";
 import { Strings } from "../../core/texts";
@@ -20,6 +20,7 @@ const longBiography = 60;
 
 export function ProposalCard({ mentor, onOpen, onReadMore }: ProposalCardProps) {
   const { display_name = "", location, education, user_tasks, user_biography = "" } = mentor;
+  const lines = useLines();
   const words = Strings.MENTOR_CARD;
   const { VIEW_PROFILE } = Strings.MATCHING_NOTICES;
   const topics = Strings.getLanguage() === "en" ? (user_tasks ?? []) : knownTopics(user_tasks).map(topicName);
@@ -32,7 +33,7 @@ export function ProposalCard({ mentor, onOpen, onReadMore }: ProposalCardProps) 
         )}
         {!!education && (
           <Fact title={words.QUALIFICATIONS}>
-            <Text style={typography.body} numberOfLines={1}>
+            <Text style={typography.body} numberOfLines={lines(1)}>
               {capitalizeFirstLetter(education)}
             </Text>
           </Fact>
@@ -44,7 +45,7 @@ export function ProposalCard({ mentor, onOpen, onReadMore }: ProposalCardProps) 
         )}
         {!!user_biography && (
           <Fact title={words.ABOUT_ME}>
-            <Text style={typography.body} numberOfLines={2}>
+            <Text style={typography.body} numberOfLines={lines(2)}>
               {user_biography.length < longBiography ? user_biography : `${user_biography}...`}
             </Text>
           </Fact>

@@ -1,15 +1,6 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
-import {
-  bottomActionHeight,
-  Icon,
-  inFront,
-  MainButton,
-  space,
-  Touchable,
-  typography,
-  WhenLoaded,
-} from "../../components";
+import { Icon, inFront, MainButton, space, Touchable, typography, WhenLoaded } from "../../components";
 import Colors from "../../components/Colors";
 import { useBackPress } from "../../core/navigation";
 import { Strings } from "../../core/texts";
@@ -41,7 +32,7 @@ export function FilterModal({ filters, applied, onApply, onClose }: FilterModalP
   return (
     <View style={styles.panel} {...inFront} aria-label={filtersTitle(picked)}>
       <View style={styles.bar}>
-        <Text role="heading" style={typography.heading}>
+        <Text role="heading" style={[typography.heading, styles.title]}>
           {filtersTitle(picked)}
         </Text>
         {picked.length > 0 && (
@@ -96,8 +87,9 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: Colors.SEPARATOR_COLOR,
   },
+  title: { flexShrink: 1 },
   clear: { flexDirection: "row", alignItems: "center", gap: space.xs },
   close: { alignItems: "center", marginLeft: "auto" },
-  sections: { paddingHorizontal: space.m, paddingBottom: bottomActionHeight },
-  show: { position: "absolute", right: space.m, bottom: space.l },
+  sections: { paddingHorizontal: space.m, paddingBottom: space.m },
+  show: { alignSelf: "flex-end", margin: space.m },
 });

@@ -16,7 +16,7 @@ import { ChatHeader } from "./header/ChatHeader";
 import { History } from "./list/History";
 import type { MessageListRef } from "./list/MessageList";
 import { useReportChoice } from "./list/useReportChoice";
-import { ArchivedBanner, LastActive, useArchivedNotice } from "./notices/Banners";
+import { LastActive, useArchivedNotice } from "./notices/Banners";
 import { FirstMessageSlides } from "./opening/FirstMessageSlides";
 import { useHistory } from "./opening/useHistory";
 
@@ -45,10 +45,10 @@ export const Conversation = memo(function Conversation({ channel }: { channel: C
   return (
     <>
       {isMentoring && !isWriting && <LastActive channel={channel} />}
-      {archived && <ArchivedBanner>{archived}</ArchivedBanner>}
       <KeyboardAvoidingView behavior="translate-with-padding" automaticOffset style={styles.whole}>
         <History
           {...{ channel, outcome, chosen, onPress, onLongPress, openBadge, isWriting }}
+          notice={archived}
           ref={list}
           onRetry={retry}
           joinCall={startCall}

@@ -3,7 +3,6 @@ import { StyleSheet, Text, View } from "react-native";
 import {
   Accent,
   BottomAction,
-  bottomActionHeight,
   Container,
   HtmlRenderer,
   MomentPage,
@@ -100,7 +99,7 @@ function WellDone() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  results: { padding: space.l, paddingBottom: bottomActionHeight },
+  results: { padding: space.l },
   head: { flexDirection: "row", alignItems: "flex-start", gap: space.s },
   title: { flex: 1 },
   stars: { width: 70, height: 70 },

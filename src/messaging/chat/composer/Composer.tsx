@@ -88,7 +88,7 @@ export function Composer({ channel, isWriting, onWriting, onSent }: ComposerProp
         <View style={[styles.box, isLong && styles.longBox, isWriting && { borderColor: colour }]}>
           {draft.text === "" && (
             // Long names would break into a second line in the field itself.
-            <Text style={[styles.text, styles.hint]} numberOfLines={1} aria-hidden>
+            <Text style={[styles.text, styles.hint, isLong && styles.longHint]} numberOfLines={1} aria-hidden>
               {hint}
             </Text>
           )}
@@ -105,7 +105,11 @@ export function Composer({ channel, isWriting, onWriting, onSent }: ComposerProp
             maxLength={10_000}
             // Where a browser's field begins; on phones it would be where it ends.
             rows={Platform.OS === "web" ? 1 : undefined}
-            style={[styles.text, isLong && styles.longText, screen.height < 600 && styles.fewLines]}
+            style={[
+              styles.text,
+              isLong && styles.longText,
+              screen.height < 600 && { maxHeight: fewLines(screen.fontScale) },
+            ]}
           />
           <Touchable
             aria-label={Strings.HEADER_TEXTS.ORVELL_KNOWLEDGE}
@@ -130,6 +134,9 @@ export function Composer({ channel, isWriting, onWriting, onSent }: ComposerProp
     </View>
   );
 }
+
+/** Two and a half: on a short phone, something of the conversation stays in sight above the keyboard. */
+const fewLines = (fontScale: number) => 21 + 55 * Math.min(fontScale, 1.5);
 
 const styles = StyleSheet.create({
   composer: {
@@ -165,8 +172,6 @@ const styles = StyleSheet.create({
   // The tools stand below it.
   longBox: { flexWrap: "wrap", justifyContent: "flex-end" },
   longText: { flexBasis: "100%", paddingRight: space.m, paddingBottom: 0 },
-  // Something of the conversation stays in sight above the keyboard.
-  fewLines: { maxHeight: 76 },
   hint: {
     position: "absolute",
     left: 0,
@@ -174,6 +179,7 @@ const styles = StyleSheet.create({
     color: Colors.GRAY,
     pointerEvents: "none",
   },
+  longHint: { top: 0, right: 0 },
   tool: { minWidth: 40, minHeight: 42, alignItems: "center" },
   icon: { width: 22, height: 22 },
   send: { width: 44, height: 44, alignItems: "center", borderRadius: radius.pill },

@@ -1,6 +1,6 @@
 import { memo, type Ref } from "react";
 import { StyleSheet, View } from "react-native";
-import { BusyView, FailedView, OfflineView, space } from "../../../components";
+import { BusyView, FailedView, OfflineView, space, useLargeLetters } from "../../../components";
 import { isOnline } from "../../../core/connectivity";
 import type { RootState } from "../../../core/state";
 import { useAppSelector } from "../../../core/state";
@@ -9,16 +9,19 @@ import { currentChannel } from "../../messages/channelMessage";
 import { unconfirmedTexts } from "../../outbox/outbox";
 import type { ChannelItem } from "../../records";
 import { NextBadge, nextBadge } from "../awards/NextBadge";
+import { ArchivedBanner } from "../notices/Banners";
 import { EmptyConversation } from "../notices/EmptyConversation";
 import type { useHistory } from "../opening/useHistory";
 import { Announcement } from "./Announcement";
 import { MessageList, type MessageListProps, type MessageListRef } from "./MessageList";
 
-interface HistoryProps extends Omit<MessageListProps, "roomAbove"> {
+interface HistoryProps extends Omit<MessageListProps, "roomAbove" | "notice"> {
   ref?: Ref<MessageListRef>;
   channel: ChannelItem;
   outcome: ReturnType<typeof useHistory>["outcome"];
   onRetry: () => void;
+  /** Why nobody can write here any more. */
+  notice?: string;
   /** Half of the screen may be covered: the messages need the rest. */
   isWriting: boolean;
 }
@@ -31,15 +34,31 @@ export const History = memo(function History({
   channel,
   outcome,
   onRetry,
+  notice,
   isWriting,
   ...list
 }: HistoryProps) {
   useLanguage();
   const hasReminder = !!useAppSelector(nextBadge) && channel.channelType === "mentoring";
-  if (!useAppSelector(hasMessages)) return <Nothing {...{ channel, outcome, onRetry }} />;
+  const isLarge = useLargeLetters();
+  const banner = notice && <ArchivedBanner>{notice}</ArchivedBanner>;
+  if (!useAppSelector(hasMessages)) {
+    return (
+      <>
+        {banner}
+        <Nothing {...{ channel, outcome, onRetry }} />
+      </>
+    );
+  }
   return (
     <View style={styles.whole}>
-      <MessageList {...list} roomAbove={hasReminder ? space.xxl : space.s} />
+      {!isLarge && banner}
+      {/* In large letters it would leave hardly any room for the messages: it scrolls with them. */}
+      <MessageList
+        {...list}
+        notice={isLarge ? notice : undefined}
+        roomAbove={hasReminder ? space.xxl : space.s}
+      />
       {hasReminder && <NextBadge isHidden={isWriting} />}
       <Announcement />
     </View>

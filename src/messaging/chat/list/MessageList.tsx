@@ -8,6 +8,7 @@ import { currentChannel } from "../../messages/channelMessage";
 import { unconfirmedTexts } from "../../outbox/outbox";
 import type { ChatMessage } from "../../records";
 import { MessageRow, type MessageRowProps, placeOf, Remark, useChat } from "../message";
+import { ArchivedBanner } from "../notices/Banners";
 import { Beginning } from "./Beginning";
 import { dayLabel, today } from "./days";
 import { usePaging } from "./usePaging";
@@ -21,13 +22,21 @@ export interface MessageListProps
   chosen: readonly ChatMessage[];
   /** Lets the first message be pulled out from under what floats over the conversation. */
   roomAbove: number;
+  /** Stands below the newest message. */
+  notice?: string;
 }
 
 const none: ChatMessage[] = [];
 const storedMessages = (state: RootState) => currentChannel(state)?.messages ?? none;
 
 /** A conversation, newest at the bottom. A new message draws itself and its neighbour, whatever the length. */
-export const MessageList = memo(function MessageList({ ref, chosen, roomAbove, ...row }: MessageListProps) {
+export const MessageList = memo(function MessageList({
+  ref,
+  chosen,
+  roomAbove,
+  notice,
+  ...row
+}: MessageListProps) {
   useLanguage();
   const chat = useChat();
   const waiting = useAppSelector(unconfirmedTexts);
@@ -77,6 +86,7 @@ export const MessageList = memo(function MessageList({ ref, chosen, roomAbove, .
       keyboardDismissMode="interactive"
       // The list stands on its head.
       contentContainerStyle={{ paddingTop: space.s, paddingBottom: roomAbove }}
+      ListHeaderComponent={notice ? <ArchivedBanner>{notice}</ArchivedBanner> : undefined}
       ListFooterComponent={
         <Beginning ref={older} isComplete={stored.length === 0 || stored.at(-1)?.last_page === true} />
       }

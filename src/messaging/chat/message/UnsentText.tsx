@@ -45,7 +45,7 @@ export function RefusedText({ text }: { text: UnconfirmedText }) {
   const { NOT_SENT, SEND_AGAIN, REMOVE } = Strings.UNSENT_MESSAGES;
   return (
     <View style={styles.refused}>
-      <View aria-live="polite">
+      <View aria-live="polite" style={styles.notice}>
         <Text style={[typography.small, styles.words]}>{NOT_SENT}</Text>
       </View>
       <Button style={styles.button} onPress={() => dispatch(sendAgain(text))}>
@@ -66,6 +66,7 @@ const styles = StyleSheet.create({
     justifyContent: "flex-end",
     columnGap: space.m,
   },
+  notice: { flexShrink: 1 },
   words: { color: Colors.ALERT_TEXT },
   button: { justifyContent: "center" },
 });
