@@ -133,6 +133,10 @@ test("home leads back to the wrap-up until its last page is passed", async ({ ap
   await app.open();
   await expect(thanks).toBeVisible();
   await app.press("Goodbye message to mentor");
+  await page.getByRole("textbox").fill("Thank you for everything");
+  await app.open();
+  await app.press("Goodbye message to mentor");
+  await expect(page.getByRole("textbox")).toHaveValue("Thank you for everything");
   await app.press("SEND");
   await closeDialog(app);
   await app.press(FAREWELL.TO_DASHBOARD);

@@ -24,6 +24,14 @@ test("a second press on ADD deletes no note, though the notes move up under it",
   await expect(page.getByText(texts.GOAL_STEP.NOTE_NOT_SAVED)).toBeVisible();
   await page.getByRole("button", { name: texts.GOALS_SCREEN.POP_UP.ADD, exact: true }).dblclick();
   await expect(page.getByRole("checkbox", { name: "I said hello to the neighbour." })).toBeVisible();
+  // The next one doesn't wait until the list has come anew.
+  service.next("GET", "project_user_goal_actions", { delay: 2_000 });
+  for (const note of ["She waved.", "I waved back."]) {
+    await page.getByRole("textbox").fill(note);
+    await app.press("ADD");
+    await expect(page.getByRole("textbox")).toHaveValue("");
+  }
+  await expect(page.getByRole("checkbox", { name: "I waved back." })).toBeVisible();
   expect(
     service.requests.filter(({ method }) => method === "PATCH").map(({ path }) => path),
   ).not.toContainEqual(expect.stringMatching(/^goal_notes/));

@@ -24,6 +24,30 @@ test("sign in by password, come back to the same place, sign out", async ({ app 
   await expect(welcome).toBeVisible();
 });
 
+test("whose session ends elsewhere finds the letter again that was being written", async ({
+  app,
+  service,
+}) => {
+  const { page, texts } = app;
+  const letter = page.getByRole("textbox", { name: /Max/ });
+  const openChat = async () => {
+    await app.press("menu");
+    await page.getByRole("button", { name: /^Max/ }).click();
+  };
+  await app.signIn("mia");
+  await openChat();
+  await letter.fill("Dear Max, I wanted to");
+  for (const { id } of service.records.sessions.all) service.records.sessions.remove(id);
+  await app.reload();
+  await expect(page.getByText(texts.APP_NOTICES.SESSION_ENDED)).toBeVisible();
+  await page.getByRole("button", { name: "Log in" }).click();
+  await page.getByRole("textbox", { name: "Email or Phone Number" }).fill("mia@example.org");
+  await page.getByRole("textbox", { name: "Password" }).fill(DEMONSTRATION_PASSWORD);
+  await app.press("Log in");
+  await openChat();
+  await expect(letter).toHaveValue("Dear Max, I wanted to");
+});
+
 test("a sign-out that nobody answers soon says so, and the next one goes through", async ({
   app,
   service,

@@ -1,0 +1,37 @@
+import type { App } from "./support/app.ts";
+import { expect, test } from "./support/test.ts";
+
+/** Forms that a link takes down with everything around them, by who fills them in. */
+const forms: Record<string, (app: App) => Promise<void>> = {
+  async gwen(app) {
+    await app.press("menu");
+    await app.press("My profile");
+    await app.press("Account settings");
+    await app.press("Change Mentor");
+  },
+  async mia(app) {
+    await app.press("menu");
+    await app.press("Communities");
+    await app.press("Threads tab");
+    await app.page.getByRole("button", { name: "How do you revise?" }).filter({ visible: true }).click();
+    await app.press("Edit thread name button");
+  },
+};
+
+for (const [person, open] of Object.entries(forms)) {
+  test(`what ${person} was writing is there again after a link has led away and the app has ended`, async ({
+    app,
+    service,
+  }) => {
+    const field = app.page.getByRole("textbox").filter({ visible: true }).last();
+    await app.signIn(person);
+    await open(app);
+    await field.fill("Half a sentence");
+    const [conversation] = service.records.channelUsers.where({ user_id: service.as(person).user.id });
+    await app.receive(`/channels/${conversation?.channel_id}`);
+    await expect(app.page.getByRole("button", { name: "Send message" })).toBeVisible();
+    await app.reload();
+    await open(app);
+    await expect(field).toHaveValue("Half a sentence");
+  });
+}
