@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef } from "react";
 import { files } from "../platform/files/files";
 import { Abandoned } from "./http";
-import { isRecord } from "./incoming";
+import { isRecord, jsonKind } from "./incoming";
 import type { SavedForm } from "./persistence";
 import { type Slice, sliceReducer } from "./remote";
 import { heardBeforeSwitch } from "./running";
@@ -91,8 +91,6 @@ type Changes<Values> = Partial<Values> | ((values: Values) => Partial<Values>);
 const isSame = (one: object, other: object) =>
   Object.entries(one).every(([name, value]) => Object.is(value, other[name as keyof object]));
 
-const kindOf = (value: unknown) => (Array.isArray(value) ? "list" : typeof value);
-
 /** Whether something is kept under this name. */
 export const isBegun = (name: string) => (state: RootState) => state.written.texts[name] !== undefined;
 
@@ -101,7 +99,7 @@ function valuesOf<Values extends object>(initial: Values, text: Text | undefined
   if (!text) return initial;
   const isSound = ([name, value]: [string, unknown]) => {
     const first = initial[name as keyof Values];
-    return value == null || first == null || kindOf(value) === kindOf(first);
+    return value == null || first == null || jsonKind(value) === jsonKind(first);
   };
   return { ...initial, ...Object.fromEntries(Object.entries(text.values).filter(isSound)) };
 }

@@ -20,7 +20,7 @@ function withDefinitions<Attributes extends Declared>(
 }
 
 /** Without an id the server would answer with somebody else's. */
-export function of(projectUserId: string): string {
+export function ofMember(projectUserId: string): string {
   if (!projectUserId) throw new Abandoned("Nobody is known whose records to ask for");
   return `?filter[project_user_id]=${encodeURIComponent(projectUserId)}`;
 }
@@ -28,7 +28,7 @@ export function of(projectUserId: string): string {
 const steps = async (projectUserId: string, which: string) =>
   withDefinitions(
     await ApiClient.httpGet<ListDocument<GoalStep>>(
-      `${Endpoints.PROJECT_USER_GOAL_ACTIONS}${of(projectUserId)}&${which}`,
+      `${Endpoints.PROJECT_USER_GOAL_ACTIONS}${ofMember(projectUserId)}&${which}`,
     ),
     "goal_action_id",
   );
@@ -45,7 +45,7 @@ export const getPersonalGoalsDetails = remoteList("GET_PERSONAL_GOALS_DATA", {
 export const getPersonalGoal = remoteList("GET_PERSONAL_GOAL", {
   call: async (projectUserId: string) =>
     ApiClient.httpGet<ListDocument<Goal>>(
-      `${Endpoints.PROJECT_USER_GOALS}${of(projectUserId)}&filter[goal_type]=personal` +
+      `${Endpoints.PROJECT_USER_GOALS}${ofMember(projectUserId)}&filter[goal_type]=personal` +
         "&include=project_user&fields[project_users]=my_mentoring_goal,last_active_at",
     ),
 });
@@ -55,7 +55,7 @@ export const getProgrammeGoalsDetails = remoteList("GET_PROGRAMME_GOALS_DATA", {
   call: async (projectUserId: string) =>
     withDefinitions(
       await ApiClient.httpGet<ListDocument<Goal>>(
-        `${Endpoints.PROJECT_USER_GOALS}${of(projectUserId)}&filter[goal_type]=mentoring_aim` +
+        `${Endpoints.PROJECT_USER_GOALS}${ofMember(projectUserId)}&filter[goal_type]=mentoring_aim` +
           "&include=project,goal&fields[projects]=mentoring_aim",
       ),
       "goal_id",
@@ -66,7 +66,7 @@ export const getProgrammeGoalsDetails = remoteList("GET_PROGRAMME_GOALS_DATA", {
 export const getPersonalProgrammeGoalsDetails = remoteAction("GET_PERSONAL_PROGRAMME_GOALS_DATA", {
   call: async ({ projectUserId, goalId }: { projectUserId: string; goalId: string }) =>
     ApiClient.httpGet<ListDocument<Goal>>(
-      `${Endpoints.PROJECT_USER_GOALS}${of(projectUserId)}&filter[goal_id]=${encodeURIComponent(goalId)}`,
+      `${Endpoints.PROJECT_USER_GOALS}${ofMember(projectUserId)}&filter[goal_id]=${encodeURIComponent(goalId)}`,
     ),
   types: {
     request: "GET_PERSONAL_GOALS_DATA_REQUEST",

@@ -10,7 +10,13 @@ import { navigationRef, ScreensCovered } from "../core/navigation";
 import { isSignedIn } from "../core/session/authorization";
 import type { Thunk } from "../core/state";
 import { useAppDispatch, useAppSelector } from "../core/state";
-import { isPosting, networkChanged, pushNotificationService, watchForeground } from "../messaging/data";
+import {
+  isPosting,
+  networkChanged,
+  pushNotificationService,
+  updatePreservedMessageText,
+  watchForeground,
+} from "../messaging/data";
 import { watchConnectivity } from "../platform/connectivity";
 import { links } from "../platform/links";
 import { followLink } from "./links/followLink";
@@ -67,6 +73,8 @@ export function AppNavigator({ opening }: { opening: Opening }) {
 const ready =
   ({ afterwards }: Opening): Thunk =>
   (dispatch) => {
+    // What stood half-written in the conversations, before anybody writes on.
+    dispatch(updatePreservedMessageText());
     dispatch(authorization());
     dispatch(pushNotificationService());
     if (afterwards) dispatch(afterwards);

@@ -1,5 +1,5 @@
 import { expect, test } from "@playwright/test";
-import { withPage } from "../../src/messaging/messages/merge";
+import { mergedPage } from "../../src/messaging/messages/merge";
 import type { ChatMessage } from "../../src/messaging/records";
 import { figure, median } from "./figure.ts";
 
@@ -21,7 +21,7 @@ test("a page of history for a long conversation", () => {
   const times = Array.from({ length: 200 }, () => {
     const [known, page] = [history(5_015, 5_000), history(15, 15)];
     const start = performance.now();
-    const merged = withPage(known, page, "older");
+    const merged = mergedPage(known, page, "older");
     const time = performance.now() - start;
     expect(merged).toHaveLength(5_015);
     return time;

@@ -2,7 +2,6 @@ import { checkNetwork } from "../../core/connectivity";
 import { type Slice, sliceReducer } from "../../core/remote";
 import { isSignedIn } from "../../core/session/authorization";
 import type { Thunk } from "../../core/state";
-import { updatePreservedMessageText } from "../../messaging/data";
 import { readConnectivity } from "../../platform/connectivity";
 
 const authorizationReducer: Slice<{ loggedInPayload: string | null }> = sliceReducer(
@@ -13,7 +12,6 @@ export default authorizationReducer;
 
 /** The check at every start: notes the connection and whether somebody is signed in. The start-up screen leads on. */
 export const authorization = (): Thunk<Promise<void>> => async (dispatch) => {
-  await dispatch(updatePreservedMessageText());
   const record = await readConnectivity().catch(() => null);
   if (!record) return;
   await dispatch(checkNetwork(record));

@@ -27,9 +27,9 @@ function ownMembership(state: RootState) {
 /** The order is that of the activities, which come beside the list. */
 function inOrder(list: ListDocument<AttachedActivity>): ListDocument<AttachedActivity> {
   const order = included(list, "activities").map(({ id }) => Number(id));
-  const placeOf = ({ attributes }: Resource<AttachedActivity>) =>
+  const rankOf = ({ attributes }: Resource<AttachedActivity>) =>
     order.indexOf(Number(attributes?.activity_id));
-  return { ...list, data: list.data && [...list.data].sort((one, other) => placeOf(one) - placeOf(other)) };
+  return { ...list, data: list.data && [...list.data].sort((one, other) => rankOf(one) - rankOf(other)) };
 }
 
 /** The activities that the project gives its mentees; each names its "activities" record. */

@@ -49,7 +49,7 @@ test("what is declared is sound or missing, and developers hear of it once", () 
     "boats.is_open is not as declared: string",
     "boats.has_sail is not as declared: number",
     "sailor.id is not as declared: string",
-    "boats.crew is not as declared: a list of 3",
+    "boats.crew is not as declared: list",
   ]);
   told.mockRestore();
 });

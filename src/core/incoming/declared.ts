@@ -78,8 +78,9 @@ export const dictionary =
     return value as Record<string, Value>;
   };
 
-const kindOf = (value: unknown) =>
-  Array.isArray(value) ? `a list of ${value.length}` : isRecord(value) ? "a record" : typeof value;
+/** What JSON calls it, but for lists and nothing, which `typeof` calls objects. */
+export const jsonKind = (value: unknown) =>
+  Array.isArray(value) ? "list" : value === null ? "nothing" : isRecord(value) ? "record" : typeof value;
 
 const told = new Set<string>();
 /** Names the kind alone: what people write and sign in with belongs in no console. */
@@ -87,7 +88,7 @@ function tellDevelopers(field: string, came: unknown) {
   if (!__DEV__ || told.has(field)) return;
   told.add(field);
   // biome-ignore lint/suspicious/noConsole: a field that vanishes without a word costs hours
-  console.warn(`${field} is not as declared: ${kindOf(came)}`);
+  console.warn(`${field} is not as declared: ${jsonKind(came)}`);
 }
 
 /** Freshly read JSON is changed in its place. Fields that aren't declared stay as they are. */

@@ -7,6 +7,7 @@ export {
   either,
   flag,
   isRecord,
+  jsonKind,
   list,
   needed,
   number,

@@ -1,4 +1,5 @@
 import type { Store } from "@reduxjs/toolkit";
+import { jsonKind } from "../incoming";
 import type { Action } from "../remote";
 import { lastsAlike, type SavedForm } from "./savedForm";
 import { type Parts, readParts, writeParts } from "./storedParts";
@@ -7,14 +8,11 @@ import { type Parts, readParts, writeParts } from "./storedParts";
 export type SavedSlices = Record<string, SavedForm<any>>;
 export type State = Record<string, unknown>;
 
-const kindOf = (value: unknown) =>
-  Array.isArray(value) ? "list" : value === null ? "nothing" : typeof value;
-
 /** The restored slice. Members that are new since it was saved, or damaged, start from their initial values. */
 function completed(initial: object, restored: object): object {
   const first = initial as State;
   const isSound = ([member, value]: [string, unknown]) =>
-    value !== undefined && (first[member] == null || kindOf(value) === kindOf(first[member]));
+    value !== undefined && (first[member] == null || jsonKind(value) === jsonKind(first[member]));
   return { ...initial, ...Object.fromEntries(Object.entries(restored).filter(isSound)) };
 }
 

@@ -4,7 +4,7 @@ import Images from "../../components/Images";
 import Picture from "../../components/Picture";
 import { Strings } from "../../core/texts";
 import { PaneHeader } from "./PaneHeader";
-import type { Draft } from "./useDraft";
+import type { Draft } from "./usePreparedMessage";
 
 export interface PreparedMessage {
   title: string;

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { LockedModal, Spinner } from "../../components";
 import { useSingleRun } from "../../core/running";
 import { MessagePane, MessageSent, type PreparedMessage } from "./MessagePane";
-import { useDraft } from "./useDraft";
+import { usePreparedMessage } from "./usePreparedMessage";
 
 interface MessagePopUpProps extends PreparedMessage {
   /** Under which its words are kept until they are sent. */
@@ -18,7 +18,7 @@ interface MessagePopUpProps extends PreparedMessage {
 /** A prepared message over the page that it belongs to. Mounted while it is open. */
 export function MessagePopUp({ name, onSend, onClose, onDone, ...message }: MessagePopUpProps) {
   const [isSent, setIsSent] = useState(false);
-  const draft = useDraft(name, onSend, () => setIsSent(true));
+  const draft = usePreparedMessage(name, onSend, () => setIsSent(true));
   const [finish, finishing] = useSingleRun(onDone);
   return (
     <LockedModal

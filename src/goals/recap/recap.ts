@@ -1,11 +1,11 @@
 import { Endpoints } from "../../core/Endpoints";
 import { ApiClient, type ListDocument } from "../../core/http";
 import { remoteList } from "../../core/lists";
-import { of } from "../goals";
+import { ofMember } from "../goals";
 import type { Recap } from "../records";
 
 /** The figures of one mentee's mentorship, as a list of one. */
 export const getOffBoardingsRecapDetails = remoteList("GET_OFFBOARDINGS_DATA", {
   call: async (projectUserId: string) =>
-    ApiClient.httpGet<ListDocument<Recap>>(`${Endpoints.OFF_BOARDINGS}/${of(projectUserId)}`),
+    ApiClient.httpGet<ListDocument<Recap>>(`${Endpoints.OFF_BOARDINGS}/${ofMember(projectUserId)}`),
 });

@@ -8,7 +8,7 @@ import { goToConversation } from "../../messaging/data";
 import { MessagePane, MessageSent } from "../message/MessagePane";
 import { findMentorChannel, mentorName, ownMentor } from "../message/ownMentor";
 import { type StepShare, shareWithMentorGoalsNotes } from "../message/shares";
-import { useDraft } from "../message/useDraft";
+import { usePreparedMessage } from "../message/usePreparedMessage";
 import { TrackerPane } from "../mood/TrackerPane";
 import type { Goal, GoalStep, Mentee } from "../records";
 import { MainPane } from "./MainPane";
@@ -38,7 +38,7 @@ export function GoalsPopUp({ step, steps, goal, loadGoal, mentee, onClose }: Goa
   const [isUpdated, setIsUpdated] = useState(false);
   const title = step.attributes?.definition?.details?.title ?? "";
 
-  const draft = useDraft(
+  const draft = usePreparedMessage(
     `words about step ${step.id}`,
     (text) => dispatch(tellMentor({ message: text, stepId: step.id ?? "", steps })),
     () => {

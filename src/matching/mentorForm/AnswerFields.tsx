@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { CheckBox, ChoiceField, FaultText, type FieldOfForm, space, WritingLine } from "../../components";
 import { Strings } from "../../core/texts";
-import { type Answers, listOf, textOf, toggled, withSkill } from "./answers";
+import { type Answers, textOf, ticksIn, toggled, withSkill } from "./answers";
 import { mostSkills, type Question } from "./questions";
 
 export interface AnswerProps extends Partial<FieldOfForm> {
@@ -12,7 +12,7 @@ export interface AnswerProps extends Partial<FieldOfForm> {
 
 /** Rows to tick: topics, and the choices of a form on one page. */
 export function TickList({ question, answers, onChange, inputRef }: AnswerProps) {
-  const ticked = listOf(answers, question.id);
+  const ticked = ticksIn(answers, question.id);
   return (
     <View>
       {question.options.map(({ id, name }, place) => (
@@ -30,7 +30,7 @@ export function TickList({ question, answers, onChange, inputRef }: AnswerProps)
 }
 
 export function SkillFields({ question, answers, onChange, inputRef, fault }: AnswerProps) {
-  const skills = listOf(answers, question.id);
+  const skills = ticksIn(answers, question.id);
   const places = Array.from({ length: mostSkills }, (_, place) => place);
   return (
     <View style={styles.skills}>

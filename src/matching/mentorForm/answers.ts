@@ -20,7 +20,7 @@ export const textOf = (answers: Answers, id: string) => {
   return typeof answer === "string" ? answer : "";
 };
 const none: readonly string[] = [];
-export const listOf = (answers: Answers, id: string) => {
+export const ticksIn = (answers: Answers, id: string) => {
   const answer = answers[id];
   return answer === undefined || typeof answer === "string" ? none : answer;
 };
@@ -82,7 +82,7 @@ export function faultIn({ id, kind, isRequired }: Question, answers: Answers): s
   if (!isRequired) return undefined;
   const { SELECT_FOUR_TASKS, CANT_BE_BLANK } = Strings.GENERIC_LANDING_PAGE;
   const { PLEASE_ENTER_TEXT, PLEASE_SELECT_ONE_OPTION } = Strings.VALIDATION_MESSAGES;
-  const list = listOf(answers, id);
+  const list = ticksIn(answers, id);
   switch (kind) {
     case "choice":
       return list.length > 0 ? undefined : PLEASE_SELECT_ONE_OPTION;

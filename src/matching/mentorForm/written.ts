@@ -1,14 +1,14 @@
 import { bilingualLabel } from "../../core/formatting";
 import { type RequestBody, requestBody } from "../../core/http";
 import type { FormDefinition, FormField, SavedAnswer } from "../records";
-import { type Answers, listOf, textOf } from "./answers";
+import { type Answers, textOf, ticksIn } from "./answers";
 import { fieldsOf, optionsOf, own } from "./questions";
 
 // The server takes the answers twice, as a map and as a list, and each of the two ways to write the profile has a
 // list of its own.
 
 const marksOf = (field: FormField, answers: Answers) =>
-  optionsOf(field).map(({ id }) => listOf(answers, field.id).includes(id));
+  optionsOf(field).map(({ id }) => ticksIn(answers, field.id).includes(id));
 
 function answerMap(fields: FormField[], answers: Answers) {
   const entries = fields.map((field) => [
@@ -25,7 +25,7 @@ function answerTo(field: FormField, answers: Answers, labelOf: (label: string) =
   const marks = marksOf(field, answers);
   const choices = field.properties?.choices ?? [];
   const options = choices.map((choice, place) => ({ ...choice, isChecked: marks[place] === true }));
-  const ticked = listOf(answers, id).flatMap(
+  const ticked = ticksIn(answers, id).flatMap(
     (each) => optionsOf(field).find((option) => option.id === each) ?? [],
   );
   const labels = ticked.map(({ label }) => labelOf(label));
@@ -63,8 +63,8 @@ export const writtenOfPerson = (
   requestBody(
     "users",
     {
-      skills: listOf(answers, own.skills),
-      tasks: listOf(answers, own.topics),
+      skills: ticksIn(answers, own.skills),
+      tasks: ticksIn(answers, own.topics),
       biography: textOf(answers, own.biography),
       ...(hasIntroduction && { custom_message: textOf(answers, own.introduction) }),
     },

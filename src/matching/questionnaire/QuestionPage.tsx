@@ -3,7 +3,7 @@ import { OptionCard, space, TextInput, typography } from "../../components";
 import Colors, { withAlpha } from "../../components/Colors";
 import { Strings } from "../../core/texts";
 import { type AnswerProps, MaximumField, SkillFields, TickList } from "../mentorForm/AnswerFields";
-import { listOf, textOf, toggled } from "../mentorForm/answers";
+import { textOf, ticksIn, toggled } from "../mentorForm/answers";
 import { longestText, own } from "../mentorForm/questions";
 import { BioInfoModal, Guidance, IntroInfoModal } from "./Guidance";
 import { ShakingFault } from "./PageMotion";
@@ -63,7 +63,7 @@ function Answer({ fault, ...props }: AnswerProps) {
 
 function Options({ question, answers, onChange }: AnswerProps) {
   const { CHOOSE_AS_MANY_AS_YOU_LIKE, CHOOSE_ONE_OPTION_FROM_BELOW_OPTIONS } = Strings.CODE_OF_CONDUCT;
-  const ticked = listOf(answers, question.id);
+  const ticked = ticksIn(answers, question.id);
   return (
     <>
       <Text style={typography.small}>

@@ -4,7 +4,7 @@ import type { RootState } from "../../core/state";
 import { Strings } from "../../core/texts";
 import type { ChannelItem, ChatMessage, OpenChannel } from "../records";
 import { pageSize } from "../socket/ChatTopic";
-import { type PageKind, withLiveMessage, withModeration, withPage } from "./merge";
+import { mergedPage, type PageKind, withLiveMessage, withModeration } from "./merge";
 
 interface ChannelMessageState {
   /** What is known of each channel's history. */
@@ -68,7 +68,7 @@ export const channelMessageReducer: Slice<ChannelMessageState> = sliceReducer(
       channels: channels && withNewest(channels, currentChannelData),
     }),
     MESSAGES_PAGE: ({ channelId, messages, kind }: Of<"MESSAGES_PAGE">, state) =>
-      withMessages(state, channelId, (known) => withPage(known, messages, kind)),
+      withMessages(state, channelId, (known) => mergedPage(known, messages, kind)),
     LIVE_MESSAGE: ({ channelId, message }: Of<"LIVE_MESSAGE">, state) =>
       withMessages(state, channelId, (known) => withLiveMessage(known, message)),
     MODERATED_MESSAGE: ({ channelId, message, userId }: Of<"MODERATED_MESSAGE">, state) =>

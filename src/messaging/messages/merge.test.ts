@@ -1,6 +1,6 @@
 import { describe, expect, test } from "vitest";
 import type { ChatMessage } from "../records";
-import { withLiveMessage, withModeration, withPage } from "./merge";
+import { mergedPage, withLiveMessage, withModeration } from "./merge";
 
 const message = (id: number, changes: Partial<ChatMessage> = {}): ChatMessage => ({
   id,
@@ -38,13 +38,13 @@ test.each([
     [9, 8, 7, 6],
   ],
 ] as const)("%s", (_, known, kind, page, expected) => {
-  expect(idsOf(withPage(list(...known), list(...page), kind))).toEqual(expected);
+  expect(idsOf(mergedPage(list(...known), list(...page), kind))).toEqual(expected);
 });
 
 test("a page renews what has changed and keeps the other messages as they are", () => {
   const known = list(3, 2, 1);
   const page = [message(3), message(2, { state: "declined" })];
-  const merged = withPage(known, page, "older");
+  const merged = mergedPage(known, page, "older");
   expect(merged[0]).toBe(known[0]);
   expect(merged[1]).toBe(page[1]);
   expect(merged[2]).toBe(known[2]);

@@ -11,7 +11,7 @@ export type PageKind = "newest" | "missed" | "older";
  * before it: there may be a gap, and moderation may have changed what lies behind. Only what came live since
  * then stays on top. After a lost connection the history that the user is reading stays where it joins on.
  */
-export function withPage(
+export function mergedPage(
   cached: readonly ChatMessage[],
   page: readonly ChatMessage[],
   kind: PageKind,

@@ -78,7 +78,7 @@ function groupsBy(member: "project_id" | "channel_id", texts: Texts): Texts[] {
  */
 async function messagesOf(text: UnconfirmedText, oldestId: number, { getState }: Tools) {
   const { stay } = getState();
-  const messages = await visitChannel(placeOf(text), messagesBackTo(oldestId));
+  const messages = await visitChannel(conversationOf(text), messagesBackTo(oldestId));
   if (getState().stay !== stay) throw new Abandoned("The user has gone on");
   return messages;
 }
@@ -139,7 +139,7 @@ const post = (texts: Texts, tools: Tools) =>
     }
   });
 
-const placeOf = (text: UnconfirmedText) => ({
+const conversationOf = (text: UnconfirmedText) => ({
   ...text,
   channelId: text.channel_id,
   projectId: text.project_id,
@@ -147,7 +147,9 @@ const placeOf = (text: UnconfirmedText) => ({
 
 /** Files can't be posted: they take the way of a live message, into a channel that is joined for that. */
 const bringFile = (text: UnconfirmedText, tools: Tools) =>
-  handOver([text], tools, () => visitChannel(placeOf(text), (topic) => topic.push("shout", asShout(text))));
+  handOver([text], tools, () =>
+    visitChannel(conversationOf(text), (topic) => topic.push("shout", asShout(text))),
+  );
 
 /** Finds out what became of texts in doubt, all of one channel. */
 async function search(texts: Texts, tools: Tools) {

@@ -24,7 +24,7 @@ export const earnsBadges = (state: RootState) =>
 
 const isFresh = ({ created_at, updated_at }: Partial<Award> = {}) => created_at === updated_at;
 
-const placeOf = (membershipId: string) => `mission of ${membershipId}`;
+const placeInRun = (membershipId: string) => `mission of ${membershipId}`;
 const celebrated = async () => (await deviceStorage.read("CELEBRATED_AWARDS")) ?? [];
 
 /**
@@ -34,7 +34,7 @@ const celebrated = async () => (await deviceStorage.read("CELEBRATED_AWARDS")) ?
 const check = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const id = projectUserId(getState());
   if (!id || !earnsBadges(getState()) || !isOnline(getState())) return;
-  const place = placeOf(id);
+  const place = placeInRun(id);
   const doubt = getState().doubts[place];
   dispatch(answerAwaited(place, { what: "celebration" }));
   try {
@@ -63,5 +63,5 @@ export const closeMission = (): Thunk<Promise<void>> => async (dispatch, getStat
   const award = awardOfMission(getState());
   dispatch(missionAccomplished());
   if (award) await deviceStorage.write("CELEBRATED_AWARDS", [...(await celebrated()), award]);
-  dispatch(answerAwaited(placeOf(projectUserId(getState()) ?? "")));
+  dispatch(answerAwaited(placeInRun(projectUserId(getState()) ?? "")));
 };

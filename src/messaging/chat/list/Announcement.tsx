@@ -5,13 +5,13 @@ import { Strings } from "../../../core/texts";
 import { currentChannel } from "../../messages/channelMessage";
 import type { ChatMessage } from "../../records";
 import { type Chat, useChat } from "../message";
-import { kindOf } from "../message/kinds";
+import { messageKind } from "../message/kinds";
 import { moderationOutcome } from "../message/moderation";
 import { isFromOther } from "../message/viewpoint";
 
 /** What a screen reader says of a message that comes in; nothing of what the checks hold back. */
 function spoken(message: ChatMessage, chat: Chat): string {
-  const { is: kind } = kindOf(message, chat);
+  const { is: kind } = messageKind(message, chat);
   if (kind === "team's word") return `${Strings.MESSAGE_SCREEN.TAVORA_TEAM}: ${message.body}`;
   if (!isFromOther(message, chat) || kind !== "written") return "";
   if (moderationOutcome(message, chat).shows !== "message") return "";

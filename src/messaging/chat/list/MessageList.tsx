@@ -7,7 +7,7 @@ import { useToday } from "../../../core/useToday";
 import { currentChannel } from "../../messages/channelMessage";
 import { unconfirmedTexts } from "../../outbox/outbox";
 import type { ChatMessage } from "../../records";
-import { MessageRow, type MessageRowProps, placeOf, Remark, useChat } from "../message";
+import { MessageRow, type MessageRowProps, placeInRun, Remark, useChat } from "../message";
 import { ArchivedBanner } from "../notices/Banners";
 import { Beginning } from "./Beginning";
 import { dayLabel, today } from "./days";
@@ -53,7 +53,7 @@ export const MessageList = memo(function MessageList({
       <Line
         message={message}
         chat={chat}
-        {...placeOf(messages, index, chat)}
+        {...placeInRun(messages, index, chat)}
         isSelected={chosen.some(({ id }) => id === message.id)}
         {...{ onPress, onLongPress, joinCall, openBadge }}
       />

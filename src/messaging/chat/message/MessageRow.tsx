@@ -5,7 +5,7 @@ import type { ChatMessage } from "../../records";
 import { AppointmentBubble } from "./AppointmentBubble";
 import { BadgeAward } from "./BadgeAward";
 import { CallBubble } from "./CallBubble";
-import { kindOf } from "./kinds";
+import { messageKind } from "./kinds";
 import { linesOf } from "./lines";
 import { MessageText } from "./MessageText";
 import type { Place } from "./runs";
@@ -43,7 +43,7 @@ export const MessageRow = memo(function MessageRow(props: MessageRowProps) {
 
 function Row(props: MessageRowProps) {
   const { message, chat, startsRun, needsHeading, awaitsSupport, joinCall, openBadge } = props;
-  const kind = kindOf(message, chat);
+  const kind = messageKind(message, chat);
   const time = message.inserted_at;
   switch (kind.is) {
     case "nothing":

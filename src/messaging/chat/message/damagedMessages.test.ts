@@ -6,10 +6,10 @@ import { damaged, dice } from "../../../testing/chance";
 import { type ChatMessage, messageFrom } from "../../records";
 import { dayLabel } from "../list/days";
 import { attachmentOf } from "./attachments";
-import { kindOf } from "./kinds";
+import { messageKind } from "./kinds";
 import { linesOf } from "./lines";
 import { moderationOutcome } from "./moderation";
-import { placeOf } from "./runs";
+import { placeInRun } from "./runs";
 import type { Viewpoint } from "./viewpoint";
 
 // Each damaged field is named there.
@@ -40,8 +40,8 @@ test("no damaged message keeps the others from being drawn", async () => {
     const list = [...others.slice(0, 1), message, ...others.slice(1)];
     try {
       for (const viewpoint of viewpoints) {
-        for (const index of list.keys()) placeOf(list, index, viewpoint);
-        kindOf(message, viewpoint);
+        for (const index of list.keys()) placeInRun(list, index, viewpoint);
+        messageKind(message, viewpoint);
         moderationOutcome(message, viewpoint);
         linesOf(message, viewpoint, run % 2 === 0);
       }

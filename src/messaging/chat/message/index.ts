@@ -1,6 +1,6 @@
 // How a message of a conversation is drawn, whatever its kind.
 export { MessageRow, type MessageRowProps } from "./MessageRow";
 export { MessageStyles } from "./MessageStyles";
-export { placeOf } from "./runs";
+export { placeInRun } from "./runs";
 export { Bubble, Remark, Said } from "./Said";
 export { type Chat, useChat } from "./useChat";

@@ -27,7 +27,7 @@ export const awardedBadge = ({ body }: ChatMessage) =>
 const isActivityNotice = ({ automated, body }: ChatMessage) =>
   automated === true && !!body?.includes("just completed the");
 
-export function kindOf(message: ChatMessage, viewpoint: Viewpoint): Kind {
+export function messageKind(message: ChatMessage, viewpoint: Viewpoint): Kind {
   const { automated, body } = message;
   if (automated === false || automated === null || isActivityNotice(message)) return written;
   if (viewpoint.channelType !== "mentoring" || !body) return nothing;

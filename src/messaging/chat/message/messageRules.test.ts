@@ -4,10 +4,10 @@ import { formatChannelDate } from "../../../core/formatting";
 import { Strings } from "../../../core/texts";
 import type { ChatMessage } from "../../records";
 import { attachmentOf } from "./attachments";
-import { kindOf } from "./kinds";
+import { messageKind } from "./kinds";
 import { linesOf } from "./lines";
 import { moderationOutcome } from "./moderation";
-import { placeOf } from "./runs";
+import { placeInRun } from "./runs";
 import type { Viewpoint } from "./viewpoint";
 
 const viewer = 1;
@@ -199,13 +199,13 @@ describe("the kind of a message", () => {
   ])("%s", (_, body, message, kind) => {
     const text = typeof body === "string" ? body : JSON.stringify(body);
     const event = aMessage({ automated: true, body: text, ...message });
-    expect(kindOf(event, lookingOn())).toMatchObject(kind);
+    expect(messageKind(event, lookingOn())).toMatchObject(kind);
   });
 
   test("events stay out of other channels, and badges out of projects without them", () => {
     const badge = aMessage({ automated: true, body: "Congratulations you have earned the badge 3" });
-    expect(kindOf(badge, lookingOn({ channelType: "group" })).is).toBe("nothing");
-    expect(kindOf(badge, lookingOn({ hasBadges: false })).is).toBe("nothing");
+    expect(messageKind(badge, lookingOn({ channelType: "group" })).is).toBe("nothing");
+    expect(messageKind(badge, lookingOn({ hasBadges: false })).is).toBe("nothing");
   });
 });
 
@@ -220,7 +220,7 @@ describe("runs", () => {
         aMessage({ id, user_id, inserted_at: `2024-03-05T${time}Z`, ...rest }),
       )
       .reverse();
-    return said.map((_, index) => placeOf(messages, said.length - 1 - index, view));
+    return said.map((_, index) => placeInRun(messages, said.length - 1 - index, view));
   };
 
   test.each([

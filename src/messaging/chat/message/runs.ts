@@ -1,5 +1,5 @@
 import type { ChatMessage } from "../../records";
-import { kindOf } from "./kinds";
+import { messageKind } from "./kinds";
 import { moderationOutcome } from "./moderation";
 import { isFromOther, type Viewpoint } from "./viewpoint";
 
@@ -33,7 +33,7 @@ type Trace = "none" | "own bubble" | "somebody else's look";
 /** What a message leaves on the screen for the one below it to lean on. */
 function traceOf(messages: Messages, index: number, viewpoint: Viewpoint): Trace {
   const message = messages[index] as ChatMessage;
-  const { is: kind } = kindOf(message, viewpoint);
+  const { is: kind } = messageKind(message, viewpoint);
   if (kind === "written") {
     return moderationOutcome(message, viewpoint).shows === "nothing" ? "none" : "own bubble";
   }
@@ -68,7 +68,7 @@ function awaitsSupport(messages: Messages, index: number, viewpoint: Viewpoint):
 }
 
 /** Looks at the neighbours only, so that it costs the same in a list of any length. */
-export const placeOf = (messages: Messages, index: number, viewpoint: Viewpoint): Place => ({
+export const placeInRun = (messages: Messages, index: number, viewpoint: Viewpoint): Place => ({
   startsDay: startsDay(messages, index, viewpoint),
   startsRun: startsRun(messages, index),
   needsHeading: needsHeading(messages, index, viewpoint),

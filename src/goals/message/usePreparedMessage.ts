@@ -6,7 +6,11 @@ import { useWritten } from "../../core/written";
  * A prepared message on its way from its writer to the server, kept under this name. `onSend` gives false when there
  * is no conversation to send it to.
  */
-export function useDraft(name: string, onSend: (text: string) => Promise<boolean>, onSent: () => void) {
+export function usePreparedMessage(
+  name: string,
+  onSend: (text: string) => Promise<boolean>,
+  onSent: () => void,
+) {
   const message = useWritten<{ text: string | null }>(name, { text: null });
   const { text: written } = message.values;
   const [isNobodyThere, setNobodyThere] = useState(false);
@@ -40,4 +44,4 @@ export function useDraft(name: string, onSend: (text: string) => Promise<boolean
         ),
   };
 }
-export type Draft = ReturnType<typeof useDraft>;
+export type Draft = ReturnType<typeof usePreparedMessage>;
