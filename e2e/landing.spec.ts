@@ -70,7 +70,6 @@ test("home speaks the language that was chosen while it was loaded", async ({ ap
   await expect
     .poll(() => service.requests.some(({ path }) => path.endsWith("generic_landing_pages")))
     .toBe(true);
-  await expect(words(app, app.texts.GENERIC_LANDING_PAGE.TAKE_ME_TO_CONVERSATIONS)).toBeVisible();
   await app.press("menu");
   await app.press("Cymraeg");
   await expect(words(app, /braf dy weld di|beth sy'n newydd/)).toBeVisible();
@@ -88,7 +87,8 @@ test("that there are no mentors left is said at home only", async ({ app, servic
   await expect(notice).toBeVisible();
   await app.press("menu");
   await app.press("Communities");
-  await expect(notice).toBeHidden();
+  // It stays as long as it takes to read.
+  await expect(notice).toBeHidden({ timeout: 15_000 });
   await app.goOffline();
   service.requests.length = 0;
   await app.goOnline();
@@ -100,7 +100,7 @@ test("that there are no mentors left is said at home only", async ({ app, servic
 test("a coordinator's page has no other title before its own has come", async ({ app, service }) => {
   service.next("GET", "landing_pages", { delay: 2_000 });
   await app.signIn("carol");
-  await expect(words(app, app.texts.GENERIC_LANDING_PAGE.CHANNEL_BUTTON_TEXT)).toBeVisible();
+  await expect(app.page.getByRole("progressbar", { name: app.texts.APP_NOTICES.LOADING })).toBeVisible();
   await expect(app.page.getByText("Welcome to mentoring")).toBeHidden();
   await expect(words(app, "Lighthouse for coordinators")).toBeVisible();
 });

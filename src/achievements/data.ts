@@ -1,5 +1,5 @@
 import { type Document, includedRecord } from "../core/http";
-import { rowsOf } from "../core/lists";
+import { isSettled, rowsOf } from "../core/lists";
 import { getProjectUser, isMentee, membership, projectUserId } from "../core/project";
 import { type Reducers, remoteCases, sliceReducer } from "../core/remote";
 import type { RootState, Thunk } from "../core/state";
@@ -69,6 +69,8 @@ export const badgesLeft = (state: RootState) => ownRows(state, availableBatch).m
 export const badgesEarned = (state: RootState) => ownRows(state, earnedBatch).length;
 export const hasEarned = (badge: string | undefined) => (state: RootState) =>
   ownRows(state, earnedBatch).some(({ id }) => id === badge);
+export const isEarnedSettled = (state: RootState) =>
+  isSettled(state, earnedBatch, projectUserId(state) ?? "");
 
 export { allBadges, anyBadge, badgeOf } from "./badgeCatalog";
 export { missionBatch } from "./badges";

@@ -15,7 +15,7 @@ interface GoalsHeadProps {
   note: string | undefined;
   /** Whose goals a mentor looks at. */
   mentee: Partial<Mentee> | undefined;
-  /** When the signed-in owner was last seen. */
+  /** When the signed-in owner was last seen; empty until it is known. */
   lastActive?: string;
   children?: ReactNode;
 }

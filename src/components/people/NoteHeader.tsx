@@ -11,6 +11,7 @@ interface NoteHeaderProps {
   normalName?: string;
   userNote?: string;
   profileImageUri?: string;
+  /** Empty while it isn't known yet: its line then keeps its place. */
   lastActive?: string;
   titleFont?: number;
 }
@@ -53,11 +54,11 @@ export function NoteHeader({
           </View>
         ) : null}
       </View>
-      {lastActive ? (
-        <Text aria-label={seen} style={styles.seen}>
-          {seen}
+      {lastActive !== undefined && (
+        <Text aria-hidden={!lastActive} aria-label={seen} style={styles.seen}>
+          {lastActive ? seen : " "}
         </Text>
-      ) : null}
+      )}
     </View>
   );
 }

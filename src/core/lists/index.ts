@@ -5,5 +5,5 @@ export { markedAs } from "./markedAs";
 export { learnBefore, newIn } from "./newIn";
 export { recordOf, recordsOfType, recordsReducer, sharedRecords, useRecord } from "./records";
 export { type RemoteList, remoteList } from "./remoteList";
-export { firstRow, rowsOf } from "./rowsOf";
+export { firstRow, isSettled, rowsOf } from "./rowsOf";
 export { type ListView, useList } from "./useList";

@@ -21,3 +21,13 @@ export const firstRow = <Argument, Attributes extends Declared>(
   list: RemoteList<Argument, Attributes>,
   ...argument: Given<Argument>
 ): Resource<Attributes> | undefined => rowsOf(state, list, ...argument)[0];
+
+/** Whether a list is known, or couldn't be loaded: nothing else is to come for now. */
+export function isSettled<Argument, Attributes extends Declared>(
+  state: RootState,
+  list: RemoteList<Argument, Attributes>,
+  ...argument: Given<Argument>
+): boolean {
+  const { pages, failure } = heldList(state, list.nameFor(...argument));
+  return pages > 0 || failure !== null;
+}

@@ -46,7 +46,7 @@ export function PersonalGoals() {
             title={Strings.MENTOR_DASHBOARD_SCREEN.PERSONAL_GAOL_PAGE}
             note={goalNote && `"${goalNote}"`}
             mentee={mentee}
-            lastActive={owner?.last_active_at}
+            lastActive={owner?.last_active_at ?? ""}
           >
             <Text role="heading" style={typography.title}>
               <Accent>{mentee ? `${firstWord(mentee.mentee_name) || "User"}'s ` : MY}</Accent>

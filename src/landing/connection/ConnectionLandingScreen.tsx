@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 import { StyleSheet, Text } from "react-native";
 import { getTrendingPost } from "../../community/data";
 import {
@@ -18,12 +18,14 @@ import { firstRow } from "../../core/lists";
 import { navigationRef } from "../../core/navigation";
 import { hasEnded } from "../../core/programmeDates";
 import { person, projectFlag } from "../../core/project";
+import { briefly } from "../../core/running";
 import { type RootState, type Thunk, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { getAskGraduateDetail } from "../../knowledge/data";
 import { isOutOfMentors, sayThatMentorsWillCome } from "../../matching/data";
 import { useHomeContent } from "../home/useHomeContent";
 import { KnowledgeButton, knowledgeButtonWidth } from "../project/KnowledgeButton";
+import type { EventAndStory } from "../records";
 import { EventCard } from "./EventCard";
 import { ExpertCard } from "./ExpertCard";
 import { getEventAndStoryDetails } from "./eventAndStory";
@@ -34,52 +36,72 @@ import { TrendingCard } from "./TrendingCard";
 const hasExperts = projectFlag("ask_graduate_enabled");
 const hasForum = projectFlag("community_enabled");
 
-const load = (): Thunk<Promise<unknown>> => (dispatch, getState) =>
-  Promise.all([
-    dispatch(getEventAndStoryDetails.open()),
-    hasForum(getState()) && dispatch(getTrendingPost.open()).catch(() => undefined),
-    hasExperts(getState()) && dispatch(getAskGraduateDetail.inBackground()).catch(() => undefined),
+/** The cards come at once, so that none pushes another one away. */
+const load = (): Thunk<Promise<unknown>> => (dispatch, getState) => {
+  const others = Promise.allSettled([
+    hasForum(getState()) && dispatch(getTrendingPost.open()),
+    hasExperts(getState()) && dispatch(getAskGraduateDetail.inBackground()),
   ]);
+  return dispatch(getEventAndStoryDetails.open()).finally(() => briefly(others));
+};
 
 const eventAndStory = (state: RootState) => firstRow(state, getEventAndStoryDetails)?.attributes;
 
 /** The home of a connection project: what happens in it, card by card. */
 export function ConnectionLandingScreen() {
   useLanguage();
-  const isLarge = useLargeLetters();
   const { reload, failed, retry, isLoaded } = useHomeContent(load);
   useNeedForMentors();
   const record = useAppSelector(eventAndStory);
-  const withForum = useAppSelector(hasForum);
-  const firstName = useAppSelector((state) => person(state)?.attributes?.first_name) ?? "";
-  const { HI, WELCOME_TEXT } = Strings.GENERIC_LANDING_PAGE;
-  const hasRecord = !!record?.replacement_text;
+  // Known from an earlier visit, it stays while it is loaded anew.
+  const [isKnown] = useState(record !== undefined);
   return (
     <Container>
       <ScrollPage {...reload} contentContainerStyle={styles.feed}>
-        <Text
-          role="heading"
-          numberOfLines={isLarge ? 0 : 1}
-          style={[typography.heading, typography.centred, styles.greeting]}
-        >
-          {`${HI} ${firstName}! ${record?.replacement_text || WELCOME_TEXT}`}
-        </Text>
-        {!record && !isLoaded && !failed && (
-          <Placeholders>
-            <Placeholder height={300} corner={radius.l} />
-          </Placeholders>
+        {isKnown || isLoaded || failed ? (
+          <Feed record={record} retry={failed ? retry : undefined} />
+        ) : (
+          <FeedToCome />
         )}
-        {!record && failed && <RetryLine onPress={retry} />}
-        {hasRecord && <StoryCard story={record} />}
-        {withForum && <TrendingCard />}
-        <ExpertCard />
-        {hasRecord && !hasEnded(record.event_end_time) && <EventCard event={record} />}
-        <ArticleCard />
       </ScrollPage>
       <KnowledgeButton />
     </Container>
   );
 }
+
+/** `retry`: where the latest couldn't be loaded. */
+function Feed({ record, retry }: { record: Partial<EventAndStory> | undefined; retry?: () => void }) {
+  const isLarge = useLargeLetters();
+  const withForum = useAppSelector(hasForum);
+  const firstName = useAppSelector((state) => person(state)?.attributes?.first_name) ?? "";
+  const { HI, WELCOME_TEXT } = Strings.GENERIC_LANDING_PAGE;
+  const hasRecord = !!record?.replacement_text;
+  return (
+    <>
+      <Text
+        role="heading"
+        numberOfLines={isLarge ? 0 : 1}
+        style={[typography.heading, typography.centred, styles.greeting]}
+      >
+        {`${HI} ${firstName}! ${record?.replacement_text || WELCOME_TEXT}`}
+      </Text>
+      {!record && retry && <RetryLine onPress={retry} />}
+      {hasRecord && <StoryCard story={record} />}
+      {withForum && <TrendingCard />}
+      <ExpertCard />
+      {hasRecord && !hasEnded(record.event_end_time) && <EventCard event={record} />}
+      <ArticleCard />
+    </>
+  );
+}
+
+const FeedToCome = () => (
+  <Placeholders>
+    <Placeholder height={26} width="70%" />
+    <Placeholder height={300} corner={radius.l} />
+    <Placeholder height={300} corner={radius.l} />
+  </Placeholders>
+);
 
 function ArticleCard() {
   const { ARTICLE, ARTICLE_SUBTITLE, SUBMIT } = Strings.CONNECTION_FEED;

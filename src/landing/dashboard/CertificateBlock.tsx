@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import {
   Icon,
@@ -7,6 +8,7 @@ import {
   radius,
   space,
   Touchable,
+  touchSize,
   typography,
 } from "../../components";
 import Colors from "../../components/Colors";
@@ -16,7 +18,7 @@ import { useSingleRun } from "../../core/running";
 import { Strings } from "../../core/texts";
 import type { Certificate } from "../../goals/data";
 
-/** The certificate, to be looked at and kept. Its place stays free while it is being made. */
+/** The certificate, to be looked at and kept. Its place stays free while it is being made, and when that fails. */
 export function CertificateBlock({ certificate }: { certificate: Certificate }) {
   const { image, isLoading, failed, retry } = certificate;
   const [download] = useSingleRun(() => handleDownload(image));
@@ -24,13 +26,19 @@ export function CertificateBlock({ certificate }: { certificate: Certificate }) 
   if (isLoading) {
     return (
       <Placeholders>
-        <View style={styles.frame}>
+        <Vacant>
           <Placeholder height={300} />
-        </View>
+        </Vacant>
       </Placeholders>
     );
   }
-  if (failed) return <RetryLine text={Strings.FAREWELL.NO_CERTIFICATE} onPress={retry} />;
+  if (failed) {
+    return (
+      <Vacant>
+        <RetryLine text={Strings.FAREWELL.NO_CERTIFICATE} onPress={retry} />
+      </Vacant>
+    );
+  }
   if (!image) return null;
   return (
     <View>
@@ -43,6 +51,13 @@ export function CertificateBlock({ certificate }: { certificate: Certificate }) 
   );
 }
 
+/** As high as the certificate with what stands below it. */
+const Vacant = ({ children }: { children: ReactNode }) => (
+  <View style={styles.vacant}>
+    <View style={[styles.frame, styles.middle]}>{children}</View>
+  </View>
+);
+
 const styles = StyleSheet.create({
   frame: {
     width: "100%",
@@ -52,5 +67,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.m,
     overflow: "hidden",
   },
+  middle: { justifyContent: "center" },
+  vacant: { alignSelf: "stretch", paddingBottom: touchSize },
   download: { flexDirection: "row", alignItems: "center", alignSelf: "flex-end", gap: space.xs },
 });

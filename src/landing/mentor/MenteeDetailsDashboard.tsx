@@ -64,7 +64,7 @@ function MenteePage({ mentee }: { mentee: MenteeData }) {
       ) : (
         <DashboardToCome />
       )}
-      {channel_id && (
+      {channel_id && (record || failure) && (
         <DashBoardButton name={name} handleOnPress={() => dispatch(goToConversation(channel_id))} />
       )}
     </ScrollPage>

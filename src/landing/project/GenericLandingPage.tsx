@@ -77,16 +77,14 @@ const Introduction = ({ retry }: { retry: (() => void) | undefined }) => (
   </>
 );
 
+/** Without the button, which the thought would push away. */
 const ThoughtToCome = () => (
-  <>
-    <Placeholders>
-      <Placeholder height={140} width={140} corner={70} />
-      <Placeholder height={20} width="60%" />
-      <Placeholder height={20} width="80%" />
-      <Placeholder height={160} width={160} />
-    </Placeholders>
-    <ConversationsButton />
-  </>
+  <Placeholders>
+    <Placeholder height={140} width={140} corner={70} />
+    <Placeholder height={20} width="60%" />
+    <Placeholder height={20} width="80%" />
+    <Placeholder height={160} width={160} />
+  </Placeholders>
 );
 
 const styles = StyleSheet.create({

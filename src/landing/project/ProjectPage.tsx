@@ -19,6 +19,7 @@ import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { goToConversation } from "../../messaging/data";
 import type { HomeContent } from "../home/useHomeContent";
+import type { LandingPageDocument } from "../records";
 import { ConversationsButton } from "./ConversationsButton";
 import { knowledgeButtonWidth } from "./KnowledgeButton";
 import { getLandingPageData } from "./pageData";
@@ -27,19 +28,25 @@ import { getLandingPageData } from "./pageData";
 export function ProjectPage({ reload, failed, retry }: HomeContent) {
   useLanguage();
   const document = useAppSelector((state) => state.getLandingPageDetailsReducer.landingPageDetails);
-  const forCoordinator = useAppSelector(isCoordinator);
-  const { titleData, introData, imageUrl, bodyData, videoUrl } = getLandingPageData(document);
-  const isComing = !document && !failed;
   return (
     <ScrollPage {...reload} contentContainerStyle={styles.page}>
-      {forCoordinator && !isComing && (
+      {document || failed ? <Page document={document} /> : <PageToCome />}
+      {!document && failed && <RetryLine onPress={retry} />}
+    </ScrollPage>
+  );
+}
+
+function Page({ document }: { document: LandingPageDocument | null }) {
+  const forCoordinator = useAppSelector(isCoordinator);
+  const { titleData, introData, imageUrl, bodyData, videoUrl } = getLandingPageData(document);
+  return (
+    <>
+      {forCoordinator && (
         <Text role="heading" style={[typography.title, typography.centred, styles.besideButton]}>
           {titleData}
         </Text>
       )}
-      {isComing ? (
-        <PageToCome />
-      ) : introData ? (
+      {introData ? (
         <MaybeHtml text={introData} style={!forCoordinator && styles.besideButton} />
       ) : (
         <Introduction />
@@ -51,8 +58,7 @@ export function ProjectPage({ reload, failed, retry }: HomeContent) {
       )}
       {bodyData && <MaybeHtml text={bodyData} />}
       {!forCoordinator && <ConversationsButton />}
-      {!document && failed && <RetryLine onPress={retry} />}
-    </ScrollPage>
+    </>
   );
 }
 
@@ -64,6 +70,7 @@ const Introduction = () => (
   </>
 );
 
+/** Has nothing to press, which the page would push away. The menu leads into the conversations meanwhile. */
 const PageToCome = () => (
   <Placeholders>
     <Placeholder height={20} width="70%" />

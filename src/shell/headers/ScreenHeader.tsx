@@ -71,6 +71,7 @@ function Side({ controls, navigation, atEnd }: SideProps) {
   return (
     <View style={[styles.side, atEnd && styles.end, { minWidth: controls.length * touchSize }]}>
       {controls.map((control) => {
+        if (!control.glyph && !control.picture) return <View key={control.label} style={styles.free} />;
         const press = () => control.press?.(navigation);
         return control.unread === undefined ? (
           <Pressed key={control.label} {...control} press={press} />
@@ -122,6 +123,7 @@ const styles = StyleSheet.create({
   // Both sides share what the title leaves, so that it stands in the middle while there is room.
   side: { flexGrow: 1, flexBasis: 0, flexDirection: "row" },
   end: { justifyContent: "flex-end" },
+  free: { width: touchSize },
   control: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: space.xs },
   title: { flexShrink: 1, color: Colors.WHITE, textAlign: "center", marginHorizontal: space.s },
 });

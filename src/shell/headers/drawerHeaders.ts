@@ -43,12 +43,11 @@ export const achievementNavigationOptions = ({ handleFile, IconFlag }: HeaderPar
   right: IconFlag ? [certificate(handleFile)] : [],
 });
 
-/** The check mark appears with the screen's handler. */
-export const save = (handleSubmit: unknown): Control[] => {
+/** The check mark appears with the screen's handler. Its place is there from the start: it pushes nothing aside. */
+export const save = (handleSubmit: unknown): Control => {
   const press = handler(handleSubmit);
-  return press
-    ? [{ label: Strings.GENERIC_LANDING_PAGE.UPDATE_PROFILE_INFO, glyph: "check", size: 25, press }]
-    : [];
+  const label = Strings.GENERIC_LANDING_PAGE.UPDATE_PROFILE_INFO;
+  return press ? { label, glyph: "check", size: 25, press } : { label };
 };
 
 export const profileNavigationOptions = ({ handleSubmit, showModal }: HeaderParams): Header => ({
@@ -61,7 +60,7 @@ export const profileNavigationOptions = ({ handleSubmit, showModal }: HeaderPara
       size: 25,
       press: handler(showModal),
     },
-    ...save(handleSubmit),
+    save(handleSubmit),
   ],
 });
 

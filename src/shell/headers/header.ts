@@ -5,7 +5,10 @@ import type { ImageKey } from "../../components/Images";
 type Glyph = IconName<"awesome">;
 export type HeaderNavigation = Pick<NavigationProp<ParamListBase>, "goBack" | "dispatch">;
 
-/** Something to press in a header. Without `press` it stays in its place and does nothing. */
+/**
+ * Something to press in a header. Without `press` it stays in its place and does nothing; without a face it keeps
+ * that place free.
+ */
 export interface Control {
   /** What a screen reader says. */
   label: string;

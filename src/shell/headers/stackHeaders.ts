@@ -29,7 +29,7 @@ export const zoomTestNavigation = ({ handleBackButtonNavigation }: HeaderParams)
   leaving("Zoom Test", handleBackButtonNavigation);
 export const accountDeletionNavigationOptions = (params: HeaderParams): Header => ({
   ...leaving(Strings.PROFILE_SCREEN.ACCOUNT_SETTINGS, params.handleBackButtonNavigation),
-  right: save(params.handleSubmit),
+  right: [save(params.handleSubmit)],
 });
 
 export const quickPostNavigationOptions = () => standard(Strings.HEADER_TEXTS.QUICK_POST);

@@ -1,5 +1,5 @@
 import { useMemo } from "react";
-import { downloadCertificate, hasEarned } from "../../../achievements/data";
+import { downloadCertificate, hasEarned, isEarnedSettled } from "../../../achievements/data";
 import { useHeader } from "../../../core/navigation";
 import { isMentee, projectFlag } from "../../../core/project";
 import { useSingleRun } from "../../../core/running";
@@ -7,8 +7,11 @@ import { type RootState, useAppDispatch, useAppSelector } from "../../../core/st
 import type { ChannelItem } from "../../records";
 import { mayCall } from "./mayCall";
 
-const hasLastBadge = (state: RootState) =>
-  projectFlag("gamification_enabled")(state) && hasEarned("10")(state);
+const hasBadges = projectFlag("gamification_enabled");
+const hasLastBadge = (state: RootState) => hasBadges(state) && hasEarned("10")(state);
+/** The certificate would push the call aside: both come at once. */
+const mayShowCall = (state: RootState) =>
+  mayCall(state) && (!isMentee(state) || !hasBadges(state) || isEarnedSettled(state));
 
 interface ChatHeaderProps {
   channel: ChannelItem;
@@ -41,7 +44,7 @@ export function ChatHeader({
     handleSmartModeration: clearChoice,
     handleReportMessage: report,
     showModal: showMembers,
-    displayAppointmentButton: useAppSelector(mayCall),
+    displayAppointmentButton: useAppSelector(mayShowCall),
     showVideoCallModal: startCall,
     missionAccomplished: useAppSelector(hasLastBadge) && mentee,
     IconFlag: mentee,

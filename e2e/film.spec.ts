@@ -1,0 +1,24 @@
+import { film } from "./support/film.ts";
+import { expect, test } from "./support/test.ts";
+
+for (const [person, said] of [
+  ["mia", "Take me to my conversations!"],
+  ["max", "Top Tip"],
+  ["dai", "Upcoming Events"],
+  ["zoe", "Chat to my mentor"],
+  ["gus", "View dashboard"],
+] as const) {
+  test(`nothing that can be pressed moves while the home of ${person} opens`, async ({ app, service }) => {
+    const { page } = app;
+    // Answers come one after the other, as over a slow line.
+    let asked = 0;
+    service.disturb(() => ({ delay: 100 + (asked++ % 8) * 100 }));
+    // Pop-ups come in at once.
+    await page.emulateMedia({ reducedMotion: "reduce" });
+    const moved = await film(page);
+    await app.signIn(person);
+    await expect(page.getByText(said).filter({ visible: true }).first()).toBeVisible({ timeout: 10_000 });
+    await page.waitForLoadState("networkidle");
+    expect(await moved()).toEqual([]);
+  });
+}
