@@ -1,3 +1,4 @@
+import type { Locator } from "@playwright/test";
 import { DEMONSTRATION_PASSWORD } from "../service/index.ts";
 import type { App, Language } from "./support/app.ts";
 import { homeOf } from "./support/homeOf.ts";
@@ -337,4 +338,21 @@ test("an e-mail address in what a partner asks to agree to opens with the phone"
   });
   await app.press("our team");
   await expect(page).toHaveTitle("mailto:data@example.org");
+});
+
+test("why nobody gets in can be read, and doesn't lie over the button that is needed next", async ({
+  app,
+}) => {
+  const { page } = app;
+  await page.setViewportSize({ width: 320, height: 568 });
+  await app.signIn("una");
+  const box = async (what: Locator) => (await what.boundingBox()) ?? { y: 0, height: 0 };
+  const isClear = async () => {
+    const [text, button] = [
+      await box(page.getByRole("status").getByText(/authorised/)),
+      await box(page.getByRole("button", { name: "Log in" })),
+    ];
+    return text.height > 0 && (text.y >= button.y + button.height || text.y + text.height <= button.y);
+  };
+  await expect.poll(isClear).toBe(true);
 });

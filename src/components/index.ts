@@ -34,6 +34,7 @@ export { BottomSheet } from "./dialogs/BottomSheet";
 export { CheckList } from "./dialogs/CheckList";
 export { ConfirmDialog } from "./dialogs/ConfirmDialog";
 export { InfoTip } from "./dialogs/InfoTip";
+export { useKeptClear } from "./dialogs/keptClear";
 export { LockedModal } from "./dialogs/LockedModal";
 export { ReasonDialog } from "./dialogs/ReasonDialog";
 export { Accent, Strong } from "./Emphasis";

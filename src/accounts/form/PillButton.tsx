@@ -1,5 +1,13 @@
 import { StyleSheet, Text } from "react-native";
-import { fontSize, radius, space, Touchable, type TouchableProps, typography } from "../../components";
+import {
+  fontSize,
+  radius,
+  space,
+  Touchable,
+  type TouchableProps,
+  typography,
+  useKeptClear,
+} from "../../components";
 import Colors from "../../components/Colors";
 import { useColumnWidth } from "../../components/columnWidth";
 
@@ -7,7 +15,12 @@ import { useColumnWidth } from "../../components/columnWidth";
 export function PillButton({ disabled, children, ...rest }: TouchableProps) {
   const width = useColumnWidth(0.8);
   return (
-    <Touchable {...rest} disabled={disabled} style={[styles.bar, { width }, disabled && styles.disabled]}>
+    <Touchable
+      ref={useKeptClear()}
+      {...rest}
+      disabled={disabled}
+      style={[styles.bar, { width }, disabled && styles.disabled]}
+    >
       <Text style={[typography.strong, styles.label]}>{children}</Text>
     </Touchable>
   );

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { chooseFrom, inFront, radius, space, typography } from "../../components";
+import { chooseFrom, inFront, radius, space, typography, useKeptClear } from "../../components";
 import Colors from "../../components/Colors";
 import Images from "../../components/Images";
 import Picture from "../../components/Picture";
@@ -64,7 +64,7 @@ function Controls({ call, view, provider, onMinimise }: ShownCall) {
   return (
     <View style={styles.foot} pointerEvents="box-none">
       <OwnTile call={call} view={view} />
-      <View style={[styles.bar, { paddingBottom: insets.bottom + space.l }]}>
+      <View ref={useKeptClear()} style={[styles.bar, { paddingBottom: insets.bottom + space.l }]}>
         <MicrophoneButton {...own} />
         <RoundButton
           label={view.camera ? HIDE_CAMERA : SHOW_CAMERA}

@@ -2,6 +2,7 @@ import { StyleSheet } from "react-native";
 import Colors from "../Colors";
 import { useColumnWidth } from "../columnWidth";
 import { LinearGradientBackground } from "../controls/LinearGradientBackground";
+import { useKeptClear } from "../dialogs/keptClear";
 import { Label } from "../fields/Label";
 import { radius, space } from "../spacing";
 import { typography } from "../typography";
@@ -19,7 +20,7 @@ export function AuthButton({ style, children, disabled, ...rest }: TouchableProp
   const width = useColumnWidth(0.8);
   return (
     <LinearGradientBackground {...gradient} style={[styles.ground, disabled && styles.disabled]}>
-      <Touchable {...rest} disabled={disabled} style={[styles.button, { width }, style]}>
+      <Touchable ref={useKeptClear()} {...rest} disabled={disabled} style={[styles.button, { width }, style]}>
         <Label style={styles.label}>{children}</Label>
       </Touchable>
     </LinearGradientBackground>

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
+import { useKeptClear } from "../dialogs/keptClear";
 import { useKeyboardShown } from "../fields/useKeyboardShown";
 import { Icon, type IconName } from "../icons/Icon";
 import { inkOn, useProjectColour } from "../projectColour";
@@ -18,6 +19,7 @@ interface FloatingActionButtonProps {
 export function FloatingActionButton({ label, onPress, items }: FloatingActionButtonProps) {
   const backgroundColor = useProjectColour();
   const [open, setOpen] = useState(false);
+  const kept = useKeptClear();
   const [isCovered, setCovered] = useState(false);
   useKeyboardShown(setCovered);
   // What a keyboard leaves of the list is too little to stand in.
@@ -42,6 +44,7 @@ export function FloatingActionButton({ label, onPress, items }: FloatingActionBu
           </Touchable>
         ))}
       <Touchable
+        ref={kept}
         aria-label={label}
         aria-expanded={items ? open : undefined}
         onPress={items ? () => setOpen(!open) : onPress}

@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet } from "react-native";
 import { useSingleRun } from "../../core/running";
+import { useKeptClear } from "../dialogs/keptClear";
 import { Label } from "../fields/Label";
 import { inkOn, useProjectColour } from "../projectColour";
 import { radius, space } from "../spacing";
@@ -28,12 +29,14 @@ export function MainButton({
   ...rest
 }: MainButtonProps) {
   const projectColour = useProjectColour();
+  const kept = useKeptClear();
   const [run, running] = useSingleRun(onPress);
   const busy = running || !!rest.busy;
   const backgroundColor = color ?? projectColour;
   const ink = givenInk ?? inkOn(backgroundColor);
   return (
     <Touchable
+      ref={kept}
       {...rest}
       aria-busy={busy}
       disabled={disabled || busy}

@@ -1,22 +1,29 @@
 import { useEffect, useState } from "react";
-import { AccessibilityInfo, Platform, StyleSheet, Text, View } from "react-native";
+import {
+  AccessibilityInfo,
+  Keyboard,
+  Platform,
+  StyleSheet,
+  Text,
+  useWindowDimensions,
+  View,
+} from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { onToast, type Toast } from "../../core/messages";
 import { TopLayer } from "../../platform/views/TopLayer";
 import Colors from "../Colors";
-import { radius, space, touchSize } from "../spacing";
+import { radius, space } from "../spacing";
 import { typography } from "../typography";
 import { Appearing } from "./Appearing";
+import { clearPlace } from "./clearPlace";
+import { areasKeptClear } from "./keptClear";
 
-/** What stands at the bottom of a screen stays in reach: its button, or the text box of a chat. */
-const aboveButtons = touchSize + space.l;
-const showsFor = ({ long }: Toast) => (long ? 3500 : 2000);
+/** Slow readers take some 60 ms a character. */
+const showsFor = ({ text, long }: Toast) => Math.max(long ? 3500 : 2000, text.length * 60);
 
 /** Draws the app's toasts at the bottom of the screen, above everything. */
 export function Toasts() {
   const [toast, setToast] = useState<(Toast & { number: number }) | null>(null);
-  const { bottom } = useSafeAreaInsets();
-
   useEffect(
     () =>
       onToast((next) => {
@@ -39,19 +46,58 @@ export function Toasts() {
   if (Platform.OS === "ios" && !toast) return null;
   return (
     <TopLayer key={Platform.OS === "ios" ? toast?.number : undefined}>
-      <View role="status" aria-live="polite" style={[styles.place, { paddingBottom: bottom + aboveButtons }]}>
-        {toast && (
-          <Appearing way="rising" style={styles.toast}>
-            <Text style={[typography.small, styles.text]}>{toast.text}</Text>
-          </Appearing>
-        )}
+      <View role="status" aria-live="polite" style={styles.screen}>
+        {toast && <Shown key={toast.number} text={toast.text} />}
       </View>
     </TopLayer>
   );
 }
 
+function Shown({ text }: { text: string }) {
+  const [height, setHeight] = useState(0);
+  const place = useClearPlace(height);
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={[styles.place, place ?? styles.unplaced]}
+    >
+      <Appearing way="rising" style={styles.toast}>
+        <Text style={[typography.small, styles.text]}>{text}</Text>
+      </Appearing>
+    </View>
+  );
+}
+
+/** Looks again and again: a toast often shows while one screen makes way for another. */
+function useClearPlace(height: number) {
+  const window = useWindowDimensions();
+  const inset = useSafeAreaInsets().bottom;
+  const [bottom, setBottom] = useState<number>();
+  const [right, setRight] = useState(0);
+  useEffect(() => {
+    if (height === 0) return;
+    const find = async () => {
+      // Browsers leave the keyboard out of the window.
+      const end = Keyboard.metrics?.()?.screenY ?? window.height - inset;
+      const place = clearPlace(
+        height,
+        { width: window.width, lowest: end - space.m },
+        await areasKeptClear(),
+      );
+      setBottom(window.height - place.bottom);
+      setRight(window.width - place.right);
+    };
+    find();
+    const timer = setInterval(find, 250);
+    return () => clearInterval(timer);
+  }, [height, inset, window]);
+  return bottom === undefined ? undefined : { bottom, right };
+}
+
 const styles = StyleSheet.create({
-  place: { flex: 1, alignItems: "center", justifyContent: "flex-end", paddingHorizontal: space.l },
+  screen: { flex: 1 },
+  place: { position: "absolute", left: space.m, right: space.m, alignItems: "center" },
+  unplaced: { bottom: 0, opacity: 0 },
   toast: {
     maxWidth: 480,
     paddingHorizontal: space.l,

@@ -7,6 +7,7 @@ import {
   TextArea,
   Touchable,
   touchSize,
+  useKeptClear,
   useProjectColour,
 } from "../../../components";
 import Colors from "../../../components/Colors";
@@ -80,7 +81,7 @@ export function Composer({ channel, isWriting, onWriting, onSent }: ComposerProp
       ? Strings.MESSAGE_SCREEN.MESSAGE_TO_SUPPORT
       : `${Strings.MESSAGE_SCREEN.MESSAGE} ${channel.channelName}`;
   return (
-    <View style={styles.composer}>
+    <View ref={useKeptClear()} style={styles.composer}>
       {attachment && (
         <AttachmentRow {...attachment} onRetry={() => retry(attachment.file)} onRemove={remove} />
       )}
