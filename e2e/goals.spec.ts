@@ -23,7 +23,7 @@ test("a second press on ADD deletes no note, though the notes move up under it",
   await app.press("ADD");
   await expect(page.getByText(texts.GOAL_STEP.NOTE_NOT_SAVED)).toBeVisible();
   await page.getByRole("button", { name: texts.GOALS_SCREEN.POP_UP.ADD, exact: true }).dblclick();
-  await expect(page.getByRole("checkbox", { name: "I said hello to the neighbour." })).toBeVisible();
+  await expect(page.getByRole("checkbox", { name: "I said hello to the neighbour." })).toBeInViewport();
   // The next one doesn't wait until the list has come anew.
   service.next("GET", "project_user_goal_actions", { delay: 2_000 });
   for (const note of ["She waved.", "I waved back."]) {

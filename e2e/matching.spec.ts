@@ -164,8 +164,11 @@ for (const language of languages) {
       await app.expectAccessible();
       await app.press("Close");
       await answer("Hello, I'm Ray!");
+      // On a small phone the page is longer than the screen.
+      await page.setViewportSize({ width: 320, height: 568 });
       await answer([3, 4, 6]);
       await expect(page.getByRole("alert")).toHaveText(texts.GENERIC_LANDING_PAGE.SELECT_FOUR_TASKS);
+      await expect(page.getByRole("alert")).toBeInViewport({ ratio: 1 });
       await answer([0]);
       for (const [place, skill] of ["Drawing", "Patience", "Maps"].entries())
         await field.nth(place).fill(skill);

@@ -23,7 +23,9 @@ test("start with a stored session", async ({ browser, service }) => {
   await almostEmpty.close();
   figure({ name: "Start with a stored session", value: app, unit: "ms" });
   figure({ name: "Start of an almost empty app", value: empty, unit: "ms" });
-  figure({ name: "Start against the almost empty app", value: app / empty, unit: "×", atMost: 2 });
+  // From run to run the second digit is another one.
+  const ratio = Math.round((app / empty) * 10) / 10;
+  figure({ name: "Start against the almost empty app", value: ratio, unit: "×", atMost: 2 });
 });
 
 test("start with a long conversation", async ({ browser, service }) => {

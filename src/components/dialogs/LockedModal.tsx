@@ -7,7 +7,7 @@ import { space, touchSize } from "../spacing";
 import { Popup } from "./Popup";
 import { PopupBody, type PopupBodyProps } from "./PopupBody";
 
-interface LockedModalProps extends Pick<PopupBodyProps, "footer" | "page" | "children"> {
+interface LockedModalProps extends Pick<PopupBodyProps, "footer" | "page" | "scroll" | "children"> {
   visible: boolean;
   /** What a screen reader calls it: as a rule its heading. */
   label: string;
@@ -19,12 +19,22 @@ interface LockedModalProps extends Pick<PopupBodyProps, "footer" | "page" | "chi
 }
 
 /** Any content on a card over the dimmed screen. Neither a tap outside nor the back button closes it. */
-export function LockedModal({ onClose, busy, page, footer, style, children, ...popup }: LockedModalProps) {
+export function LockedModal({
+  onClose,
+  busy,
+  page,
+  scroll,
+  footer,
+  style,
+  children,
+  ...popup
+}: LockedModalProps) {
   useLanguage();
   return (
     <Popup {...popup}>
       <PopupBody
         page={page}
+        scroll={scroll}
         footer={footer}
         style={onClose && styles.belowCross}
         contentContainerStyle={[onClose && styles.withCross, style]}

@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import type { ComponentRef, ReactNode, Ref } from "react";
 import { ScrollView, type ScrollViewProps, StyleSheet, View } from "react-native";
 import Colors from "../Colors";
 import { space } from "../spacing";
@@ -8,14 +8,23 @@ export interface PopupBodyProps extends Pick<ScrollViewProps, "style" | "content
   footer?: ReactNode;
   /** What the content is now, where it changes while the pop-up is open: each page begins at its top. */
   page?: string;
+  scroll?: Ref<ComponentRef<typeof ScrollView>>;
   children: ReactNode;
 }
 
 /** What a pop-up is about, and below it what can be done. */
-export const PopupBody = ({ footer, page, style, contentContainerStyle, children }: PopupBodyProps) => (
+export const PopupBody = ({
+  footer,
+  page,
+  scroll,
+  style,
+  contentContainerStyle,
+  children,
+}: PopupBodyProps) => (
   <>
     <ScrollView
       key={page}
+      ref={scroll}
       // Reached by the tab key, so that keyboards can scroll it.
       tabIndex={0}
       style={[styles.scroll, style]}

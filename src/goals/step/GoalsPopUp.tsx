@@ -1,4 +1,5 @@
-import { type ComponentProps, useState } from "react";
+import { type ComponentProps, type ComponentRef, useRef, useState } from "react";
+import type { ScrollView } from "react-native";
 import { LockedModal, OutlinedButton } from "../../components";
 import type { Resource } from "../../core/http";
 import type { RemoteList } from "../../core/lists";
@@ -36,6 +37,7 @@ export function GoalsPopUp({ step, steps, goal, loadGoal, mentee, onClose }: Goa
   const [pane, setPane] = useState<Pane>("Main");
   const [notes, setNotes] = useState<string[]>([]);
   const [isUpdated, setIsUpdated] = useState(false);
+  const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
   const title = step.attributes?.definition?.details?.title ?? "";
 
   const draft = usePreparedMessage(
@@ -61,6 +63,7 @@ export function GoalsPopUp({ step, steps, goal, loadGoal, mentee, onClose }: Goa
       visible
       label={title || Strings.GOALS_SCREEN.POP_UP.NOTES}
       page={pane}
+      scroll={scroll}
       // Whoever writes goes back first, so that nobody closes the notes by accident.
       onClose={pane === "Notes" ? undefined : close}
       busy={draft.isSending}
@@ -76,6 +79,7 @@ export function GoalsPopUp({ step, steps, goal, loadGoal, mentee, onClose }: Goa
       {pane === "Notes" && (
         <NotesPane
           step={step}
+          scroll={scroll}
           onBack={() => setPane("Main")}
           onShare={share}
           onTellMood={() => setPane("UpdateTraker")}

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { OutlinedButton, space, WritingArea } from "../../components";
 import type { Resource } from "../../core/http";
@@ -11,15 +11,22 @@ import { addGoalsNotesDetails } from "./notes";
 
 interface NewNoteProps {
   step: Resource<GoalStep>;
+  /** Loads the notes anew. */
   onAdded: () => Promise<unknown>;
+  /** The new one is listed, and nobody is writing the next one yet. */
+  onListed: () => void;
 }
 
 /** Takes a note, which stays in its field until the server has it. */
-export function NewNote({ step, onAdded }: NewNoteProps) {
+export function NewNote({ step, onAdded, onListed }: NewNoteProps) {
   const dispatch = useAppDispatch();
   const { id: stepId = "", attributes } = step;
   const note = useWritten(`note on ${stepId}`, { text: "" });
   const { text } = note.values;
+  const latest = useRef(text);
+  useEffect(() => {
+    latest.current = text;
+  });
   const [isWanting, setWanting] = useState(false);
   const { PLEASE_ENTER_TEXT } = Strings.VALIDATION_MESSAGES;
   const { ADD_YOUR_NOTE_HERE, ADD } = Strings.GOALS_SCREEN.POP_UP;
@@ -31,7 +38,9 @@ export function NewNote({ step, onAdded }: NewNoteProps) {
       () => true,
       () => false,
     );
-    if (isAdded) await onAdded();
+    if (!isAdded) return;
+    await onAdded();
+    if (latest.current === "") onListed();
   }
   const save = async () =>
     dispatch(

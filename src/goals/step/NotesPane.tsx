@@ -1,4 +1,5 @@
-import { useState } from "react";
+import { type ComponentRef, type RefObject, useEffect, useState } from "react";
+import type { ScrollView } from "react-native";
 import { MainButton, OutlinedButton, PaginationSpinner, RetryLine } from "../../components";
 import type { Resource } from "../../core/http";
 import { useList } from "../../core/lists";
@@ -13,6 +14,8 @@ import { PromptCards } from "./PromptCards";
 
 interface NotesPaneProps {
   step: Resource<GoalStep>;
+  /** What the pane scrolls in. */
+  scroll: RefObject<ComponentRef<typeof ScrollView> | null>;
   onBack: () => void;
   /** With the chosen notes, in their order. */
   onShare: (notes: string[]) => void;
@@ -20,13 +23,18 @@ interface NotesPaneProps {
 }
 
 /** A mentee's own notes about a step, some of which may go to the mentor. */
-export function NotesPane({ step, onBack, onShare, onTellMood }: NotesPaneProps) {
+export function NotesPane({ step, scroll, onBack, onShare, onTellMood }: NotesPaneProps) {
   const notes = useList(getGoalsNotesDetails, step.id ?? "");
   const [chosen, setChosen] = useState<readonly string[]>([]);
   const reload = async () => {
     setChosen([]);
     await notes.reload();
   };
+  // A new note stands at the end, below a small screen: without going there people add it twice.
+  const [added, setAdded] = useState(0);
+  useEffect(() => {
+    if (added > 0) scroll.current?.scrollToEnd();
+  }, [added, scroll]);
   const choose = (id: string) => setChosen((before) => toggled(before, id));
   const share = () =>
     onShare(
@@ -38,7 +46,7 @@ export function NotesPane({ step, onBack, onShare, onTellMood }: NotesPaneProps)
     <>
       <PaneHeader title={Strings.GOALS_SCREEN.POP_UP.NOTES} onBack={onBack} />
       <PromptCards step={step.attributes} />
-      <NewNote step={step} onAdded={reload} />
+      <NewNote step={step} onAdded={reload} onListed={() => setAdded((count) => count + 1)} />
       {notes.failure && <RetryLine text={notes.failure.words} onPress={notes.reload} />}
       <PaginationSpinner animating={!notes.isKnown && !!notes.load} />
       {notes.rows.map((note, place) => (

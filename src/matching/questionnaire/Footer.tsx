@@ -1,6 +1,7 @@
-import { StyleSheet, View } from "react-native";
+import { LinearGradient } from "expo-linear-gradient";
+import { StyleSheet } from "react-native";
 import { Icon, MainButton, radius, space, Touchable } from "../../components";
-import Colors from "../../components/Colors";
+import Colors, { withAlpha } from "../../components/Colors";
 import { Strings } from "../../core/texts";
 
 interface FooterProps {
@@ -11,9 +12,9 @@ interface FooterProps {
   onBack?: () => void;
 }
 
-/** The way on, and the way back beside it. */
+/** The way on, and the way back beside it. A page that goes on below shines through. */
 export const Footer = ({ title, onNext, onBack }: FooterProps) => (
-  <View style={styles.row}>
+  <LinearGradient colors={[withAlpha(Colors.QK_BACKGROUND, "20"), Colors.QK_BACKGROUND]} style={styles.row}>
     {onBack && (
       <Touchable aria-label={Strings.MATCHING_NOTICES.SPOKEN.PREVIOUS} onPress={onBack} style={styles.back}>
         <Icon name="chevron-back-outline" size={24} color={Colors.WHITE} />
@@ -22,7 +23,7 @@ export const Footer = ({ title, onNext, onBack }: FooterProps) => (
     <MainButton color={Colors.LOGO} onPress={onNext} style={styles.next}>
       {title}
     </MainButton>
-  </View>
+  </LinearGradient>
 );
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { type ComponentRef, useEffect, useRef, useState } from "react";
-import { Keyboard, ScrollView, StyleSheet } from "react-native";
+import { Keyboard, ScrollView, StyleSheet, View } from "react-native";
 import { Container, IsOnItsWay, MomentPage, ProgressBar, Spinner, WhenLoaded } from "../../components";
 import { ShownPage } from "../../components/buttons/usePress";
 import Colors from "../../components/Colors";
@@ -22,7 +22,11 @@ import { QuestionPage } from "./QuestionPage";
 export function MentorQuestionScreenAutomation() {
   useLanguage();
   const [isDone, setDone] = useState(false);
-  return <Container>{isDone ? <ThankYou /> : <Questionnaire onDone={() => setDone(true)} />}</Container>;
+  return (
+    <Container safeAreaViewColor={Colors.QK_BACKGROUND}>
+      {isDone ? <ThankYou /> : <Questionnaire onDone={() => setDone(true)} />}
+    </Container>
+  );
 }
 
 function Questionnaire({ onDone }: { onDone: () => void }) {
@@ -35,6 +39,12 @@ function Questionnaire({ onDone }: { onDone: () => void }) {
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page begins at its top
   useEffect(() => scroll.current?.scrollTo({ y: 0 }), [place]);
+  const [refusals, setRefusals] = useState(0);
+  // Only when the reason has been drawn does the page reach down to it.
+  useEffect(() => {
+    if (refusals > 0) scroll.current?.scrollToEnd();
+  }, [refusals]);
+  const [footHeight, setFootHeight] = useState(0);
 
   const question = questions[place];
   const isLast = place === questions.length - 1;
@@ -49,7 +59,7 @@ function Questionnaire({ onDone }: { onDone: () => void }) {
     setFaults({ ...faults, [question.id]: fault });
     if (fault) {
       Keyboard.dismiss();
-      scroll.current?.scrollToEnd();
+      setRefusals(refusals + 1);
     } else if (isLast) submit();
     else form.goTo(place + 1);
   };
@@ -72,24 +82,33 @@ function Questionnaire({ onDone }: { onDone: () => void }) {
         style={styles.progress}
       />
       <KeyboardAvoidingView behavior="padding" automaticOffset style={styles.whole}>
-        <ScrollView ref={scroll} keyboardShouldPersistTaps="handled" tabIndex={0} style={styles.whole}>
-          {question && (
-            <PageMotion page={place}>
-              <IsOnItsWay value={isSaving}>
-                <QuestionPage
-                  number={place + 1}
-                  question={question}
-                  answers={answers}
-                  onChange={form.change}
-                  fault={faults[question.id]}
-                />
-              </IsOnItsWay>
-            </PageMotion>
-          )}
-        </ScrollView>
-        <ShownPage value={place}>
-          <Footer title={isLast ? last : OK} onNext={next} onBack={place > 0 ? back : undefined} />
-        </ShownPage>
+        <View style={styles.whole}>
+          <ScrollView
+            ref={scroll}
+            keyboardShouldPersistTaps="handled"
+            tabIndex={0}
+            contentContainerStyle={{ paddingBottom: footHeight }}
+          >
+            {question && (
+              <PageMotion page={place}>
+                <IsOnItsWay value={isSaving}>
+                  <QuestionPage
+                    number={place + 1}
+                    question={question}
+                    answers={answers}
+                    onChange={form.change}
+                    fault={faults[question.id]}
+                  />
+                </IsOnItsWay>
+              </PageMotion>
+            )}
+          </ScrollView>
+          <View style={styles.foot} onLayout={({ nativeEvent }) => setFootHeight(nativeEvent.layout.height)}>
+            <ShownPage value={place}>
+              <Footer title={isLast ? last : OK} onNext={next} onBack={place > 0 ? back : undefined} />
+            </ShownPage>
+          </View>
+        </View>
       </KeyboardAvoidingView>
       <Spinner animating={isSaving} />
     </WhenLoaded>
@@ -116,5 +135,6 @@ function ThankYou() {
 
 const styles = StyleSheet.create({
   whole: { flex: 1 },
+  foot: { position: "absolute", right: 0, bottom: 0, left: 0 },
   progress: { height: 4, borderRadius: 0 },
 });
