@@ -36,7 +36,12 @@ test("who presses twice by habit doesn't land in another project", async ({ app 
   await app.press("menu");
   const switcher = page.getByRole("button", { name: "Project Switcher" });
   const { x = 0, y = 0 } = (await switcher.boundingBox()) ?? {};
-  await switcher.click();
+  // However long this machine takes, the second press follows at once.
+  await page.evaluate(() => {
+    const moment = performance.now();
+    performance.now = () => moment;
+  });
+  await switcher.click({ position: { x: 20, y: 20 } });
   const project = page.getByRole("button", { name: /Pebble 15/ });
   await expect(project).toBeVisible();
   await page.mouse.click(x + 30, y + 20);

@@ -9,9 +9,11 @@ for (const language of ["en", "cy"] as const) {
       const { HEADER_TEXTS, DRAWER_HEADINGS } = app.texts;
       await app.signIn("mia");
       await expect(app.page.getByRole("heading", { name: HEADER_TEXTS.LANDING_SCREEN })).toBeInViewport();
-      const names = (await routeNames(app.page)).flat().filter((name) => !passages.includes(name));
+      // The menu's screens first: home leads back to a wrap-up that was opened.
+      const names = (await routeNames(app.page)).reverse().flat();
       const titles: Record<string, string> = {};
-      for (const name of names) titles[name] = await openRoute(app.page, name);
+      for (const name of names.filter((each) => !passages.includes(each)))
+        titles[name] = await openRoute(app.page, name);
 
       expect(Object.entries(titles).filter(([, title]) => title === "nothing")).toEqual([]);
       expect(titles).toMatchObject({
