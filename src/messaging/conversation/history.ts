@@ -111,7 +111,9 @@ const loadOlder =
   (conversation: Conversation, topic: ChatTopic): Thunk<Promise<PageOutcome>> =>
   async (dispatch) => {
     // Pages are counted from the newest message: unless that is known, the next one could leave a gap.
-    if ((await conversation.newest) === "unanswered") return "unanswered";
+    let newest = await conversation.newest;
+    if (newest === "unanswered") newest = await dispatch(loadNewest(conversation, topic));
+    if (newest === "unanswered") return newest;
     const messages = dispatch(historyOf(topic));
     if (messages.length === 0 || messages.at(-1)?.last_page) return "empty";
     return dispatch(loadPage(topic, Math.floor(messages.length / pageSize), "older", []));

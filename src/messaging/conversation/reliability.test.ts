@@ -283,3 +283,26 @@ test("after a new sign-in no old message of the same words passes for a text tha
   await expect.poll(() => phone.do("unsent"), { timeout: 5000 }).toBe(0);
   expect(stored()).toBe(2);
 });
+
+test("a text in doubt goes out after the next sign-in, also when the phone couldn't end the old session at first", async ({
+  onTestFinished,
+}) => {
+  const { service, phone, signIn, userId } = await startMia(onTestFinished);
+  const { id: channel_id } = service.as("mia").channel("Everybody");
+  await phone.do("open", channel_id);
+  await expect.poll(() => phone.do("read")).toMatchObject({ messages: { length: 15 } });
+  service.loseEvents("shout");
+  await phone.do("write", "Hello?");
+  await pause(50);
+  service.next("DELETE", "sessions", { cut: true });
+  for (const { id } of service.records.sessions.where({ user_id: userId }))
+    service.records.sessions.remove(id);
+  service.dropConnections();
+  service.loseEvents();
+  const unsent = async () => {
+    await signIn();
+    return phone.do("unsent");
+  };
+  await expect.poll(unsent, { timeout: 10_000 }).toBe(0);
+  expect(service.records.messages.where({ channel_id, body: "Hello?" })).toHaveLength(1);
+});

@@ -100,8 +100,8 @@ export const sendTexts = (): Thunk<Promise<boolean>> => async (dispatch, getStat
   clearTimeout(nextTry);
   if (isLeft) nextTry = setTimeout(() => dispatch(sendTexts()), Math.min(longestPause, 300 * 2 ** tries++));
   else tries = 0;
-  // The live connection doesn't say why it refuses somebody.
-  if (tries === triesBeforeDoubt) dispatch(checkSession());
+  // The live connection doesn't say why it refuses somebody. To find out, or to sign out then, may fail at first.
+  if (isLeft && tries % triesBeforeDoubt === 0) dispatch(checkSession());
   await dispatch(showTakenTexts());
   return isLeft;
 };

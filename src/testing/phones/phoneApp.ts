@@ -4,6 +4,7 @@ import { completeSignIn, signIn, signOut } from "../../accounts/data";
 import type { StoredFile } from "../../core/attachments";
 import { Config } from "../../core/Config";
 import { getSelectedProject, getUserDetails, projectSwitcher } from "../../core/project";
+import { pause } from "../../core/running";
 import { isSignedIn } from "../../core/session/authorization";
 import { deviceStorage } from "../../core/storage";
 import {
@@ -32,10 +33,9 @@ async function load() {
 
 async function enter(channelId: number) {
   const channel = getChannelsName(getState())?.find((item) => item.channelId === channelId);
-  if (!channel) return false;
+  if (!channel) return;
   dispatch(openChannel(channel, { afterwards: () => undefined }));
   await dispatch(joinChannel(channel)).catch(() => undefined);
-  return true;
 }
 
 /** What a person does with the phone, and what the phone notices by itself. */
@@ -66,11 +66,14 @@ const actions = {
     const { channelId, messages = [] } = currentChannel(getState()) ?? {};
     return { channelId, messages: messages.map(({ id, body }) => ({ id, body })) };
   },
-  /** Nothing where the conversation isn't listed: the phone has found out that its session had ended, say. */
+  /** Nothing where the conversation isn't there: the phone has found out that its session had ended, say. */
   async readAll(channelId: number) {
-    if (!(await enter(channelId))) return undefined;
-    while ((await dispatch(loadOlderMessages())) !== "empty");
-    return actions.read().messages;
+    await enter(channelId);
+    while (actions.read().channelId === channelId) {
+      if ((await dispatch(loadOlderMessages())) === "empty") return actions.read().messages;
+      await pause(0.1);
+    }
+    return undefined;
   },
 };
 export type Actions = typeof actions;
