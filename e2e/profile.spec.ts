@@ -75,7 +75,7 @@ for (const language of ["en", "cy"] satisfies Language[]) {
         texts.VALIDATION_MESSAGES.PROFILE_PICTURE_NEEDS_TO_BE_APPROVED,
       );
       await expect(page.getByText(texts.PROFILE_PICTURE.UNDER_REVIEW)).toBeVisible();
-      expect(user(app, "Mia").avatar_id).toContain("tavora-assets");
+      expect(user(app, "Mia").pending_avatar_id).toContain("tavora-assets");
     });
 
     test("the account's deletion is asked for, once and for all", async ({ app }) => {

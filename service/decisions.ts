@@ -1,4 +1,4 @@
-import { NO_AVATAR } from "./pictures/avatars.ts";
+import { ownAvatar } from "./membership.ts";
 import type { Records, User } from "./records.ts";
 import { notify } from "./resources/conversations/notifications.ts";
 import { offerMentor } from "./resources/matching/matching.ts";
@@ -10,10 +10,10 @@ type Decide = (stage: Stage, user: User, approved: boolean, reason: string) => v
 /** What people hand in for staff to decide about. A decision concerns their newest one that still waits. */
 const matters = {
   picture: (stage, user, approved, reason) => {
-    waiting([user].filter(({ is_avatar_in_moderation }) => is_avatar_in_moderation));
-    user.is_avatar_in_moderation = false;
+    waiting([user].filter(({ pending_avatar_id }) => pending_avatar_id));
+    if (approved) user.avatar_id = ownAvatar(user);
+    user.pending_avatar_id = null;
     if (approved) return tell(stage, user, "approved_avatar_moderation", "Your picture was approved");
-    user.avatar_id = NO_AVATAR;
     tell(stage, user, "declined_avatar_moderation", reason);
   },
 

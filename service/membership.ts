@@ -16,7 +16,7 @@ export const blankUser: Omit<User, "id"> = {
   notification_type: "push",
   communication_preference: "text_and_video_calls",
   avatar_id: NO_AVATAR,
-  is_avatar_in_moderation: false,
+  pending_avatar_id: null,
   deletion_state: null,
   biography: "",
   approved_bio: "",
@@ -26,6 +26,9 @@ export const blankUser: Omit<User, "id"> = {
   super_admin: false,
   last_accessed_project_id: null,
 };
+
+/** The picture that somebody has chosen, as they see it themselves. */
+export const ownAvatar = ({ avatar_id, pending_avatar_id }: User) => pending_avatar_id ?? avatar_id;
 
 /** Makes a person a member of a project, with the support channel that every member has. */
 export function joinProject(

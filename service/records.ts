@@ -52,7 +52,8 @@ export type User = {
   notification_type: string;
   communication_preference: "text_and_video_calls" | "text";
   avatar_id: string;
-  is_avatar_in_moderation: boolean;
+  /** A picture that staff still have to look at: only its owner sees it. */
+  pending_avatar_id: string | null;
   deletion_state: "pending" | null;
   biography: string;
   approved_bio: string;

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, test } from "vitest";
 import type { Matter } from "./decisions.ts";
 import { DEMONSTRATION_PASSWORD, type Service, startService } from "./index.ts";
-import { NO_AVATAR } from "./pictures/avatars.ts";
+import { avatarOf, NO_AVATAR } from "./pictures/avatars.ts";
 import { toServerTime } from "./resources/conversations/appointments.ts";
 import { visitor } from "./visitor.ts";
 
@@ -223,7 +223,7 @@ test("an activity is finished when its last answer is accepted, and the mentor h
 });
 
 test.each<[Matter, person: string, look: () => unknown, approved: unknown, declined: unknown]>([
-  ["picture", "sam", () => service.as("sam").user.avatar_id === NO_AVATAR, false, true],
+  ["picture", "sam", () => service.as("sam").user.avatar_id, avatarOf("Sam"), NO_AVATAR],
   [
     "account deletion",
     "ivy",

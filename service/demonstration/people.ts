@@ -135,7 +135,11 @@ export const chapters: Record<string, Record<string, Person>> = {
     },
     "Sam Reed": {
       shows: "Max's mentee close to the end: exit survey, a picture that staff check, no video calls",
-      user: { is_avatar_in_moderation: true, communication_preference: "text" },
+      user: {
+        avatar_id: NO_AVATAR,
+        pending_avatar_id: avatarOf("Sam"),
+        communication_preference: "text",
+      },
       projects: { Lighthouse: mentee({ ends_on: day(10) }) },
     },
     "Finn Dale": {

@@ -1,6 +1,7 @@
 import { pick, type Resource, resource, toMany } from "../../api/documents.ts";
 import type { ApiRequest } from "../../api/request.ts";
 import { paged, type Routes } from "../../api/routes.ts";
+import { ownAvatar } from "../../membership.ts";
 import type { ProjectUser, Records } from "../../records.ts";
 import { BILINGUAL_MENTOR_FORM, MENTOR_FORM } from "../matching/mentorForm.ts";
 import { projectOf } from "../programme/badges.ts";
@@ -21,15 +22,8 @@ export const projectUsers: Routes = {
       member
         ? [
             resource("users", {
-              ...pick(
-                user,
-                "first_name",
-                "last_name",
-                "email",
-                "avatar_id",
-                "communication_preference",
-                "super_admin",
-              ),
+              ...pick(user, "first_name", "last_name", "email", "communication_preference", "super_admin"),
+              avatar_id: ownAvatar(user),
               "is_mentor?": member.role === "mentor",
               "is_coordinator?": member.role === "coordinator",
             }),

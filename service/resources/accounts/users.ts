@@ -36,8 +36,13 @@ function change(request: ApiRequest) {
   const ethnicity_id = ethnicityId(request.text("ethnicity_description"));
   if (ethnicity_id) records.secrets.change(user.id, { ethnicity_id });
   // A picture of the user's own is looked at before others see it; the ready-made ones have no name.
-  if (request.attributes.avatar_id)
-    user.is_avatar_in_moderation = Boolean(request.attributes.avatar_filename);
+  const avatar = request.text("avatar_id");
+  const isOwn = Boolean(request.attributes.avatar_filename);
+  if (avatar)
+    Object.assign(
+      user,
+      isOwn ? { pending_avatar_id: avatar } : { avatar_id: avatar, pending_avatar_id: null },
+    );
   const sent = request.changes<User>(
     ...([
       "first_name",
@@ -49,7 +54,7 @@ function change(request: ApiRequest) {
       "gender",
       "gender_description",
     ] as const),
-    ...(["language", "push_token", "notification_type", "avatar_id", "deletion_state"] as const),
+    ...(["language", "push_token", "notification_type", "deletion_state"] as const),
     ...(["skills", "tasks", "biography", "custom_message"] as const),
   );
   const opened = request.text("last_accessed_project_id");
@@ -57,9 +62,11 @@ function change(request: ApiRequest) {
   return { data: userResource(request, Object.assign(user, sent)) };
 }
 
-const userResource = ({ membership }: ApiRequest, user: User) =>
+const userResource = ({ membership }: ApiRequest, { pending_avatar_id, ...user }: User) =>
   resource("users", {
     ...user,
+    avatar_id: pending_avatar_id ?? user.avatar_id,
+    is_avatar_in_moderation: pending_avatar_id !== null,
     default_avatars: DEFAULT_AVATARS,
     "is_mentor?": membership?.role === "mentor",
     "is_mentee?": membership?.role === "mentee",

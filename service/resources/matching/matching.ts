@@ -2,7 +2,7 @@ import { resource } from "../../api/documents.ts";
 import { refuse } from "../../api/refusal.ts";
 import type { ApiRequest } from "../../api/request.ts";
 import { paged, type Routes } from "../../api/routes.ts";
-import { blankUser, fullName, joinProject, match } from "../../membership.ts";
+import { blankUser, fullName, joinProject, match, menteesOf } from "../../membership.ts";
 import { beginGoals } from "../../programme.ts";
 import type { Channel, ProjectUser, Records } from "../../records.ts";
 import type { Stage } from "../../stage.ts";
@@ -76,13 +76,14 @@ export const matching: Routes = {
     const offer = records.mentorOffers.first({ id: Number(request.text("mentor_id")) });
     if (offer && offer.project_id !== projectUser.project_id) refuse(403, "Forbidden");
     if (projectUser.state === "matched") refuse(422, "You already have a mentor");
-    // Either way nobody else can choose this mentor any more.
-    if (offer) records.mentorOffers.remove(offer.id);
     if (!offer || offer.is_taken) {
+      if (offer) records.mentorOffers.remove(offer.id);
       return refuse(422, "Match could not be made", "Mentor is currently unavailable");
     }
     const mentor = mentorOf(request, offer);
     const channel = match(records, projectUser, mentor);
+    const { maximum_matches = 1 } = records.mentorProfiles.first({ project_user_id: mentor.id }) ?? {};
+    if (menteesOf(records, mentor).length >= maximum_matches) records.mentorOffers.remove(offer.id);
     introduce(request.stage, channel, mentor);
     if (request.project.automation_enabled) beginGoals(records, projectUser);
     return { data: resource("project_matches", { id: offer.id, channel_id: channel.id }) };

@@ -30,6 +30,7 @@ export function BuddyMessage({ tips, onClose }: BuddyMessageProps) {
       slide(0).start();
     });
   };
+  const hasNext = place < tips.length - 1;
   const { CLOSE, NEXT_TIP } = Strings.APP_NOTICES.SPOKEN;
   return (
     <View style={styles.card}>
@@ -42,11 +43,11 @@ export function BuddyMessage({ tips, onClose }: BuddyMessageProps) {
           <Icon name="close" size={22} color={Colors.GRAY} />
         </Touchable>
       </View>
-      <View style={styles.row}>
+      <View style={[styles.row, !hasNext && styles.last]}>
         <Animated.View aria-live="polite" style={[styles.words, { transform: [{ translateX: shift }] }]}>
           <Text style={typography.body}>{tips[place]}</Text>
         </Animated.View>
-        {place < tips.length - 1 && (
+        {hasNext && (
           <Touchable aria-label={NEXT_TIP} onPress={next} style={styles.button}>
             <Icon name="chevron-forward" size={24} color={Colors.ACTION_BUTTON} />
           </Touchable>
@@ -67,6 +68,8 @@ const styles = StyleSheet.create({
     overflow: "hidden",
   },
   row: { flexDirection: "row", alignItems: "center", gap: space.s },
+  /** Without a button the words keep the card's own margin. */
+  last: { paddingRight: space.m - space.xs },
   buddy: { width: 40, height: 40 },
   words: { flex: 1, paddingBottom: space.xs },
   button: { alignItems: "center" },
