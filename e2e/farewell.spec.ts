@@ -148,6 +148,31 @@ test("home leads back to the wrap-up until its last page is passed", async ({ ap
   await expect(dashboard).toBeVisible();
 });
 
+test("a mentor comes back to the dashboard though the server doesn't answer his farewell", async ({
+  app,
+  service,
+}) => {
+  await app.signIn("hal");
+  await finishQuestionnaire(app);
+  service.next("PATCH", "project_users", { noReply: true });
+  await app.press("Back to dashboard");
+  await expect(app.page.getByText("Mentees ending soon")).toBeVisible({ timeout: 9_000 });
+});
+
+test("a certificate that can't be had at first comes with the next visit", async ({ app, service }) => {
+  const { page, texts } = app;
+  const certificate = page.getByRole("img", { name: texts.DASHBOARDS.CERTIFICATE });
+  service.next("POST", "automation_certificates", { status: 500 });
+  await app.signIn("tom");
+  await expect(page.getByText(texts.FAREWELL.NO_CERTIFICATE)).toBeVisible();
+  await app.press("menu");
+  await app.press("My profile");
+  await expect(certificate).toBeHidden();
+  await app.press("menu");
+  await app.press("My dashboard");
+  await expect(certificate).toBeVisible();
+});
+
 test("a mentee who thinks of leaving can stay", async ({ app, service }) => {
   const { page, texts } = app;
   const { THINKING_OF_LEAVING, SORRY_TO_SEE_YOU_GO } = texts.OFF_BOARDING_SCREEN;

@@ -236,6 +236,11 @@ test("going to a connection project leads to its feed, and from there to all tha
   await app.press("Archived");
   await expect(words(app, texts.PROJECT_LIST_SCREEN.NO_RECORDS_FOUND)).toBeVisible();
   await app.press("Active");
+  // Once more, and the list comes anew.
+  const loads = () => service.requests.filter(({ query }) => query["filter[is_archived]"] === "false").length;
+  const before = loads();
+  await app.press("Active");
+  await expect.poll(loads).toBe(before + 1);
   await app.press("Oak Fund: Crossroads");
   await expect(words(app, "Hi Carol! Here is what's new")).toBeVisible();
   await app.expectAccessible();
