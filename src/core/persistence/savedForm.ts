@@ -2,7 +2,7 @@ import { type Check, isRecord } from "../incoming";
 
 /** How a slice is laid out on the device: named parts, of which only the changed ones are written again. */
 export interface SavedForm<State> {
-  /** Equal parts must be the same object as at the last call. */
+  /** Equal parts must be the same list, or have the same members, as at the last call. */
   toParts(state: State): Record<string, unknown>;
   /** May throw: the slice then starts from its initial value. Members that are left out start from theirs. */
   fromParts(parts: Record<string, unknown>): State;

@@ -1,5 +1,6 @@
 import { storage } from "../../platform/storage/storage";
 import { cleaned } from "../incoming";
+import { lastsAlike } from "./savedForm";
 
 export type Parts = Record<string, unknown>;
 
@@ -45,7 +46,7 @@ export async function writeParts(
   parts: Parts,
   { oldFirst = false } = {},
 ): Promise<void> {
-  const changed = Object.entries(parts).filter(([part, value]) => before[part] !== value);
+  const changed = Object.entries(parts).filter(([part, value]) => !lastsAlike(before[part], value));
   const gone = Object.keys(before).filter((part) => !(part in parts));
   const remove = () => storage.removeMany(gone.map((part) => keyOf(slice, part)));
   if (oldFirst) await remove();

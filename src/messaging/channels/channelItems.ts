@@ -26,10 +26,11 @@ export const channelItemsReducer: Slice<ChannelItemsState> = sliceReducer(
   },
 );
 
-/** On the device. */
-export const savedChannelItems = declaredSlice(
-  record("conversations", { channelItems: orNull(list(conversation)) }),
-);
+/** On the device. The server counts anew with each connection. */
+export const savedChannelItems = {
+  ...declaredSlice(record("conversations", { channelItems: orNull(list(conversation)) })),
+  toParts: ({ channelItems }: ChannelItemsState) => ({ whole: { channelItems } }),
+};
 
 /** Publishes the list; without one, nothing is known of the conversations. */
 export const displayChannelItems =
