@@ -39,6 +39,8 @@ for (const language of ["en", "cy"] satisfies Language[]) {
       await expect(answer(mia)).toHaveValue("That I never give up");
       await mia.press(SUBMIT);
       await expect(page.getByText(`${QUESTION} 2 ${OF} 2`)).toBeVisible();
+      // Screen readers are there, too.
+      await expect(page.locator(":focus")).toHaveText(/\?$/);
       expect(
         service.requests.filter(({ method, path }) => method === "PATCH" && path.startsWith("attempted")),
       ).toHaveLength(2);

@@ -304,6 +304,7 @@ test("the chat can be used by keyboard and with a screen reader", async ({ app, 
   }
   await page.keyboard.press("Enter");
   await expect(said(app, "Written by keyboard")).toBeInViewport();
+  await expect(box(app)).toBeFocused();
   service.as("Max").write("Everybody", "Well typed");
   await expect(page.locator("[aria-live=polite]", { hasText: "Max Moor: Well typed" })).toHaveCount(1);
 });

@@ -62,7 +62,7 @@ test("a long list is searched and ticked", async ({ app }) => {
   await expect(rows).toHaveCount(8);
   await page.getByRole("textbox").fill("MO");
   await expect(rows).toHaveText(["Select All", "Moving house"].map((name) => new RegExp(`${name}$`)));
-  await page.getByRole("checkbox", { name: "Moving house" }).click();
+  await page.getByRole("checkbox", { name: "Moving house" }).press("Enter");
   await page.getByRole("button", { name: "Clear search" }).click();
   await expect(page.getByRole("checkbox", { checked: true })).toHaveText([/Friends$/, /Moving house$/]);
   await all.click();

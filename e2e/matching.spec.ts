@@ -154,7 +154,11 @@ for (const language of languages) {
 
       await next();
       await expect(page.getByRole("alert")).toHaveText(texts.VALIDATION_MESSAGES.PLEASE_ENTER_TEXT);
-      for (const given of ["Ray", "", "Swansea", [3], [2, 3], [1], [3], "I burn toast.", "I draw maps."])
+      await field.fill("Ray");
+      await page.getByRole("button", { name: words.OK, exact: true }).press("Enter");
+      // A screen reader doesn't stay on the button, but says what comes.
+      await expect(page.getByRole("heading", { name: /^2\. / })).toBeFocused();
+      for (const given of ["", "Swansea", [3], [2, 3], [1], [3], "I burn toast.", "I draw maps."])
         await answer(given);
       // The arrow above leaves the whole form, not the question. An old phone ends the app by itself.
       await app.press("Go Back");

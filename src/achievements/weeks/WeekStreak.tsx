@@ -123,7 +123,6 @@ function Arrow({ way, onPress }: { way: "left" | "right"; onPress: () => void })
     <Touchable
       aria-label={way === "left" ? EARLIER_WEEKS : LATER_WEEKS}
       onPress={onPress}
-      hitSlop={space.s}
       style={styles.arrow}
     >
       <Icon set="awesome" name={`chevron-${way}`} size={20} color={Colors.ACTION_BUTTON} />
@@ -133,11 +132,12 @@ function Arrow({ way, onPress }: { way: "left" | "right"; onPress: () => void })
 
 const styles = StyleSheet.create({
   card: { gap: space.m, borderWidth: 0 },
-  row: { flexDirection: "row", alignItems: "center" },
+  // The arrows reach into the card's edge: the weeks between them need the room.
+  row: { flexDirection: "row", alignItems: "center", marginHorizontal: -space.m },
   weeks: { flex: 1, flexDirection: "row", justifyContent: "center", gap: space.xs },
   week: { flex: 1, alignItems: "center", gap: 6 },
   pressable: { minWidth: 0 },
   marker: { width: "50%", height: 3, borderRadius: 2 },
   current: { backgroundColor: Colors.DASHBOARD_BTN },
-  arrow: { minWidth: 28, alignItems: "center" },
+  arrow: { alignItems: "center" },
 });

@@ -1,6 +1,6 @@
 import { type ComponentRef, type ReactNode, useEffect, useRef } from "react";
 import { Keyboard, StyleSheet, View } from "react-native";
-import { Container, OutlinedButton, space, WhenLoaded } from "../../components";
+import { Container, OutlinedButton, space, useLeadTo, WhenLoaded } from "../../components";
 import Colors from "../../components/Colors";
 import { Strings } from "../../core/texts";
 import { KeyboardAwareScrollView } from "../../platform/views/keyboard";
@@ -18,6 +18,8 @@ export function QuestionShell({
   const top = useRef(0);
   const questionId = page?.run.current_question_id;
   const shown = useRef(questionId);
+  const question = useLeadTo(questionId);
+  const html = page?.question.text;
   useEffect(() => {
     // Whoever goes on wants the next question, not what stands above all of them.
     if (shown.current !== undefined && questionId !== shown.current) {
@@ -44,7 +46,10 @@ export function QuestionShell({
               top.current = nativeEvent.layout.y;
             }}
           >
-            <QuestionText html={page?.question.text} />
+            {/* As one piece for screen readers, unless its links would be out of their reach then. */}
+            <View ref={question} accessible={!html?.includes("<a ")}>
+              <QuestionText html={html} />
+            </View>
             {children}
           </View>
         </KeyboardAwareScrollView>

@@ -7,13 +7,14 @@ const reachOfFinger = 40;
 
 interface Press {
   at: number;
-  /** Keys and screen readers press without a place. */
   place?: { x: number; y: number };
 }
 let last: Press = { at: Number.NEGATIVE_INFINITY };
 
-function pressOf({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent): Press {
-  return { at: performance.now(), place: x || y ? { x, y } : undefined };
+/** Where a finger has pressed. Keys, switches and screen readers press without a place, browsers' keys without details. */
+export function pressedAt({ nativeEvent }: Partial<GestureResponderEvent>) {
+  const { pageX: x = 0, pageY: y = 0 } = nativeEvent ?? {};
+  return x || y ? { x, y } : undefined;
 }
 
 function isDouble(one: Press, two: Press) {
@@ -42,7 +43,7 @@ export function usePress(
   const press = useCallback(
     (event: GestureResponderEvent) => {
       const before = last;
-      last = pressOf(event);
+      last = { at: performance.now(), place: pressedAt(event) };
       if (!isDouble(before, last) || appearedAt.current < before.at) onPress?.(event);
     },
     [onPress],

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from "react";
+import { isValidElement, type ReactNode, useState } from "react";
 import { AccessibilityInfo, Animated, StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { Strings, useLanguage } from "../../core/texts";
 import { Touchable } from "../buttons/Touchable";
@@ -8,11 +8,18 @@ import { Icon } from "../icons/Icon";
 import Picture from "../Picture";
 import { radius, space } from "../spacing";
 import { typography } from "../typography";
+import { useLive } from "../useReadOut";
 
 interface BuddyMessageProps {
   /** One after the other: texts, or pieces of text in their own styles. */
   tips: ReactNode[];
   onClose: () => void;
+}
+
+function wordsOf(tip: ReactNode): string {
+  if (typeof tip === "string") return tip;
+  if (Array.isArray(tip)) return tip.map(wordsOf).join("");
+  return isValidElement<{ children?: ReactNode }>(tip) ? wordsOf(tip.props.children) : "";
 }
 
 /** The buddy explains a page that somebody sees for the first time. */
@@ -21,6 +28,7 @@ export function BuddyMessage({ tips, onClose }: BuddyMessageProps) {
   const { width } = useWindowDimensions();
   const [place, setPlace] = useState(0);
   const [shift] = useState(() => new Animated.Value(0));
+  useLive(wordsOf(tips[place]));
   const next = async () => {
     const duration = (await AccessibilityInfo.isReduceMotionEnabled()) ? 0 : 150;
     const slide = (toValue: number) => Animated.timing(shift, { toValue, duration, useNativeDriver: true });

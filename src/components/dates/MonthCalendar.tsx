@@ -7,6 +7,7 @@ import Colors from "../Colors";
 import { inkOn, useProjectColour } from "../projectColour";
 import { radius, touchSize } from "../spacing";
 import { typography } from "../typography";
+import { useLive } from "../useReadOut";
 import { dayOf, monthDays } from "./monthDays";
 
 interface MonthCalendarProps {
@@ -22,15 +23,19 @@ export function MonthCalendar({ value, minimumDate, onChoose }: MonthCalendarPro
   const [month, setMonth] = useState(value);
   const turn = (months: number) => setMonth(new Date(month.getFullYear(), month.getMonth() + months, 1));
   const { WEEKDAYS, PREVIOUS_MONTH, NEXT_MONTH } = Strings.APP_NOTICES.CALENDAR;
+  const name = formatLocalDate(month, "MMMM YYYY");
+  useLive(name);
   const earliest = dayOf(minimumDate);
   const isFirst = new Date(month.getFullYear(), month.getMonth(), 1) <= earliest;
   return (
     <View style={styles.month}>
       <View style={styles.row}>
         <Arrow sign="<" label={PREVIOUS_MONTH} disabled={isFirst} onPress={() => turn(-1)} />
-        <Text role="heading" aria-live="polite" style={typography.strong}>
-          {formatLocalDate(month, "MMMM YYYY")}
-        </Text>
+        <View aria-live="polite">
+          <Text role="heading" style={typography.strong}>
+            {name}
+          </Text>
+        </View>
         <Arrow sign=">" label={NEXT_MONTH} onPress={() => turn(1)} />
       </View>
       <View style={styles.row} aria-hidden>
@@ -40,7 +45,7 @@ export function MonthCalendar({ value, minimumDate, onChoose }: MonthCalendarPro
           </Text>
         ))}
       </View>
-      <View role="radiogroup" aria-label={formatLocalDate(month, "MMMM YYYY")}>
+      <View role="radiogroup" aria-label={name}>
         {monthDays(month).map((week, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: weeks have no other name
           <View key={index} style={styles.row}>

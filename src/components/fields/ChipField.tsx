@@ -42,12 +42,13 @@ export const ChipField = ({
           key={id}
           aria-label={Strings.formatString(Strings.APP_NOTICES.SPOKEN.REMOVE, { name })}
           onPress={() => onRemove(id)}
-          style={styles.chip}
         >
-          <Text numberOfLines={1} style={[typography.small, styles.name]}>
-            {name}
-          </Text>
-          <Icon name="close" size={16} color={Colors.GRAY} />
+          <View style={styles.chip}>
+            <Text numberOfLines={1} style={[typography.small, styles.name]}>
+              {name}
+            </Text>
+            <Icon name="close" size={16} color={Colors.GRAY} />
+          </View>
         </Touchable>
       ))}
     </ScrollView>

@@ -11,6 +11,7 @@ import Picture from "../Picture";
 import { useProjectColour } from "../projectColour";
 import { space } from "../spacing";
 import { typography } from "../typography";
+import { useLive } from "../useReadOut";
 
 interface AttachmentRowProps {
   file: Pick<FileData, "filename" | "size">;
@@ -24,6 +25,7 @@ interface AttachmentRowProps {
 export function AttachmentRow({ file, state, onRetry, onRemove }: AttachmentRowProps) {
   const colour = useProjectColour();
   const { UPLOAD_FAILED, SPOKEN, LOADING } = Strings.APP_NOTICES;
+  useLive(state === "failed" && `${file.filename}, ${UPLOAD_FAILED}`);
   return (
     <View style={styles.row}>
       {state === "uploading" ? (

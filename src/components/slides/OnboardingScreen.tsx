@@ -1,5 +1,6 @@
 import { useCallback, useRef, useState } from "react";
 import { FlatList, Text, useWindowDimensions, View } from "react-native";
+import { useReducedMotion } from "../../platform/views/Moving";
 import { Touchable } from "../buttons/Touchable";
 import CommonStyles from "../CommonStyles";
 import { space } from "../spacing";
@@ -25,7 +26,8 @@ export function OnboardingScreen({ onboardingData, endSlideTitle, handleEndPress
   const follow = useCallback(({ viewableItems: [first] }: { viewableItems: { index?: number | null }[] }) => {
     if (first) setCurrent(first.index ?? 0);
   }, []);
-  const goTo = (index: number) => list.current?.scrollToIndex({ index });
+  const still = useReducedMotion();
+  const goTo = (index: number) => list.current?.scrollToIndex({ index, animated: !still });
   const last = onboardingData.length - 1;
 
   return (

@@ -1,5 +1,13 @@
 import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
-import { Button, MainButton, space, typography, useLargeLetters, WritingArea } from "../../components";
+import {
+  Button,
+  MainButton,
+  space,
+  typography,
+  useLargeLetters,
+  useReadOut,
+  WritingArea,
+} from "../../components";
 import Images from "../../components/Images";
 import Picture from "../../components/Picture";
 import { Strings } from "../../core/texts";
@@ -52,14 +60,18 @@ export function MessagePane({ title, avatarId, text: prepared, wayOn, draft, onB
 }
 
 /** In place of the message, once it is on its way. */
-export const MessageSent = () => (
-  <View aria-live="polite" style={styles.sent}>
-    <Text role="heading" style={[typography.title, typography.centred]}>
-      {Strings.GOALS_SCREEN.POP_UP.MESSAGE_SENT}
-    </Text>
-    <Picture of={Images.MESSAGE_SENT} style={styles.picture} />
-  </View>
-);
+export function MessageSent() {
+  const { MESSAGE_SENT } = Strings.GOALS_SCREEN.POP_UP;
+  useReadOut(MESSAGE_SENT);
+  return (
+    <View role="status" style={styles.sent}>
+      <Text role="heading" style={[typography.title, typography.centred]}>
+        {MESSAGE_SENT}
+      </Text>
+      <Picture of={Images.MESSAGE_SENT} style={styles.picture} />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   sent: { alignItems: "center", gap: space.m },

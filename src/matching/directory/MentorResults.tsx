@@ -1,6 +1,6 @@
 import { memo, type Ref, useEffect, useMemo, useState } from "react";
-import { type FlatList, StyleSheet, Text } from "react-native";
-import { PagedList, space, typography } from "../../components";
+import { type FlatList, StyleSheet, Text, View } from "react-native";
+import { PagedList, space, typography, useLive } from "../../components";
 import { useList } from "../../core/lists";
 import { navigationRef, useOnReturn } from "../../core/navigation";
 import { membership } from "../../core/project";
@@ -46,13 +46,15 @@ export const MentorResults = memo(function MentorResults({
     [isSearching, list.rows, query, filters],
   );
   const { MATCH_FOUND, MATCHES_FOUND } = Strings.MATCHING_NOTICES;
+  const found = Strings.formatString(rows.length > 1 ? MATCHES_FOUND : MATCH_FOUND, { count: rows.length });
+  useLive(isSearching && found);
   const nobodyLeft = Strings.TOAST_MESSAGES.ALL_THE_MENTORS_TEXT;
   return (
     <>
       {isSearching && rows.length > 0 && (
-        <Text role="status" style={[typography.small, styles.count]}>
-          {Strings.formatString(rows.length > 1 ? MATCHES_FOUND : MATCH_FOUND, { count: rows.length })}
-        </Text>
+        <View role="status" aria-live="polite" style={styles.count}>
+          <Text style={typography.small}>{found}</Text>
+        </View>
       )}
       <PagedList
         ref={ref}

@@ -1,7 +1,15 @@
 import { useNavigation } from "@react-navigation/native";
 import { type ComponentRef, useEffect, useRef, useState } from "react";
 import { Keyboard, ScrollView, StyleSheet, View } from "react-native";
-import { Container, IsOnItsWay, MomentPage, ProgressBar, Spinner, WhenLoaded } from "../../components";
+import {
+  Container,
+  IsOnItsWay,
+  MomentPage,
+  ProgressBar,
+  Spinner,
+  useLeadTo,
+  WhenLoaded,
+} from "../../components";
 import { ShownPage } from "../../components/buttons/usePress";
 import Colors from "../../components/Colors";
 import Images from "../../components/Images";
@@ -45,6 +53,8 @@ function Questionnaire({ onDone }: { onDone: () => void }) {
     if (refusals > 0) scroll.current?.scrollToEnd();
   }, [refusals]);
   const [footHeight, setFootHeight] = useState(0);
+
+  const heading = useLeadTo(form.isReady ? place : undefined);
 
   const question = questions[place];
   const isLast = place === questions.length - 1;
@@ -93,6 +103,7 @@ function Questionnaire({ onDone }: { onDone: () => void }) {
               <PageMotion page={place}>
                 <IsOnItsWay value={isSaving}>
                   <QuestionPage
+                    heading={heading}
                     number={place + 1}
                     question={question}
                     answers={answers}

@@ -1,3 +1,4 @@
+import type { ComponentRef, Ref } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { OptionCard, space, TextInput, typography } from "../../components";
 import Colors, { withAlpha } from "../../components/Colors";
@@ -9,20 +10,21 @@ import { BioInfoModal, Guidance, IntroInfoModal } from "./Guidance";
 import { ShakingFault } from "./PageMotion";
 
 interface QuestionPageProps extends AnswerProps {
+  heading: Ref<ComponentRef<typeof View>>;
   /** From 1. */
   number: number;
 }
 
 /** One question on a page of its own. */
-export function QuestionPage({ number, ...props }: QuestionPageProps) {
+export function QuestionPage({ heading, number, ...props }: QuestionPageProps) {
   const { id, title, detail, isRequired } = props.question;
   const hasGuidance = id === own.biography || id === own.introduction;
   return (
     <View style={styles.page}>
       <View style={styles.heading}>
-        <Text role="heading" style={[typography.heading, styles.title]}>
-          {`${number}. ${title}${isRequired ? " *" : ""}`}
-        </Text>
+        <View ref={heading} accessible role="heading" style={styles.title}>
+          <Text style={typography.heading}>{`${number}. ${title}${isRequired ? " *" : ""}`}</Text>
+        </View>
         {id === own.biography && <BioInfoModal />}
         {id === own.introduction && <IntroInfoModal />}
       </View>

@@ -25,7 +25,7 @@ export const Conversation = memo(function Conversation({ channel }: { channel: C
   useLanguage();
   const dispatch = useAppDispatch();
   const { outcome, retry } = useHistory(channel);
-  const { chosen, clear, report, onPress, onLongPress } = useReportChoice();
+  const { chosen, clear, report, onPress, onLongPress, onReport } = useReportChoice();
   const [showsMembers, setShowsMembers] = useState(false);
   const [isWriting, setWriting] = useState(false);
   useKeyboardShown(setWriting);
@@ -47,7 +47,7 @@ export const Conversation = memo(function Conversation({ channel }: { channel: C
       {isMentoring && !isWriting && <LastActive channel={channel} />}
       <KeyboardAvoidingView behavior="translate-with-padding" automaticOffset style={styles.whole}>
         <History
-          {...{ channel, outcome, chosen, onPress, onLongPress, openBadge, isWriting }}
+          {...{ channel, outcome, chosen, onPress, onLongPress, onReport, openBadge, isWriting }}
           notice={archived}
           ref={list}
           onRetry={retry}

@@ -1,7 +1,8 @@
 import type { ComponentRef } from "react";
-import { AccessibilityInfo, type Text } from "react-native";
+import { AccessibilityInfo, type View } from "react-native";
 
-/** Leads screen readers, and keyboards in a browser, to a text on the screen. */
-export function leadTo(text: ComponentRef<typeof Text> | null) {
-  if (text) AccessibilityInfo.sendAccessibilityEvent(text, "focus");
+/** Leads screen readers, and keyboards in a browser, to a view. */
+export function leadTo(view: ComponentRef<typeof View> | null) {
+  // What is still fading in can't be focused.
+  if (view) setTimeout(() => AccessibilityInfo.sendAccessibilityEvent(view, "focus"), 300);
 }

@@ -1,6 +1,6 @@
-/** Only a text that is in the way of the keyboard can be focused. */
-export function leadTo(text: unknown) {
-  const element = text as HTMLElement | null;
-  element?.setAttribute("tabindex", "-1");
+/** Only what is in the way of the keyboard can be focused. */
+export function leadTo(view: unknown) {
+  const element = view as HTMLElement | null;
+  if (element && element.tabIndex < 0) element.setAttribute("tabindex", "-1");
   element?.focus({ preventScroll: true });
 }

@@ -27,7 +27,7 @@ export function MenuHead({ switchProject }: { switchProject: () => void }) {
   const name = useWhileOpen(projectName);
   const user = useWhileOpen(userName);
   const isOpen = useDrawerStatus() === "open";
-  const title = useRef<ComponentRef<typeof Text>>(null);
+  const title = useRef<ComponentRef<typeof View>>(null);
   // The button that opened the menu lies under it now.
   useEffect(() => {
     if (isOpen) leadTo(title.current);
@@ -43,14 +43,11 @@ export function MenuHead({ switchProject }: { switchProject: () => void }) {
           label={Strings.APP_NOTICES.SPOKEN.PARTNER_LOGO}
         />
       )}
-      <Text
-        ref={title}
-        role="heading"
-        style={[typography.title, typography.centred, styles.text]}
-        numberOfLines={3}
-      >
-        {name}
-      </Text>
+      <View ref={title} accessible role="heading">
+        <Text style={[typography.title, typography.centred, styles.text]} numberOfLines={3}>
+          {name}
+        </Text>
+      </View>
       <Touchable aria-label={PROJECT_SWITCHER} onPress={switchProject} style={styles.switch}>
         <Text style={[typography.strong, styles.text]}>{SWITCH_PROJECT}</Text>
         <Icon set="awesome" name="angle-double-right" size={20} color={Colors.WHITE} />

@@ -1,3 +1,4 @@
+import { useRef } from "react";
 import { Platform, StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import {
   AttachmentRow,
@@ -11,6 +12,7 @@ import {
   useProjectColour,
 } from "../../../components";
 import Colors from "../../../components/Colors";
+import type { Field } from "../../../components/fields/field";
 import Images from "../../../components/Images";
 import Picture from "../../../components/Picture";
 import { inkOf } from "../../../components/projectColour";
@@ -23,6 +25,7 @@ import { showToast } from "../../../core/messages";
 import { navigationRef } from "../../../core/navigation";
 import { type Thunk, useAppDispatch } from "../../../core/state";
 import { Strings } from "../../../core/texts";
+import { leadTo } from "../../../platform/views/leadTo";
 import { sendMessage } from "../../conversation/sendMessage";
 import type { ChannelItem } from "../../records";
 import { needsWholeWidth } from "./needsWholeWidth";
@@ -65,6 +68,7 @@ export function Composer({ channel, isWriting, onWriting, onSent }: ComposerProp
   const { attachment, pick, retry, remove } = useAttachment(channel.channelId);
   const colour = inkOf(useProjectColour());
   const screen = useWindowDimensions();
+  const field = useRef<Field>(null);
   const isLong = needsWholeWidth(draft.text, screen);
   // Never without the file that the row shows.
   const canSend = attachment ? attachment.state === "ready" : draft.text.trim() !== "";
@@ -74,6 +78,8 @@ export function Composer({ channel, isWriting, onWriting, onSent }: ComposerProp
     draft.clear();
     remove();
     onSent();
+    // The button that has the focus can't be pressed any more.
+    leadTo(field.current);
   }
   const { SEND_MESSAGE, ATTACH_FILE } = Strings.APP_NOTICES.SPOKEN;
   const hint =
@@ -94,6 +100,7 @@ export function Composer({ channel, isWriting, onWriting, onSent }: ComposerProp
             </Text>
           )}
           <TextArea
+            inputRef={field}
             placeholder=""
             aria-label={hint}
             value={draft.text}
@@ -181,7 +188,7 @@ const styles = StyleSheet.create({
     pointerEvents: "none",
   },
   longHint: { top: 0, right: 0 },
-  tool: { minWidth: 40, minHeight: 42, alignItems: "center" },
+  tool: { minHeight: 42, alignItems: "center" },
   icon: { width: 22, height: 22 },
   send: { width: 44, height: 44, alignItems: "center", borderRadius: radius.pill },
 });

@@ -16,7 +16,7 @@ import { usePaging } from "./usePaging";
 export type MessageListRef = FlatList<ChatMessage>;
 
 export interface MessageListProps
-  extends Pick<MessageRowProps, "onPress" | "onLongPress" | "joinCall" | "openBadge"> {
+  extends Pick<MessageRowProps, "onPress" | "onLongPress" | "onReport" | "joinCall" | "openBadge"> {
   ref?: Ref<MessageListRef>;
   /** Chosen for a report. */
   chosen: readonly ChatMessage[];
@@ -46,7 +46,7 @@ export const MessageList = memo(function MessageList({
     [waiting, stored],
   );
   const { older, listProps } = usePaging();
-  const { onPress, onLongPress, joinCall, openBadge } = row;
+  const { onPress, onLongPress, onReport, joinCall, openBadge } = row;
   const renderItem = useMemo(() => {
     const lines = new Map<ChatMessage, ReactElement>();
     const lineOf = (message: ChatMessage, index: number) => (
@@ -55,7 +55,7 @@ export const MessageList = memo(function MessageList({
         chat={chat}
         {...placeInRun(messages, index, chat)}
         isSelected={chosen.some(({ id }) => id === message.id)}
-        {...{ onPress, onLongPress, joinCall, openBadge }}
+        {...{ onPress, onLongPress, onReport, joinCall, openBadge }}
       />
     );
     return ({ item, index }: ListRenderItemInfo<ChatMessage>) => {
@@ -63,7 +63,7 @@ export const MessageList = memo(function MessageList({
       lines.set(item, line);
       return line;
     };
-  }, [messages, chat, chosen, onPress, onLongPress, joinCall, openBadge]);
+  }, [messages, chat, chosen, onPress, onLongPress, onReport, joinCall, openBadge]);
 
   return (
     <FlatList

@@ -16,6 +16,9 @@ const mayReport =
     return !!channel && isReportable(message, channel, userId(getState()));
   };
 
+const openReport = (messagePayload: ChatMessage | undefined) =>
+  navigationRef.navigate("ReportMessageScreen", { messagePayload });
+
 /** The messages that the user has chosen for a report. */
 export function useReportChoice() {
   const dispatch = useAppDispatch();
@@ -35,9 +38,10 @@ export function useReportChoice() {
   const onLongPress = useCallback((message: ChatMessage) => press("longPress", message), [press]);
 
   const [first] = chosen;
-  const report = useCallback(
-    () => navigationRef.navigate("ReportMessageScreen", { messagePayload: first }),
-    [first],
+  const report = useCallback(() => openReport(first), [first]);
+  const onReport = useCallback(
+    (message: ChatMessage) => void (dispatch(mayReport(message)) && openReport(message)),
+    [dispatch],
   );
   useEffect(() => emitter.on("resetReportModeration", clear), [clear]);
   // The chat is left through the menu only.
@@ -45,5 +49,5 @@ export function useReportChoice() {
     clear();
     return true;
   });
-  return { chosen, clear, report, onPress, onLongPress };
+  return { chosen, clear, report, onPress, onLongPress, onReport };
 }

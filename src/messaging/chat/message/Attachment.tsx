@@ -9,27 +9,29 @@ import type { Attachment as Attached } from "./attachments";
 import { FileCard } from "./FileCard";
 import { MessageStyles } from "./MessageStyles";
 import { openPicture, playVideo } from "./opening";
+import type { RowPress } from "./Said";
 
 interface AttachmentProps {
   attachment: Attached;
-  onLongPress?: () => void;
+  press?: RowPress;
 }
 
 /** The picture, video or file of a message, in its final size from the start, so that the list never jumps. */
-export function Attachment({ attachment, onLongPress }: AttachmentProps) {
+export function Attachment({ attachment, press }: AttachmentProps) {
   const dispatch = useAppDispatch();
   const width = useColumnWidth(0.55);
   const { OPEN_PICTURE, PLAY_VIDEO } = Strings.APP_NOTICES.SPOKEN;
   switch (attachment.is) {
     case "file":
-      return <FileCard file={attachment.file} />;
+      return <FileCard file={attachment.file} press={press} />;
     case "picture":
       return (
         <Touchable
           aria-label={OPEN_PICTURE}
           style={[MessageStyles.media, MessageStyles.picture, { width }]}
           onPress={() => openPicture(attachment.thumbnail, attachment.full)}
-          onLongPress={onLongPress}
+          onLongPress={press?.onLongPress}
+          {...press?.spoken}
         >
           <Picture of={attachment.thumbnail} fit="cover" style={MessageStyles.img} />
         </Touchable>
@@ -43,7 +45,8 @@ export function Attachment({ attachment, onLongPress }: AttachmentProps) {
           aria-label={PLAY_VIDEO}
           style={[MessageStyles.media, MessageStyles.stage, { width }]}
           onPress={() => dispatch(playVideo(address, type))}
-          onLongPress={onLongPress}
+          onLongPress={press?.onLongPress}
+          {...press?.spoken}
         >
           {attachment.is === "hosted video" && (
             <Picture of={attachment.preview} otherwise={null} fit="cover" style={MessageStyles.preview} />

@@ -9,9 +9,10 @@ import { useSingleRun } from "../../../core/running";
 import { Strings } from "../../../core/texts";
 import type { AttachedFile } from "../../records";
 import { MessageStyles } from "./MessageStyles";
+import type { RowPress } from "./Said";
 
 /** A file that only other apps can show: its name, its size and a button that saves it. */
-export function FileCard({ file }: { file: AttachedFile }) {
+export function FileCard({ file, press }: { file: AttachedFile; press?: RowPress }) {
   const [save, saving] = useSingleRun(() => saveAttachment(file));
   const colour = useProjectColour();
   const name = file.attachment_filename?.trim();
@@ -28,6 +29,7 @@ export function FileCard({ file }: { file: AttachedFile }) {
         disabled={saving}
         style={MessageStyles.buttonContainer}
         onPress={() => save()}
+        {...press?.spoken}
       >
         {saving ? (
           <ActivityIndicator color={colour} />

@@ -1,5 +1,6 @@
 import { memo } from "react";
 import { Guard } from "../../../components";
+import { pressedAt } from "../../../components/buttons/usePress";
 import { Strings, useLanguage } from "../../../core/texts";
 import type { ChatMessage } from "../../records";
 import { AppointmentBubble } from "./AppointmentBubble";
@@ -23,6 +24,8 @@ export interface MessageRowProps extends Place {
   /** Presses on other people's messages that could be reported. */
   onPress?: (message: ChatMessage, byKey: boolean) => void;
   onLongPress?: (message: ChatMessage) => void;
+  /** A screen reader's own way to report one. */
+  onReport?: (message: ChatMessage) => void;
   /** Asks for the rules of a call before it starts. */
   joinCall?: () => void;
   openBadge?: (badge: string) => void;
@@ -77,11 +80,23 @@ function Row(props: MessageRowProps) {
 }
 
 /** Somebody else's message that nobody has judged yet can be pressed as a whole, for a report. */
-function pressOf({ message, chat, isSelected, onPress, onLongPress }: MessageRowProps): RowPress | undefined {
+function pressOf({
+  message,
+  chat,
+  isSelected,
+  onPress,
+  onLongPress,
+  onReport,
+}: MessageRowProps): RowPress | undefined {
   if (message.state !== "pending" || !isFromOther(message, chat)) return undefined;
   return {
     isSelected,
-    onPress: ({ type }) => onPress?.(message, type === "keyup"),
+    // What presses without a finger can't hold anything down either.
+    onPress: (event) => onPress?.(message, !pressedAt(event)),
     onLongPress: () => onLongPress?.(message),
+    spoken: {
+      accessibilityActions: [{ name: "report", label: Strings.HEADER_TEXTS.REPORT_MESSAGE }],
+      onAccessibilityAction: () => onReport?.(message),
+    },
   };
 }

@@ -48,6 +48,8 @@ export const MessageStyles = StyleSheet.create({
   // Bubbles: the square corner points to whoever speaks
   bubble: { ...bubble, backgroundColor: theirs, borderTopLeftRadius: 0 },
   newBubble: { ...bubble, backgroundColor: own, borderBottomRightRadius: 0 },
+  // A screen reader passes over what has no size.
+  spokenOnly: { position: "absolute", right: 0, bottom: 0, width: 1, height: 1 },
   clockIcon: { alignSelf: "flex-end" },
   pendingText: { ...fontMaker("bold"), fontSize: fontSize.xs, color: checking },
   approvedText: { ...fontMaker("bold"), fontSize: fontSize.xs, color: "green" },

@@ -1,10 +1,13 @@
 import type { ReactNode } from "react";
 import {
+  type AccessibilityProps,
   type GestureResponderEvent,
+  Platform,
   Pressable,
   type StyleProp,
   Text,
   View,
+  type ViewProps,
   type ViewStyle,
 } from "react-native";
 import Images from "../../../components/Images";
@@ -20,6 +23,8 @@ export interface RowPress {
   isSelected?: boolean;
   onPress: (event: GestureResponderEvent) => void;
   onLongPress: () => void;
+  /** Offers the report in a screen reader's menu. */
+  spoken: Pick<AccessibilityProps, "accessibilityActions"> & { onAccessibilityAction: () => void };
 }
 
 interface SaidProps {
@@ -73,10 +78,12 @@ function Row({
   children,
 }: Pick<SaidProps, "press" | "children"> & { style: StyleProp<ViewStyle> }) {
   if (!press) return <View style={style}>{children}</View>;
-  const { isSelected, ...presses } = press;
+  const { isSelected, spoken, ...presses } = press;
   return (
     <Pressable
       {...presses}
+      // VoiceOver passes over the row, and finds it on the words.
+      {...(Platform.OS === "android" && spoken)}
       // Its links and pictures stay within a screen reader's reach.
       accessible={false}
       style={({ pressed }) => [
@@ -91,8 +98,8 @@ function Row({
 }
 
 /** The coloured ground of written words. */
-export const Bubble = ({ isOwn = false, children }: { isOwn?: boolean; children: ReactNode }) => (
-  <View style={[MessageStyles.bubble, isOwn && MessageStyles.newBubble]}>{children}</View>
+export const Bubble = ({ isOwn = false, ...rest }: ViewProps & { isOwn?: boolean }) => (
+  <View {...rest} style={[MessageStyles.bubble, isOwn && MessageStyles.newBubble]} />
 );
 
 /** A line across the conversation with a few words on it: a day, a call, an answer to an appointment. */

@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { Button, Icon, space, typography } from "../../../components";
+import { Button, Icon, space, typography, useLive } from "../../../components";
 import Colors from "../../../components/Colors";
 import { isOnline } from "../../../core/connectivity";
 import { useAppDispatch, useAppSelector } from "../../../core/state";
@@ -41,8 +41,9 @@ export function WaitingClock({ text }: { text: UnconfirmedText }) {
 /** Below a text that the server won't have: its author decides what becomes of it. */
 export function RefusedText({ text }: { text: UnconfirmedText }) {
   const dispatch = useAppDispatch();
-  if (!text.refused) return null;
   const { NOT_SENT, SEND_AGAIN, REMOVE } = Strings.UNSENT_MESSAGES;
+  useLive(text.refused && NOT_SENT);
+  if (!text.refused) return null;
   return (
     <View style={styles.refused}>
       <View aria-live="polite" style={styles.notice}>

@@ -12,6 +12,7 @@ import { Bubble, type RowPress, Said } from "./Said";
 import { isUnconfirmed, RefusedText, WaitingClock } from "./UnsentText";
 import type { Chat } from "./useChat";
 import { isFromOther } from "./viewpoint";
+import { Words } from "./Words";
 
 interface WrittenMessageProps {
   message: ChatMessage;
@@ -71,34 +72,25 @@ function Open({ message, chat, isOwn, outcome, press }: Showing<"message">) {
     <>
       {outcome.label && <Label of={outcome.label} message={message} style={MessageStyles.approvedText} />}
       {lines.length > 0 && (
-        <Bubble isOwn={isOwn}>
-          <MessageText lines={lines} />
+        <Words lines={lines} isOwn={isOwn} press={press}>
           {unsent && <WaitingClock text={unsent} />}
-        </Bubble>
+        </Words>
       )}
-      {attachment && <Attachment attachment={attachment} onLongPress={press?.onLongPress} />}
+      {attachment && <Attachment attachment={attachment} press={press} />}
       {unsent && lines.length === 0 && <WaitingClock text={unsent} />}
       {unsent && <RefusedText text={unsent} />}
     </>
   );
 }
 
-function Covered({ message, chat, outcome }: Showing<"cover">) {
+function Covered({ message, chat, outcome, press }: Showing<"cover">) {
   const lines = linesOf(message, chat, true);
   const fileName = outcome.coversFile && message.files?.[0]?.attachment_filename;
   return (
     <>
       <Label of={outcome.label} message={message} style={MessageStyles.pendingText} />
-      {lines.length > 0 && (
-        <Bubble>
-          <MessageText lines={lines} />
-        </Bubble>
-      )}
-      {fileName && (
-        <Bubble>
-          <MessageText lines={[[cover(fileName)]]} />
-        </Bubble>
-      )}
+      {lines.length > 0 && <Words lines={lines} press={press} />}
+      {fileName && <Words lines={[[cover(fileName)]]} press={press} />}
     </>
   );
 }

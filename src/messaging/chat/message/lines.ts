@@ -1,4 +1,4 @@
-import { activityLinks, unwrapLinks } from "../../../core/markedText";
+import { activityLinks, markedPieces, unwrapLinks, writtenMarks } from "../../../core/markedText";
 import { Strings } from "../../../core/texts";
 import type { ChatMessage } from "../../records";
 import type { Viewpoint } from "./viewpoint";
@@ -24,6 +24,18 @@ export function linesOf(
     return hidesMarkedOnly ? coverMarked(cleaned) : [cover(cleaned)];
   });
 }
+
+const link = writtenMarks({ link: {} });
+
+/** Whether a part of the text can be pressed by itself. */
+export const hasLinks = (lines: readonly Line[]) =>
+  lines.some((line) =>
+    line.some(
+      (stretch) =>
+        "reviewOf" in stretch ||
+        ("text" in stretch && markedPieces(stretch.text, link).some(({ mark }) => mark)),
+    ),
+  );
 
 export const cover = (text: string): Stretch => ({ covered: "*".repeat(text.length) });
 

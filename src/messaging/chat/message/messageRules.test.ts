@@ -5,7 +5,7 @@ import { Strings } from "../../../core/texts";
 import type { ChatMessage } from "../../records";
 import { attachmentOf } from "./attachments";
 import { messageKind } from "./kinds";
-import { linesOf } from "./lines";
+import { hasLinks, linesOf } from "./lines";
 import { moderationOutcome } from "./moderation";
 import { placeInRun } from "./runs";
 import type { Viewpoint } from "./viewpoint";
@@ -127,6 +127,14 @@ describe("the text of a message", () => {
     expect(linesOf({ body }, lookingOn())).toEqual([
       [{ text: 'I\'ve just completed the "CVs" activity! ' }, { reviewOf: "12" }],
     ]);
+  });
+
+  test.each([
+    ["See you *there*, at 3.30", false],
+    ["Have you read this?\nhttps://example.org/cv", true],
+    ["I've just completed it! (Review it now|<https://a.org/review/12>)", true],
+  ])("%j has parts that are pressed by themselves: %j", (body, expected) => {
+    expect(hasLinks(linesOf({ body }, lookingOn()))).toBe(expected);
   });
 
   test("of an announcement follows the language, unless a person typed it or it can't be read", () => {
