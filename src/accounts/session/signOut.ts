@@ -72,7 +72,7 @@ type Unsent = "lost" | "lost if the user agrees" | "kept";
 
 /** Ends the session on the server. What was written offline gets a last chance to go out. */
 export const endSession =
-  (unsent: Unsent = "lost"): Thunk<Promise<void>> =>
+  (unsent: Unsent = "lost", isOver = false): Thunk<Promise<void>> =>
   async (dispatch) => {
     await dispatch(finishWork());
     if (unsent !== "kept") {
@@ -80,7 +80,7 @@ export const endSession =
       const mayLeave = unsent === "lost" || count === 0 || (await mayLose(count));
       if (!mayLeave) throw new Abandoned("The user stays signed in");
     }
-    await endOnServer();
+    if (!isOver) await endOnServer();
   };
 
 function mayLose(count: number): Promise<boolean> {
@@ -108,16 +108,18 @@ interface Leaving {
   message?: string;
   /** For the screen that follows. */
   logoutData?: LogoutData;
+  /** The server has ended the session already. */
+  isOver?: boolean;
 }
 
 /** Ends the session on the server and on the device. Without the server's word the user stays signed in. */
 const leave =
-  ({ unsent, message, logoutData }: Leaving): Thunk<Promise<void>> =>
+  ({ unsent, message, logoutData, isOver }: Leaving): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const remembered = getUserData(getState());
     dispatch({ type: "LOGOUT_REQUEST" });
     try {
-      await dispatch(endSession(unsent));
+      await dispatch(endSession(unsent, isOver));
     } catch (error) {
       dispatch({ type: "LOGOUT_FAIL", error });
       const title = firstTitle(error);
@@ -139,4 +141,5 @@ export const logOut = (message?: string, logoutData?: LogoutData) =>
 export const signOut = () => leave({ unsent: "lost if the user agrees" });
 
 /** For those who are signed out without having asked for it. */
-export const signOutUnasked = (message?: string) => leave({ unsent: "kept", message });
+export const signOutUnasked = (message: string, { isOver }: { isOver: boolean }) =>
+  leave({ unsent: "kept", message, isOver });

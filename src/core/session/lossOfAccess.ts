@@ -7,7 +7,8 @@ import { deviceStorage } from "../storage";
 import { Strings } from "../texts";
 import { sessionUser } from "./signInDocument";
 
-type SignOut = (message?: string) => Thunk<Promise<unknown>>;
+/** `isOver`: the server has ended the session already, and needs no word of it. */
+type SignOut = (message: string, session: { isOver: boolean }) => Thunk<Promise<unknown>>;
 let signOut: SignOut | undefined;
 let leaving = false;
 
@@ -17,7 +18,7 @@ export function whenAccessIsLost(how: SignOut) {
 }
 
 const leave =
-  (message: string): Thunk =>
+  (message: string, { isOver = false } = {}): Thunk =>
   (dispatch) => {
     // Several requests may find it out at the same time.
     if (!signOut || leaving) return;
@@ -25,7 +26,7 @@ const leave =
     const done = () => {
       leaving = false;
     };
-    dispatch(signOut(message)).then(done, done);
+    dispatch(signOut(message, { isOver })).then(done, done);
   };
 
 /** Signs the user out with the reason, and gives what ends the caller's work without a second message. */
@@ -51,7 +52,7 @@ export const checkSession = (): Thunk<Promise<void>> => async (dispatch) => {
   } catch (reason) {
     const isPresent = (await deviceStorage.read("USER_DATA"))?.data?.id === session?.data?.id;
     if (isPresent && isFailure(reason) && reason.status === 401) {
-      dispatch(leave(Strings.APP_NOTICES.SESSION_ENDED));
+      dispatch(leave(Strings.APP_NOTICES.SESSION_ENDED, { isOver: true }));
     }
   } finally {
     isAsking = false;

@@ -284,7 +284,7 @@ test("after a new sign-in no old message of the same words passes for a text tha
   expect(stored()).toBe(2);
 });
 
-test("a text in doubt goes out after the next sign-in, also when the phone couldn't end the old session at first", async ({
+test("a text in doubt goes out after the next sign-in, also when the phone didn't hear at first that the old session has ended", async ({
   onTestFinished,
 }) => {
   const { service, phone, signIn, userId } = await startMia(onTestFinished);
@@ -294,7 +294,7 @@ test("a text in doubt goes out after the next sign-in, also when the phone could
   service.loseEvents("shout");
   await phone.do("write", "Hello?");
   await pause(50);
-  service.next("DELETE", "sessions", { cut: true });
+  service.next("GET", "users", { cut: true });
   for (const { id } of service.records.sessions.where({ user_id: userId }))
     service.records.sessions.remove(id);
   service.dropConnections();

@@ -100,7 +100,7 @@ export const sendTexts = (): Thunk<Promise<boolean>> => async (dispatch, getStat
   clearTimeout(nextTry);
   if (isLeft) nextTry = setTimeout(() => dispatch(sendTexts()), Math.min(longestPause, 300 * 2 ** tries++));
   else tries = 0;
-  // The live connection doesn't say why it refuses somebody. To find out, or to sign out then, may fail at first.
+  // The live connection doesn't say why it refuses somebody. The first question may get lost, too.
   if (isLeft && tries % triesBeforeDoubt === 0) dispatch(checkSession());
   await dispatch(showTakenTexts());
   return isLeft;
