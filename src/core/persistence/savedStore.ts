@@ -20,21 +20,22 @@ export function withRestore<S extends State>(reducer: Reducer<S, Action>): Reduc
   };
 }
 
+type Work = () => Promise<void>;
 interface RunningStore {
-  saveOwn(): Promise<void>;
-  makeRoom(): Promise<void>;
-  betweenSaves(work: () => Promise<void>): Promise<void>;
+  saveOwn: Work;
+  withRoom(write: Work): Promise<void>;
+  betweenSaves(work: Work): Promise<void>;
 }
 let running: RunningStore | undefined;
 
 /** For a step that the app must remember, whatever happens to it next: to be awaited before the step. */
 export const saveAtOnce = async () => running?.saveOwn();
 
-/** For whoever the phone has refused to keep something small: the old goes, as far as the server has it as well. */
-export const makeRoom = async () => running?.makeRoom();
+/** For something small that only this phone has, and has refused to keep: what the server has as well makes room. */
+export const withRoom = (write: Work) => running?.withRoom(write) ?? write();
 
 /** For whoever takes saved slices off the device: a save at the same time could bring them back. */
-export const betweenSaves = (work: () => Promise<void>) => running?.betweenSaves(work) ?? work();
+export const betweenSaves = (work: Work) => running?.betweenSaves(work) ?? work();
 
 interface Options {
   /** What must have happened before anything is restored. */
@@ -67,7 +68,7 @@ export function saveStore(
 
   /** One at a time: of two writes that race, the older could win. What isn't restored yet is never overwritten. */
   let last = restored;
-  function inTurn(work: () => Promise<void>): Promise<void> {
+  function inTurn(work: Work): Promise<void> {
     const done = last.then(work);
     last = done.catch(() => undefined);
     return done;
@@ -75,17 +76,21 @@ export function saveStore(
 
   async function keepTheNewest() {
     store.dispatch({ type: STORAGE_FULL });
-    await slices.save(known, { oldFirst: true });
+    await slices.save(known, { oldFirst: true }).catch(() => undefined);
   }
 
-  /** There is room as long as the device holds anything that the server has as well. */
-  async function saveOwn(waysToRoom = [keepTheNewest, () => slices.remove(known)]): Promise<void> {
-    if (await slices.save(own, { oldFirst: true })) return;
-    const [makeRoom, ...others] = waysToRoom;
-    if (!makeRoom) return tellUnkept();
-    await makeRoom();
-    await saveOwn(others);
+  /** Fails only where the device holds nothing any more that the server has as well. */
+  async function tryWithRoom(write: Work): Promise<void> {
+    for (const makeRoom of [keepTheNewest, () => slices.remove(known)]) {
+      try {
+        return await write();
+      } catch {
+        await makeRoom();
+      }
+    }
+    await write();
   }
+  const saveOwn = () => tryWithRoom(() => slices.save(own, { oldFirst: true })).catch(tellUnkept);
 
   function tellUnkept() {
     const told = unkept;
@@ -95,7 +100,7 @@ export function saveStore(
 
   async function saveAll() {
     await saveOwn();
-    if (!(await slices.save(known))) await keepTheNewest();
+    await slices.save(known).catch(keepTheNewest);
   }
 
   function save(): Promise<void> {
@@ -121,7 +126,7 @@ export function saveStore(
   }
   running = {
     saveOwn: () => inTurn(saveOwn),
-    makeRoom: () => inTurn(keepTheNewest),
+    withRoom: (write) => inTurn(() => tryWithRoom(write)),
     betweenSaves: (work) => inTurn(() => work().finally(slices.doubt)),
   };
   return { restored, save, close };

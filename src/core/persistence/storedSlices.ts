@@ -75,10 +75,11 @@ export function storedSlices(store: Store<State, Action>, saved: SavedSlices) {
     isDue: () =>
       Object.keys(saved).some((name) => isUnsaved(name) && !lastsAlike(storedOf(name).tried, stateOf(name))),
 
-    /** Saves what has changed of these. Tells whether there was room for all. */
-    async save(names: string[], { oldFirst = false } = {}): Promise<boolean> {
+    /** Saves what has changed of these. Rejects when one of them was refused. */
+    async save(names: string[], { oldFirst = false } = {}): Promise<void> {
       const saving = names.filter(isUnsaved).map((name) => saveSlice(name, oldFirst));
-      return (await Promise.allSettled(saving)).every(({ status }) => status === "fulfilled");
+      await Promise.allSettled(saving);
+      await Promise.all(saving);
     },
 
     async remove(names: string[]): Promise<void> {

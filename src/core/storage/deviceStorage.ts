@@ -1,7 +1,7 @@
 import { secureStorage } from "../../platform/storage/secureStorage";
 import { storage } from "../../platform/storage/storage";
 import { type Of, record, text } from "../incoming";
-import { betweenSaves, isStoredOnlyHere, makeRoom } from "../persistence";
+import { betweenSaves, isStoredOnlyHere, withRoom } from "../persistence";
 import { type DeviceKey, type DeviceValue, deviceKeys, type Form } from "./deviceKeys";
 
 // Marks an installation that has started before. iOS keeps protected values when an app is removed.
@@ -60,7 +60,7 @@ export const deviceStorage = {
     const text = (deviceKeys[key] as unknown as Form<DeviceValue<Key>>).toText(value);
     const set = () => storeOf(key).set(key, text);
     try {
-      await set().catch(() => makeRoom().then(set));
+      await set().catch(() => withRoom(set));
       refused.delete(key);
       return true;
     } catch {

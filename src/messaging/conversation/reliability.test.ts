@@ -72,6 +72,13 @@ async function haveABadDay(
     await phone.do("notice", network.isUp);
     await open();
   }
+  /** Nothing goes into the phone any more, and its app ends before the texts have gone out. */
+  async function runOutOfSpace() {
+    await phone.do("fill", roll(500));
+    if (network.isUp) await loseOrFindNetwork();
+    for (let count = 0; count < 3; count++) await write();
+    await restart();
+  }
   /** A phone in a tunnel notices its end. Any other one isn't told that its line is good again. */
   async function settle() {
     if (!network.isUp) await loseOrFindNetwork();
@@ -145,6 +152,8 @@ async function haveABadDay(
     findServerDeaf,
     findServerDeaf,
     loseSession,
+    runOutOfSpace,
+    runOutOfSpace,
     ...Array(16).fill(() => write()),
     ...Array(6).fill(open),
     ...Array(6).fill(() => network.cut()),

@@ -37,9 +37,22 @@ const fileOf = (key: string) => join(workerData.folder, encodeURIComponent(key))
 for (const name of readdirSync(workerData.folder)) {
   localStorage.setItem(decodeURIComponent(name), readFileSync(join(workerData.folder, name), "utf8"));
 }
+let limit = Number.POSITIVE_INFINITY;
+function taken() {
+  const keys = Array.from({ length: localStorage.length }, (_, place) => localStorage.key(place) ?? "");
+  return keys.reduce((sum, key) => sum + key.length + (localStorage.getItem(key)?.length ?? 0), 0);
+}
+/** Pictures and videos fill the phone until it is switched off; the app has room for so many characters more. */
+export function fillStorage(room: number) {
+  limit = taken() + room;
+}
+
 const { setItem, removeItem } = localStorage;
 Object.assign(localStorage, {
   setItem(key: string, value: string) {
+    const before = localStorage.getItem(key);
+    const more = value.length - (before?.length ?? -key.length);
+    if (more > 0 && taken() + more > limit) throw new Error("QuotaExceededError");
     setItem(key, value);
     writeFileSync(fileOf(key), value);
   },

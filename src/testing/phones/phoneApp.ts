@@ -20,6 +20,7 @@ import {
   sendMessage,
 } from "../../messaging/data";
 import { createStore } from "../../store";
+import { fillStorage } from "./device";
 
 Object.assign(Config, workerData.config);
 const { store, persistor } = createStore();
@@ -60,6 +61,7 @@ const actions = {
     dispatch(sendMessage({ text, file })) ? currentChannel(getState())?.channelId : undefined,
   /** Phones tell an app before they end it. */
   sleep: () => persistor.save(),
+  fill: fillStorage,
   unsent: () => getState().offlineMessageToSend.offlineStoredMessages.length,
   /** What stands on the screen. */
   read() {
