@@ -123,7 +123,7 @@ test("a double press on a call doesn't pass over the rules that come up under it
   const agree = page.getByRole("button", { name: texts.CODE_OF_CONDUCT.OK_GOT_IT });
   // The rules have come up, while no time has passed for the app.
   await page.waitForTimeout(300);
-  await agree.click({ force: true });
+  await agree.press("Enter");
   await page.clock.fastForward(500);
   await agree.click();
   await expect(agree).toBeHidden();

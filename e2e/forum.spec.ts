@@ -140,7 +140,8 @@ test("a second press deletes no other post, though the next one moves up under i
         new MutationObserver((_, observer) => {
           if (document.body.textContent.includes("What helped you most?")) return;
           observer.disconnect();
-          (document.elementFromPoint(left, top) as HTMLElement).click();
+          const press = new MouseEvent("click", { bubbles: true, clientX: left, clientY: top });
+          document.elementFromPoint(left, top)?.dispatchEvent(press);
           done();
         }).observe(document.body, { childList: true, subtree: true });
       }),

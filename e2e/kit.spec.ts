@@ -33,7 +33,7 @@ test("dialogs take the focus, answer to the back key and lie above each other", 
 
   await app.press("Locked");
   await page.keyboard.press("Escape");
-  await dialog.getByRole("button", { name: "Message" }).click();
+  await dialog.getByRole("button", { name: "Message" }).press("Enter");
   const dismiss = page.getByRole("dialog", { name: "Error" }).getByRole("button", { name: "Dismiss" });
   // The second of a double press answers nothing that has come up under it, nor does a key.
   await dismiss.press("Enter");

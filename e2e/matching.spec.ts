@@ -255,11 +255,8 @@ test.describe(() => {
     await app.signIn("leo");
     await app.press(texts.MENTEE_TYPEFORM.FIND_MENTOR);
     await app.press(/: Liz East/);
-    await app.press(texts.MENTOR_CARD.CHOOSE_AS_MENTOR);
-    const { x = 0, y = 0 } = (await confirm.boundingBox()) ?? {};
-    await app.press(texts.MENTOR_DETAIL.CANCEL);
     await page.getByRole("button", { name: texts.MENTOR_CARD.CHOOSE_AS_MENTOR }).press("Enter");
-    await page.mouse.click(x + 20, y + 20);
+    await confirm.press("Enter");
     await expect(confirm).toBeVisible();
     await page.waitForTimeout(350);
     await confirm.click();

@@ -3,6 +3,7 @@ import { expect, type Page } from "@playwright/test";
 import type { Service } from "../../service/index.ts";
 import { cy } from "../../src/core/texts/cy";
 import { en } from "../../src/core/texts/en";
+import { pressLikePeople } from "./hand.ts";
 import { signedInStorage } from "./signedInStorage.ts";
 import { words } from "./words.ts";
 
@@ -26,9 +27,9 @@ export class App {
   /** Where the app comes from; a browser keeps what it stores by this. */
   readonly #origin: string;
   #person: string | undefined;
-  #lastPress: { place?: string | null; at: number } = { at: 0 };
 
   constructor(page: Page, service: Service, language: Language, origin = service.url) {
+    pressLikePeople(page);
     this.page = page;
     this.#origin = origin;
     this.service = service;
@@ -125,16 +126,9 @@ export class App {
     const name = typeof english === "string" ? words(english, this.language) : english;
     const controls = pressable.map((role) => this.page.getByRole(role, { name }));
     const control = controls.reduce((all, each) => all.or(each));
-    // A second press in the same place counts for what stood there at the first, so people wait to see where they are.
-    const box = await control.boundingBox({ timeout: 12_000 }).catch(() => null);
-    const place =
-      box && `${Math.round((box.x + box.width / 2) / 40)} ${Math.round((box.y + box.height / 2) / 40)}`;
-    if (place && place === this.#lastPress.place)
-      await this.page.waitForTimeout(Math.max(0, 320 - (Date.now() - this.#lastPress.at)));
     // What was found on a screen that was just going is looked for again on the next one. A busy machine needs its time:
     // a press that took effect must not count as failed.
     await expect(() => control.click({ timeout: 8_000 })).toPass({ timeout: 12_000 });
-    this.#lastPress = { place, at: Date.now() };
   }
 
   /** Loads the page anew, as a pull at its top does on a phone. */

@@ -3,7 +3,8 @@ import type { GestureResponderEvent } from "react-native";
 
 // Brisk fingers are slower, double presses are quicker.
 const millisecondsOfDoublePress = 300;
-const reachOfFinger = 40;
+/** How far apart the two fall, in points. */
+const reachOfFinger = 24;
 
 interface Press {
   at: number;
@@ -18,8 +19,9 @@ export function pressedAt({ nativeEvent }: Partial<GestureResponderEvent>) {
 }
 
 function isDouble(one: Press, two: Press) {
-  const distance = one.place && two.place && Math.hypot(two.place.x - one.place.x, two.place.y - one.place.y);
-  return two.at - one.at < millisecondsOfDoublePress && (distance ?? 0) < reachOfFinger;
+  if (two.at - one.at >= millisecondsOfDoublePress) return false;
+  if (!one.place || !two.place) return one.place === two.place;
+  return Math.hypot(two.place.x - one.place.x, two.place.y - one.place.y) < reachOfFinger;
 }
 
 /** For pages that follow each other above the same controls: these count as new with each value. */

@@ -1,0 +1,37 @@
+import type { Locator, Page } from "@playwright/test";
+
+interface Press {
+  x: number;
+  y: number;
+  at: number;
+}
+const lastPress = new WeakMap<Page, Press>();
+
+// The app drops the second of a double press where something new has come up in its place.
+const millisecondsOfDoublePress = 320;
+const reach = 30;
+
+/**
+ * Lets the tests press as people do: who presses again in the same place has first seen what stands there now. Meant
+ * double presses are `dblclick`, the mouse or keys.
+ */
+export function pressLikePeople(page: Page) {
+  const hand = Object.getPrototypeOf(page.locator("body")) as Locator & { isCalm?: boolean };
+  if (hand.isCalm) return;
+  hand.isCalm = true;
+  const click = hand.click;
+  hand.click = async function (this: Locator, options) {
+    const before = lastPress.get(this.page());
+    const isRecent = before && Date.now() - before.at < millisecondsOfDoublePress;
+    // Where it stands once nothing moves any more.
+    if (isRecent && !options?.force)
+      await click.call(this, { ...options, trial: true }).catch(() => undefined);
+    const box = await this.boundingBox({ timeout: 1_000 }).catch(() => null);
+    const x = box ? box.x + (options?.position?.x ?? box.width / 2) : 0;
+    const y = box ? box.y + (options?.position?.y ?? box.height / 2) : 0;
+    if (before && isRecent && Math.hypot(x - before.x, y - before.y) < reach)
+      await this.page().waitForTimeout(Math.max(0, before.at + millisecondsOfDoublePress - Date.now()));
+    await click.call(this, options);
+    lastPress.set(this.page(), { x, y, at: Date.now() });
+  };
+}
