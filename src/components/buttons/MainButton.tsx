@@ -1,7 +1,9 @@
+import { useContext } from "react";
 import { ActivityIndicator, StyleSheet } from "react-native";
 import { useSingleRun } from "../../core/running";
 import { useKeptClear } from "../dialogs/keptClear";
 import { Label } from "../fields/Label";
+import { IsOnItsWay } from "../fields/TextInput";
 import { inkOn, useProjectColour } from "../projectColour";
 import { radius, space } from "../spacing";
 import { typography } from "../typography";
@@ -32,6 +34,9 @@ export function MainButton({
   const kept = useKeptClear();
   const [run, running] = useSingleRun(onPress);
   const busy = running || !!rest.busy;
+  // A form that is being sent has a ring of its own.
+  const isFormBusy = useContext(IsOnItsWay);
+  const showsIt = busy && !isFormBusy;
   const backgroundColor = color ?? projectColour;
   const ink = givenInk ?? inkOn(backgroundColor);
   return (
@@ -44,10 +49,10 @@ export function MainButton({
       style={[styles.button, { backgroundColor }, disabled && styles.disabled, style]}
     >
       {/* The words keep their place, so that the button keeps its size and its name. */}
-      <Label style={[typography.strong, typography.centred, { color: ink }, busy && styles.hidden]}>
+      <Label style={[typography.strong, typography.centred, { color: ink }, showsIt && styles.hidden]}>
         {children}
       </Label>
-      {busy && <ActivityIndicator aria-hidden color={ink} style={StyleSheet.absoluteFill} />}
+      {showsIt && <ActivityIndicator aria-hidden color={ink} style={StyleSheet.absoluteFill} />}
     </Touchable>
   );
 }
