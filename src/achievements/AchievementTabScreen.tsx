@@ -27,10 +27,11 @@ export function AchievementTabScreen({ projectUserId }: { projectUserId: string 
   const lists = [earned, available];
   const reload = () => mayBeIgnored(Promise.all(lists.map((list) => list.reload())));
   const failed = lists.find(({ failure }) => failure);
+  // Together: what comes first would be pushed away.
+  const coming = lists.find(({ isKnown, failure }) => !isKnown && !failure);
   const { BADGES_EARNED, AVAILABLE_BADGES } = Strings.ACHIEVEMENT_SCREEN;
-  if (lists.every(({ rows }) => rows.length === 0)) {
-    const awaited = failed ?? lists.find(({ isKnown }) => !isKnown) ?? earned;
-    return <NoRows list={{ ...awaited, reload }} />;
+  if (coming || lists.every(({ rows }) => rows.length === 0)) {
+    return <NoRows list={{ ...(coming ?? failed ?? earned), reload }} />;
   }
   return (
     <>

@@ -1,3 +1,4 @@
+import type { ComponentProps } from "react";
 import { StyleSheet, View } from "react-native";
 import { FloatingActionButton, SearchField, space } from "../../components";
 import Colors from "../../components/Colors";
@@ -21,6 +22,7 @@ import type { ThreadChooser } from "./useThreadChoice";
 export function Threads({ chooser }: { chooser: ThreadChooser }) {
   const { choice, change, search, reset } = chooser;
   const { shown, text } = choice;
+  const action = <ThreadActions chooser={chooser} />;
   return (
     <View style={CommunityStyles.ground}>
       {shown !== "archived" && (
@@ -37,23 +39,32 @@ export function Threads({ chooser }: { chooser: ThreadChooser }) {
           />
         </View>
       )}
-      {shown === "active" && <ListedThreads list={getThreads} />}
-      {shown === "archived" && <ListedThreads list={getArchivedThreads} />}
-      {isSearch(shown) && <FoundThreads search={shown} />}
-      <ThreadActions chooser={chooser} />
+      {shown === "active" && <ListedThreads list={getThreads} action={action} />}
+      {isSearch(shown) && <FoundThreads search={shown} action={action} />}
+      {shown === "archived" && (
+        <>
+          <ListedThreads list={getArchivedThreads} />
+          {/* The way back to the active ones, whatever becomes of the list. */}
+          {action}
+        </>
+      )}
     </View>
   );
 }
 
-const ListedThreads = ({ list }: { list: typeof getThreads }) => <ThreadList threads={useList(list)} />;
-const FoundThreads = ({ search }: { search: ThreadSearch }) => (
-  <ThreadList threads={useList(getSearchedThreadsData, search)} />
+type Floating = Pick<ComponentProps<typeof ForumList>, "action">;
+const ListedThreads = ({ list, action }: Floating & { list: typeof getThreads }) => (
+  <ThreadList threads={useList(list)} action={action} />
+);
+const FoundThreads = ({ search, action }: Floating & { search: ThreadSearch }) => (
+  <ThreadList threads={useList(getSearchedThreadsData, search)} action={action} />
 );
 
-const ThreadList = ({ threads }: { threads: ListView<Resource<Thread>> }) => (
+const ThreadList = ({ threads, action }: Floating & { threads: ListView<Resource<Thread>> }) => (
   <ForumList
     ref={useNewThreads()}
     list={threads}
+    action={action}
     renderItem={({ item }) => <ThreadCard thread={item} />}
     emptyText={Strings.COMMUNITIES_SCREEN.SORRY_TEXT}
     ListFooterComponent={<View style={CommunityStyles.underButton} />}

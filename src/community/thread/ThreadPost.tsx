@@ -65,13 +65,16 @@ export function ThreadPost() {
           renderItem={({ item, index }) => thread && <PostCard post={item} thread={thread} place={index} />}
           emptyText={SORRY_TEXT}
           ListFooterComponent={<View style={CommunityStyles.underButton} />}
+          action={
+            thread &&
+            rights.addPostToOpenThread.offered(thread.attributes ?? {}, staff) && (
+              <FloatingActionButton
+                label={ADD_THREAD_POST}
+                onPress={() => dispatch(openPostEditor("addPostToOpenThread", thread))}
+              />
+            )
+          }
         />
-        {thread && rights.addPostToOpenThread.offered(thread.attributes ?? {}, staff) && (
-          <FloatingActionButton
-            label={ADD_THREAD_POST}
-            onPress={() => dispatch(openPostEditor("addPostToOpenThread", thread))}
-          />
-        )}
       </View>
     </Container>
   );

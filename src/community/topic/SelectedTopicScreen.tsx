@@ -46,10 +46,12 @@ export function SelectedTopicScreen() {
           )}
           emptyText={SORRY_TEXT}
           ListFooterComponent={<View style={CommunityStyles.underButton} />}
-        />
-        <FloatingActionButton
-          label={Strings.COMMUNITIES_SCREEN.ADD_THREAD}
-          onPress={() => dispatch(openEditorInTopic(topicId))}
+          action={
+            <FloatingActionButton
+              label={Strings.COMMUNITIES_SCREEN.ADD_THREAD}
+              onPress={() => dispatch(openEditorInTopic(topicId))}
+            />
+          }
         />
       </View>
     </Container>

@@ -2,7 +2,6 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { fontMaker } from "../../core/formatting";
 import Colors from "../Colors";
-import { useColumnWidth } from "../columnWidth";
 import { Icon, type IconName } from "../icons/Icon";
 import { fontSize, space } from "../spacing";
 
@@ -19,7 +18,6 @@ interface IconLineProps {
 
 /** The place of a field that is a line with an icon before it. */
 export function IconLine({ icon, iconSize = 22, iconAccessibilityLabel, color, children }: IconLineProps) {
-  const width = useColumnWidth(0.8);
   return (
     <View style={iconLine.row}>
       {icon && (
@@ -33,15 +31,15 @@ export function IconLine({ icon, iconSize = 22, iconAccessibilityLabel, color, c
           />
         </View>
       )}
-      <View style={[iconLine.place, { width }]}>{children}</View>
+      <View style={iconLine.place}>{children}</View>
     </View>
   );
 }
 
 export const iconLine = StyleSheet.create({
-  row: { flexDirection: "row", justifyContent: "center", marginBottom: space.m },
+  row: { flexDirection: "row", alignSelf: "stretch", marginBottom: space.m },
   icon: { width: 30, height: 50, alignItems: "center", justifyContent: "center" },
-  place: { flexShrink: 1 },
+  place: { flex: 1 },
   field: {
     ...fontMaker("regular"),
     minHeight: 50,

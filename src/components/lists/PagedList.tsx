@@ -1,9 +1,8 @@
 import type { ReactElement, Ref } from "react";
-import { FlatList, type FlatListProps, StyleSheet, View } from "react-native";
+import { FlatList, type FlatListProps, StyleSheet } from "react-native";
 import type { ListView } from "../../core/lists";
 import { PullToRefresh } from "../shells/PullToRefresh";
 import { PaginationSpinner } from "../shells/Spinner";
-import { space } from "../spacing";
 import { NoRows } from "./NoRows";
 import { RetryLine } from "./RetryLine";
 import { useNearEnd } from "./useNearEnd";
@@ -36,6 +35,7 @@ export function PagedList<Row>({
 }: PagedListProps<Row>) {
   const { rows, load, failure, more, reload, next } = list;
   const nextFailed = failure?.isFirstPage === false;
+  const { padding, paddingHorizontal = padding } = StyleSheet.flatten(contentContainerStyle) ?? {};
   const handlers = useNearEnd(
     rows.length,
     onEndReachedThreshold ?? 0.2,
@@ -46,11 +46,7 @@ export function PagedList<Row>({
 
   return (
     <>
-      {rows.length > 0 && failure?.isFirstPage && (
-        <View style={styles.notice}>
-          <RetryLine text={failure.words} onPress={reload} />
-        </View>
-      )}
+      {rows.length > 0 && failure?.isFirstPage && <RetryLine text={failure.words} onPress={reload} inset />}
       <FlatList
         // Reached by the tab key, so that keyboards can scroll it.
         tabIndex={0}
@@ -67,7 +63,9 @@ export function PagedList<Row>({
         ListFooterComponent={
           <>
             {rows.length > 0 && <PaginationSpinner animating={load?.isFirstPage === false} />}
-            {rows.length > 0 && nextFailed && <RetryLine text={failure.words} onPress={next} />}
+            {rows.length > 0 && nextFailed && (
+              <RetryLine text={failure.words} onPress={next} inset={!paddingHorizontal} />
+            )}
             {ListFooterComponent}
           </>
         }
@@ -76,4 +74,4 @@ export function PagedList<Row>({
   );
 }
 
-const styles = StyleSheet.create({ empty: { flexGrow: 1 }, notice: { padding: space.s } });
+const styles = StyleSheet.create({ empty: { flexGrow: 1 } });

@@ -8,13 +8,15 @@ import { typography } from "../typography";
 interface RetryLineProps {
   text?: string;
   onPress: () => void;
+  /** Where what it stands in leaves no room at its edges. */
+  inset?: boolean;
 }
 
 /** Stands in a list for what couldn't be loaded. A press tries again. */
-export function RetryLine({ text, onPress }: RetryLineProps) {
+export function RetryLine({ text, onPress, inset }: RetryLineProps) {
   useLanguage();
   return (
-    <Touchable onPress={onPress} style={styles.line}>
+    <Touchable onPress={onPress} style={[styles.line, inset && styles.inset]}>
       <Text style={[typography.small, typography.centred]}>
         {text ?? Strings.APP_NOTICES.SOMETHING_WENT_WRONG}
       </Text>
@@ -25,4 +27,5 @@ export function RetryLine({ text, onPress }: RetryLineProps) {
 
 const styles = StyleSheet.create({
   line: { padding: space.m, borderRadius: radius.m, backgroundColor: Colors.DASHBOARD_CARDS_BG },
+  inset: { marginHorizontal: space.m, marginVertical: space.s },
 });

@@ -1,7 +1,8 @@
 import { type ComponentRef, useEffect, useRef } from "react";
-import { Keyboard, StyleSheet } from "react-native";
+import { Keyboard, StyleSheet, View } from "react-native";
 import { KeyboardAwareScrollView } from "../../platform/views/keyboard";
 import Colors from "../Colors";
+import { widestPhone } from "../columnWidth";
 import { IsOnItsWay } from "../fields/TextInput";
 import { Frame, type ShellProps } from "./Frame";
 import { PullToRefresh } from "./PullToRefresh";
@@ -33,10 +34,16 @@ export function Form({ fetching = false, onReload, children, ...rest }: FormProp
         contentContainerStyle={styles.content}
         bottomOffset={24}
       >
-        <IsOnItsWay value={fetching}>{children}</IsOnItsWay>
+        <View style={styles.column}>
+          <IsOnItsWay value={fetching}>{children}</IsOnItsWay>
+        </View>
       </KeyboardAwareScrollView>
     </Frame>
   );
 }
 
-const styles = StyleSheet.create({ content: { flexGrow: 1 } });
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  // On a tablet no wider than on a phone: fields, buttons and headings share their edges.
+  column: { flexGrow: 1, alignSelf: "center", width: "100%", maxWidth: widestPhone },
+});

@@ -57,7 +57,7 @@ export function CertificateScreen() {
           ) : isLoading ? (
             <Spinner animating />
           ) : (
-            <RetryLine text={Strings.FAREWELL.NO_CERTIFICATE} onPress={retry} />
+            <RetryLine text={Strings.FAREWELL.NO_CERTIFICATE} onPress={retry} inset />
           )}
         </View>
         {image && <Button onPress={toDashboard}>{Strings.FAREWELL.TO_DASHBOARD}</Button>}

@@ -77,7 +77,7 @@ function CategoryPage({ id, slug, openSubCategory, openCategory }: CategoryPageP
     <>
       <Band category={category.attributes} />
       <ScrollPage onReload={reload} contentContainerStyle={styles.page}>
-        {itself.failure && <RetryLine text={itself.failure.words} onPress={itself.reload} />}
+        {itself.failure && <RetryLine text={itself.failure.words} onPress={itself.reload} inset />}
         {!!description && <HtmlRenderer html={description} containerStyle={styles.description} />}
         <Part title={SUB_CATEGORIES} list={subCategories}>
           {subCategories.rows.map((row) => (
@@ -130,7 +130,7 @@ function Part({ title, list: { rows, failure, reload }, children }: PartProps) {
       <Text role="heading" style={[typography.heading, styles.title]}>
         {title}
       </Text>
-      {failure && <RetryLine text={failure.words} onPress={reload} />}
+      {failure && <RetryLine text={failure.words} onPress={reload} inset />}
       {children}
     </View>
   );

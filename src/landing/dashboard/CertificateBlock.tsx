@@ -35,7 +35,7 @@ export function CertificateBlock({ certificate }: { certificate: Certificate }) 
   if (failed) {
     return (
       <Vacant>
-        <RetryLine text={Strings.FAREWELL.NO_CERTIFICATE} onPress={retry} />
+        <RetryLine text={Strings.FAREWELL.NO_CERTIFICATE} onPress={retry} inset />
       </Vacant>
     );
   }

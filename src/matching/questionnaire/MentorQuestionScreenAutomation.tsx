@@ -30,11 +30,7 @@ import { QuestionPage } from "./QuestionPage";
 export function MentorQuestionScreenAutomation() {
   useLanguage();
   const [isDone, setDone] = useState(false);
-  return (
-    <Container safeAreaViewColor={Colors.QK_BACKGROUND}>
-      {isDone ? <ThankYou /> : <Questionnaire onDone={() => setDone(true)} />}
-    </Container>
-  );
+  return <Container>{isDone ? <ThankYou /> : <Questionnaire onDone={() => setDone(true)} />}</Container>;
 }
 
 function Questionnaire({ onDone }: { onDone: () => void }) {

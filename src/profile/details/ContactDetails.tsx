@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { DatePicker, IconButton, PersonalDetails, space, useColumnWidth } from "../../components";
+import { DatePicker, IconButton, PersonalDetails, space } from "../../components";
 import { ethnicityName } from "../../components/personalDetails/ethnicities";
 import { Constants } from "../../core/Constants";
 import { parseTime } from "../../core/formatting";
@@ -11,11 +11,9 @@ const spoken = (name: string) => ({ "aria-label": name, iconAccessibilityLabel: 
 
 /** Who the user is and how to reach them. */
 export function ContactDetails({ form, change, field, leadsTo, withDetails }: Profile) {
-  // As wide as the lines above, with their icons.
-  const width = useColumnWidth(0.8) + 30;
   const texts = Strings.PROFILE_SCREEN;
   return (
-    <View style={styles.form}>
+    <View>
       <IconButton
         {...field("firstName")}
         {...spoken(FIRST_NAME)}
@@ -94,7 +92,7 @@ export function ContactDetails({ form, change, field, leadsTo, withDetails }: Pr
           onGenderDescription={(genderDescription) => change({ genderDescription })}
           ethnicity={ethnicityName(form.ethnicity)}
           onEthnicity={({ name, value = name }) => change({ ethnicity: value })}
-          style={[styles.details, { width }]}
+          style={styles.details}
         />
       )}
     </View>
@@ -102,6 +100,5 @@ export function ContactDetails({ form, change, field, leadsTo, withDetails }: Pr
 }
 
 const styles = StyleSheet.create({
-  form: { alignItems: "center" },
-  details: { maxWidth: "100%", marginTop: space.s },
+  details: { marginTop: space.s },
 });

@@ -37,7 +37,7 @@ export function Beginning({ ref, isComplete }: BeginningProps) {
       {isComplete && hasMentorCard && <MentorCard />}
       <PaginationSpinner animating={status === "busy"} />
       {status === "failed" && (
-        <RetryLine text={Strings.APP_NOTICES.OLDER_MESSAGES_NOT_LOADED} onPress={load} />
+        <RetryLine text={Strings.APP_NOTICES.OLDER_MESSAGES_NOT_LOADED} onPress={load} inset />
       )}
     </View>
   );
