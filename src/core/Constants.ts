@@ -3,18 +3,18 @@ import { en } from "./texts/en";
 
 const { VALIDATION_MESSAGES, PLACEHOLDERS } = en;
 
-/** Fixed values that several features share. Its texts stay English in Welsh mode. */
+/** Fixed values shared by several features. Texts in here are shown in English in Welsh mode too. */
 export const Constants = {
   HTTP_ERROR_CODE: 502,
   SERVER_NOT_FOUND: 500,
   UNAUTHORIZED_ACCESS_CODE: 401,
   NO_CONTENT_FOUND: 204,
 
-  /** Where the knowledge screens were opened from. */
+  /** Screens from which the knowledge screens can be opened. */
   MESSAGING_SCREEN: "MessageScreen",
   LANDING_SCREEN: "LandingScreen",
 
-  /** Names of values on the device, for `deviceStorage`. */
+  /** Storage keys, for `deviceStorage`. */
   ASYNC_KEYS: {
     USER_DATA: "USER_DATA",
     LOGGED_IN: "LOGGED_IN",
@@ -38,7 +38,7 @@ export const Constants = {
   OPEN_SURVEY_INCOMPLETE: en.OPEN_SURVEY_INCOMPLETE,
   INVALID_GENDER: VALIDATION_MESSAGES.INVALID_GENDER,
   FlAGGED_MODERATION_THREAD_MESSAGE: VALIDATION_MESSAGES.FlAGGED_MODERATION_THREAD_MESSAGE,
-  /** Marks a post that the app wrote itself when an activity was completed. */
+  /** Start of the post that the app writes automatically when an activity is completed. */
   I_HAVE_COMPLETED: "I've just completed the",
 
   PLACEHOLDER: {
@@ -53,15 +53,15 @@ export const Constants = {
     regular: { fontWeight: "400", fontFamily: "OpenSans-Regular", fontStyle: "normal" },
     bold: { fontWeight: "700", fontFamily: "OpenSans-Bold", fontStyle: "normal" },
     semiBold: { fontWeight: "600", fontFamily: "OpenSans-SemiBold", fontStyle: "normal" },
-    // iPhones look for a face of this style in the whole family.
+    // iOS looks up the italic face by font style within the whole family.
     italic: { fontWeight: "400", fontFamily: "OpenSans-Italic", fontStyle: "italic" },
   },
 
-  /** Pages of the public web site. */
+  /** Paths on the public web site. */
   PRIVACY_POLICY_LINK: "app-privacy",
   TERMS_AND_CONDITION_LINK: "app-terms",
 
-  /** What people type to mark words and links. */
+  /** Markup characters for bold, italic and links. */
   STAR: "*",
   UNDERSCORE: "_",
   OPENING_ANGULAR: "<",
@@ -78,7 +78,7 @@ export const Constants = {
   YOUTUBE_BE: "youtu.be",
 
   STATUS_BAR_COLOR: { LIGHT_CONTENT: "light-content" },
-  /** Properties of views that many screens show. */
+  /** Accessibility props shared by many screens. */
   ACCESSIBILITY: {
     TAVORA_LOGO: { accessibilityLabel: "Tavora Online Mentoring Logo", accessibilityRole: "image" },
     HAMBURGER_MENU: { accessibilityLabel: "menu", accessibilityRole: "button" },

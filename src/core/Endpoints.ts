@@ -1,4 +1,4 @@
-/** Paths of the server's resources; callers append ids and queries. */
+/** Paths on the REST server; callers append ids and queries. */
 export const Endpoints = {
   SIGN_UP: "users",
   SIGN_IN: "sessions",
@@ -11,7 +11,7 @@ export const Endpoints = {
   CHANNELS: "channels",
   V2_PROJECT_USERS: "v2/project_users",
   PROJECT_USERS: "project_users",
-  /** Not on the REST server: follows the attachment server's address. */
+  /** Relative to the attachment server, not to the REST server. */
   UPLOAD_ATTACHMENTS: "/tavora-assets/upload",
   ARTICLES: "articles",
   SECTION_ARTICLES: "article_sections",

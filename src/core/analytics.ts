@@ -14,7 +14,7 @@ export type AnalyticsEvent =
   | "copy_article"
   | "remove_article";
 
-/** What the app needs of an analytics service. */
+/** Interface that an analytics SDK has to implement. */
 export interface AnalyticsClient {
   logEvent(name: AnalyticsEvent, params: Record<string, never>): unknown;
   setCollectionEnabled?(enabled: boolean): unknown;
@@ -22,12 +22,12 @@ export interface AnalyticsClient {
 
 let client: AnalyticsClient | undefined;
 
-/** A deployment's build brings its client here; without one, events are dropped. */
+/** Called by a deployment's build with its analytics SDK. Without a client, events are dropped. */
 export function installAnalytics(installed: AnalyticsClient | undefined) {
   client = installed;
 }
 
-/** Records that something was used. Never waits and never fails. */
+/** Fire and forget: never blocks and never throws. */
 export const logEventForAnalytics = (name: AnalyticsEvent, params: Record<string, never> = {}) =>
   quietly(() => client?.logEvent(name, params));
 
@@ -37,6 +37,6 @@ async function quietly(step: () => unknown) {
   try {
     await step();
   } catch {
-    // Usage figures are never worth a message or a crash.
+    // Analytics must never cause an error message or a crash.
   }
 }

@@ -19,7 +19,7 @@ test("a file is stored with its sign-in and page; a failure keeps the last one a
   expect(path).toMatch(/tavora-assets\/upload$/);
   expect(headers).toMatchObject({ authorization: expect.stringContaining("Token token=") });
   expect(headers).not.toHaveProperty("project-id");
-  // Browsers keep the page's address to themselves.
+  // Browsers don't allow scripts to set the Referer header.
   if (headers.referer) expect(headers.referer).toBe(`${Config.WEB_CLIENT_URL}channels/42`);
 
   for (const fate of [{ status: 413, malformed: true }, { cut: true }, { status: 200, body: {} }]) {

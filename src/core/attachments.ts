@@ -11,14 +11,14 @@ export type { StoredFile };
 const upload = remoteAction("UPLOAD_ATTACHMENTS", {
   async call(file: Upload) {
     const reply = await send(file);
-    // Without an id there is nothing that a message could refer to.
+    // Without an id no message could refer to the file, so the upload counts as failed.
     if (!reply.data?.id) throw { status: reply.status, data: {} } satisfies Failure;
     return { ...reply, data: reply };
   },
   payload: "uploadAttachmentsData",
 });
 
-/** Sends one file to the attachment server. Shows nothing: each caller knows what the user should hear. */
+/** Uploads one file without showing errors: callers have their own messages. */
 export const uploadAttachments = (form: FormData, page?: string) => upload({ form, page });
 
 interface PickedFile {
@@ -27,23 +27,23 @@ interface PickedFile {
   format: string;
 }
 
-/** The same for a file as the picker gives it. Gives what the server says of it, or rejects. */
+/** Uploads a picked file. Rejects on failure and shows nothing. */
 export const uploadFile =
   ({ url, filename, format }: PickedFile, page?: string): Thunk<Promise<StoredFile>> =>
   async (dispatch) => {
     const form = new FormData();
     form.append("file", await filePart(url, filename, format), filename);
     const { data } = await dispatch(uploadAttachments(form, page));
-    // Phones send names percent-encoded, and the server gives them back like that.
+    // Phones send the name percent-encoded and the server returns it encoded: restore the original.
     return { ...data, filename };
   };
 
-// A file that has arrived, or is on its way, is not sent again when what it belongs to is.
+// Cache of uploads: retrying a form or message doesn't upload its file a second time.
 const sent = new WeakMap<PickedFile, Promise<StoredFile>>();
 
 /**
- * For a form that sends its file along. The user is told when that fails, unless the form says it (`quiet`), and the
- * next try goes on from there.
+ * Uploads the file of a form at most once: a retry of the form reuses a finished or running upload. Shows an error on
+ * failure, unless `quiet`.
  */
 export const uploadOnce =
   (file: PickedFile, page?: string, { quiet = false } = {}): Thunk<Promise<StoredFile>> =>
@@ -60,7 +60,7 @@ export const uploadOnce =
     }
   };
 
-/** How a record names its file: `attachment_id`, `attachment_filename` and so on. */
+/** The server's fields for a file in a record, with their prefix: `attachment_id`, `attachment_filename` and so on. */
 export const fileFields = <Prefix extends "attachment" | "avatar" | "image">(
   prefix: Prefix,
   { id, filename, format, size }: StoredFile,

@@ -6,7 +6,7 @@ interface Connectivity {
   isConnected: ConnectivityRecord;
 }
 
-/** The last connectivity report. Online until told otherwise. */
+/** Assumes online until the phone has reported its first state. */
 const checkNetworkReducer: Slice<Connectivity> = sliceReducer(
   { isConnected: { isConnected: true } },
   {
@@ -22,6 +22,6 @@ export const checkNetwork =
     return networkState;
   };
 
-/** Only a report that says so counts as online; "not known yet" does not. */
+/** `isConnected` is null while the phone doesn't know yet, which doesn't count as online. */
 export const isOnline = (state: Pick<RootState, "checkNetwork">) =>
   state.checkNetwork.isConnected?.isConnected === true;

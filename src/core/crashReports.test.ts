@@ -28,7 +28,7 @@ test("a report says who suffered what, where and in which build, and only from t
 
   const happen = (type: string, details: object) =>
     globalThis.dispatchEvent(Object.assign(new Event(type), details));
-  // Nobody waited for these requests, which is no fault.
+  // Failed requests that nobody awaited are expected and not reported.
   happen("unhandledrejection", { reason: noReply() });
   happen("unhandledrejection", { reason: new Abandoned("signed out") });
   happen("error", { error: Object.assign(new TypeError("x is not a function"), { stack }) });

@@ -12,7 +12,9 @@ const payloadVersion = "4";
 
 let user: { id: string; email?: string } | undefined;
 
-/** Engines write "at method (file:line:column)", "at file:line:column" or "method@file:line:column". */
+/**
+ * Parses stack traces of all engines: "at method (file:line:column)", "at file:line:column", "method@file:line:column".
+ */
 function stackOf(error: Error) {
   return (error.stack ?? "").split("\n").flatMap((line) => {
     const [, before = "", file, lineNumber] = /^(.*?)([^\s@(]+?):(\d+)(?::\d+)?\)?$/.exec(line) ?? [];
@@ -34,9 +36,9 @@ function eventFor(reason: unknown, unhandled: boolean) {
   };
 }
 
-/** Tells the crash-reporting service of something that should not have happened. Never fails, never waits. */
+/** Sends an unexpected error to the crash-reporting service. Fire and forget: never throws. */
 export function reportProblem(reason: unknown, { unhandled = false } = {}) {
-  // biome-ignore lint/suspicious/noConsole: a developer should see what users would only suffer
+  // biome-ignore lint/suspicious/noConsole: developers should see the error in the console as well
   if (__DEV__) console.error(reason);
   if (!Config.BUG_SNAG_API_KEY || !Config.CRASH_REPORTS_URL) return;
   if (!notifyStages.includes(Config.APP_RELEASE_STAGE)) return;
@@ -55,20 +57,20 @@ export function reportProblem(reason: unknown, { unhandled = false } = {}) {
 
 export function initBugsnag() {
   watchUncaught((reason) => {
-    // A request that failed is no fault of the app, even where nobody waited for it.
+    // Failed requests and abandoned actions are expected: they are no bugs, even if nobody caught them.
     const isExpected = isFailure(reason) || reason instanceof Abandoned;
     if (!isExpected) reportProblem(reason, { unhandled: true });
   });
 }
 
-/** Names the signed-in user in later reports, or nobody. */
+/** Attaches the signed-in user's id and e-mail address to later reports. */
 export async function setBugsnagMetaData() {
   const session = await deviceStorage.read("USER_DATA");
   const [person] = included(session, "users");
   user = person && { id: String(person.id ?? ""), email: person.attributes?.email };
 }
 
-/** From now on reports speak of nobody. */
+/** Later reports contain no user. */
 export function forgetReportedUser() {
   user = undefined;
 }

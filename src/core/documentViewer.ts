@@ -1,5 +1,5 @@
 import { Config } from "./Config";
 
-/** Phones have no viewer for documents inside a page: a hosted one shows them. */
+/** Web views on phones can't display PDFs and office documents, so a hosted viewer renders them. */
 export const inDocumentViewer = (address: string) =>
   Config.GOOGLE_PDF_VIEWER_URL + encodeURIComponent(address);

@@ -1,11 +1,11 @@
-/** What screens tell each other without knowing each other, and what goes with it. */
+/** Events between screens that don't import each other, with their arguments. */
 interface Events {
-  /** Moves the drawer's highlight to an entry; -1 or null: none. */
+  /** Highlights an entry of the drawer; -1 or null: none. */
   setSideMenuItemIndex: [index: number | null];
   updateProfile: [];
-  /** The menu has led into the forum. */
+  /** The forum was opened from the menu. */
   forumVisited: [];
-  /** The user has begun a thread in the forum. */
+  /** The user has created a thread in the forum. */
   threadBegun: [];
   resetReportModeration: [];
 }
@@ -17,7 +17,7 @@ export const emitter = {
   emit<Name extends keyof Events>(name: Name, ...details: Events[Name]) {
     for (const listener of [...(listeners.get(name) ?? [])]) (listener as Listener<Name>)(...details);
   },
-  /** Gives the way to stop listening. */
+  /** Returns the function that unsubscribes. */
   on<Name extends keyof Events>(name: Name, listener: Listener<Name>): () => void {
     const heard = listeners.get(name) ?? new Set();
     listeners.set(name, heard.add(listener));

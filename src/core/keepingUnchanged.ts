@@ -2,8 +2,8 @@ const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === "object" && value !== null;
 
 /**
- * A document that came again. What hasn't changed in it stays the object that was held before, so that nothing that
- * shows it is drawn anew and nothing of it saved anew.
+ * Structural sharing: parts of a reloaded document that haven't changed keep their object identity, so that nothing is
+ * rendered or saved again for them.
  */
 export function keepingUnchanged<Content>(held: unknown, next: Content): Content {
   if (held === next || !isObject(held) || !isObject(next) || Array.isArray(held) !== Array.isArray(next)) {

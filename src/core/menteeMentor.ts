@@ -2,19 +2,19 @@ import { isOnline } from "./connectivity";
 import { type Slice, sliceReducer } from "./remote";
 import type { Thunk } from "./state";
 
-/** Loose marks that screens leave for one another; unset until then. Readers of a request take it back first. */
+/** Flags that screens set for each other; unset until then. Whoever handles a request resets its flag first. */
 interface Marks {
-  /** The mentee has come to the choice of a mentor. */
+  /** The mentee is choosing a mentor. */
   chooseYourMentor?: boolean;
-  /** The mentee looks at one proposed mentor. */
+  /** The mentee is viewing a proposed mentor. */
   chooseAsMentor?: boolean;
-  /** Home asks the menu for live counts. */
+  /** Home requests live counts from the menu. */
   connectionOfSocket?: boolean;
-  /** The screen of badges is asked whether there is a certificate now. */
+  /** Requests a check whether a certificate is available. */
   downloadIcon?: boolean;
-  /** A badge has been looked at. */
+  /** A badge has been viewed. */
   animation?: boolean;
-  /** The route that the menu has led to last. */
+  /** Last route opened from the menu */
   screenName?: string;
 }
 
@@ -25,7 +25,7 @@ const mark =
 export const mentorData = mark("DATA", "chooseYourMentor");
 export const chosseYourMentorData = mark("MENTOR_DATA", "chooseAsMentor");
 export const connectionData = mark("SOCKET_CONNECT", "connectionOfSocket");
-/** For the menu, which finds the connection standing. */
+/** Resets the request for live counts, once the phone is online. */
 export const takeBackConnectionRequest = (): Thunk => (dispatch, getState) => {
   if (isOnline(getState()) && getState().menteeMentorReducer.connectionOfSocket)
     dispatch(connectionData(false));

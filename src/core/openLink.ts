@@ -4,18 +4,18 @@ import { parseAddress } from "./showable";
 import type { Thunk } from "./state";
 import { Strings } from "./texts";
 
-// Addresses come from other people: these would run code inside the app or read its files.
+// Links come from other users: these protocols could run code inside the app or read its files.
 const unsafe = ["javascript:", "data:", "vbscript:", "file:", "content:", "blob:"];
 
 /**
- * Opens an address with the phone, and says so when that is not possible. It doesn't ask first: newer phones
- * answer "no" for apps that they would open all the same.
+ * Opens an address outside the app and shows an error if that fails. No `canOpenURL` first: newer phones return false
+ * for apps that would open.
  */
 export const openLink =
   (address: string): Thunk<Promise<void>> =>
   async (dispatch) => {
     try {
-      // As browsers read it: a tab within the protocol hides nothing.
+      // Parse like a browser: a tab or newline within the protocol ("java\tscript:") must not bypass the check.
       const protocol = parseAddress(address)?.protocol;
       if (!protocol || unsafe.includes(protocol)) throw new Error("unsafe address");
       await links.open(address);

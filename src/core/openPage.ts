@@ -3,7 +3,7 @@ import { openLink } from "./openLink";
 import { isShowable } from "./showable";
 import type { Thunk } from "./state";
 
-/** Shows a page from elsewhere inside the app. What the app may not show itself, the phone opens. */
+/** Shows a web page inside the app. Addresses that aren't allowed inside open in the phone's browser. */
 export const openPage =
   (address: string, title?: string): Thunk =>
   (dispatch) => {

@@ -9,7 +9,7 @@ afterEach(() => {
 });
 
 test.each([
-  // A Wednesday; then the Sunday of the same week, which began on 1 June.
+  // A Wednesday, then the Sunday of the same week (1 to 7 June).
   ["2026-06-03T09:00", "2026-05-31", { ended: true, thisWeek: false, withinTwoDays: true }],
   ["2026-06-03T09:00", "2026-06-03", { ended: false, thisWeek: true, withinTwoDays: true }],
   ["2026-06-03T09:00", "2026-06-05", { ended: false, thisWeek: true, withinTwoDays: true }],
@@ -36,7 +36,7 @@ test.each(["Europe/London", "America/New_York", "Pacific/Auckland"])("days are w
     true,
     false,
   ]);
-  // Clocks change between these days, here or there.
+  // Daylight saving time starts or ends between these dates in one of the time zones.
   for (const now of ["2026-03-05T09:00", "2026-03-26T09:00", "2026-09-24T09:00", "2026-10-22T09:00"]) {
     vi.setSystemTime(new Date(now));
     const inDays = (days: number) => dayjs().add(days, "day").format("YYYY-MM-DD");

@@ -5,7 +5,7 @@ import { Endpoints } from "./Endpoints";
 import { type Failure, type Reply, withPatience } from "./http";
 import { authorization } from "./session/authorization";
 
-/** What the attachment server says of a stored file; its id goes into avatars, messages and posts. */
+/** Reply of the attachment server. The id is used in avatars, messages and posts. */
 export interface StoredFile {
   id?: string;
   filename?: string;
@@ -15,19 +15,19 @@ export interface StoredFile {
 
 export interface Upload {
   form: FormData;
-  /** The web client's page that corresponds to this upload: "channels/42". */
+  /** The matching page of the web client, for the Referer header: "channels/42". */
   page?: string;
 }
 
 const secondsWithoutProgress = 5 * 60;
 
-/** Sends one file to the attachment server. Unlike `fetch`, axios tells how an upload gets on. */
+/** Uses axios because `fetch` reports no upload progress. */
 export async function send({ form, page = "" }: Upload): Promise<Reply<StoredFile>> {
   const token = await authorization();
   const headers = {
     "Content-Type": "multipart/form-data",
     "Cache-Control": "no-cache",
-    // Browsers set their own, and complain about any other.
+    // Browsers set this header themselves and forbid scripts to change it.
     ...(Platform.OS === "web" ? {} : { Referer: Config.WEB_CLIENT_URL + page }),
     ...(token ? { Authorization: token } : {}),
   };

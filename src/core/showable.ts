@@ -1,12 +1,12 @@
 import { Config } from "./Config";
 
-/** Whether pictures and pages from this address may be shown: encrypted ones, or those of the app's own hosts. */
+/** Whether the app may show this picture or page: HTTPS, or one of the app's own hosts. */
 export function isShowable(address: string): boolean {
   const { protocol, href = "" } = parseAddress(address) ?? {};
   return protocol === "https:" || ownRoots().some((root) => href.startsWith(root.href.replace(/\/*$/, "/")));
 }
 
-/** What a page may lead to, as a web view takes it. Everything else opens outside the app. */
+/** Allowed origins for a web view. Links to others open outside the app. */
 export const showableOrigins = () => ["https://*", ...new Set(ownRoots().map(({ origin }) => origin))];
 
 const ownRoots = () =>
@@ -15,7 +15,7 @@ const ownRoots = () =>
     return root && /^https?:$/.test(root.protocol) ? [root] : [];
   });
 
-/** Nothing for what is no address. */
+/** Undefined if the text isn't a URL. */
 export function parseAddress(address: string): URL | undefined {
   try {
     return new URL(address);

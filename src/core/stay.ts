@@ -1,8 +1,8 @@
 import type { Slice } from "./remote/sliceReducer";
 
 /**
- * One user's time in one project: a new object after every reset of the store. What was asked for during an
- * earlier stay must not come to light in this one.
+ * Identifies one user's time in one project: each reset of the store creates a new object. Compare it to detect replies
+ * to requests from before a sign-out or a project switch.
  */
 const stayReducer: Slice<object> = (stay = {}) => stay;
 export default stayReducer;

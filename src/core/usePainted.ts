@@ -1,9 +1,9 @@
 import { startTransition, useEffect, useState } from "react";
 
-// An idle phone shows a frame long before; a timer also runs where no frames are drawn, as in the background.
+// Enough for an idle phone to paint a frame. A timer, since `requestAnimationFrame` doesn't run in the background.
 const milliseconds = 50;
 
-/** Whether the first drawing can be seen: work on the rest before that would keep it from the screen. */
+/** True after the first paint. Render expensive content only then, so that it doesn't delay the screen. */
 export function usePainted(): boolean {
   const [isPainted, setPainted] = useState(false);
   useEffect(() => {

@@ -3,7 +3,7 @@ import { watchAppState } from "../platform/appState";
 
 const today = () => new Date().toDateString();
 
-/** Another text on another day. Phones keep apps for days, and what was written "today" then no longer was. */
+/** Changes when the app returns to the foreground on another day, so that texts such as "today" don't go stale. */
 export function useToday(): string {
   const [day, setDay] = useState(today);
   useEffect(() => watchAppState((inForeground) => inForeground && setDay(today())), []);

@@ -14,7 +14,7 @@ test("what is being written outlasts the app and a switch of projects, but for f
   expect(store.getState().written.texts[note]?.values).toEqual({ text: "Half a", picture });
   const again = await restart();
   expect(again.store.getState().written.texts[note]?.values).toEqual({ text: "Half a" });
-  // Back to how it began.
+  // Changing the form back to its initial values discards the draft.
   again.dispatch(write(note, empty, { text: "" }));
   expect((await again.restart()).store.getState().written.texts).toEqual({});
 });

@@ -8,18 +8,18 @@ import { heardBeforeSwitch } from "./running";
 import { type RootState, type Thunk, useAppDispatch, useAppSelector } from "./state";
 
 interface Text {
-  /** The fields of its form. */
+  /** Values of the form's fields */
   values: object;
-  /** When it was last changed. */
+  /** Time of the last change, in milliseconds */
   at: number;
-  /** It couldn't be sent as it stands here. */
+  /** The last attempt to send these values failed. */
   hasFailed?: boolean;
 }
 
 interface WrittenState {
-  /** What is still being written, by what it is for. */
+  /** Drafts by name. The name says what the draft belongs to. */
   texts: Readonly<Record<string, Text>>;
-  /** What is on its way to the server, by the same names: the attempt that sends it. */
+  /** Drafts that are being sent: the current attempt by name. */
   sending: Readonly<Record<string, object | undefined>>;
 }
 
@@ -48,7 +48,7 @@ const writtenReducer: Slice<WrittenState> = sliceReducer<WrittenState>(
       sending: { ...sending, [name]: attempt },
     }),
     SENDING_ENDED({ name, attempt, isSent }: Attempt & { isSent: boolean }, { texts, sending }) {
-      // Another user may be signed in by now, and write under the same name.
+      // Stale attempt: another user may have signed in and may have a draft with the same name.
       if (sending[name] !== attempt) return {};
       const unsent = { ...texts, [name]: { ...(texts[name] as Text), hasFailed: true } };
       return { sending: without(sending, name), texts: isSent ? without(texts, name) : unsent };
@@ -59,7 +59,7 @@ export default writtenReducer;
 
 const mostKept = 100;
 
-/** The phone clears copies of picked files when it needs room, and an update of the app moves them. */
+/** Removes picked files that no longer exist: the phone clears its cache, and app updates move files. */
 const withoutLostFiles = (text: unknown) =>
   JSON.parse(JSON.stringify(text), (_, value) =>
     isRecord(value) && typeof value.url === "string" && typeof value.format === "string"
@@ -72,7 +72,9 @@ const withoutLostFiles = (text: unknown) =>
 const isText = (part: unknown): part is Text =>
   isRecord(part) && isRecord(part.values) && typeof part.at === "number";
 
-/** Each text is a part of its own: a letter writes no other one. The oldest go, whose subject may be gone as well. */
+/**
+ * Each draft is saved as its own part, so typing writes only that one. The oldest drafts are dropped beyond the limit.
+ */
 export const savedWritten: SavedForm<WrittenState> = {
   toParts: ({ texts }) => texts,
   fromParts(parts) {
@@ -91,10 +93,10 @@ type Changes<Values> = Partial<Values> | ((values: Values) => Partial<Values>);
 const isSame = (one: object, other: object) =>
   Object.entries(one).every(([name, value]) => Object.is(value, other[name as keyof object]));
 
-/** Whether something is kept under this name. */
+/** Whether there is a draft with this name. */
 export const isBegun = (name: string) => (state: RootState) => state.written.texts[name] !== undefined;
 
-/** What stands in the form. An earlier version of the app may have kept a field in another form, or not at all. */
+/** Ignores values whose type has changed since an earlier version of the app saved them. */
 function valuesOf<Values extends object>(initial: Values, text: Text | undefined): Values {
   if (!text) return initial;
   const isSound = ([name, value]: [string, unknown]) => {
@@ -139,9 +141,8 @@ export const sendWritten =
   };
 
 /**
- * For everything that a user writes. It is kept by itself, whatever leads away from the page or ends the app, and
- * found again wherever the same `name` is asked for, until it has been sent. Where a name doesn't hold the id of a
- * record, it has to hold the project's.
+ * Form state that is saved automatically as a draft: it survives navigation and restarts until it has been sent. `name`
+ * must contain the id of a record, or else the project's id, so that drafts don't mix.
  */
 export function useWritten<Values extends object>(name: string, initial: Values) {
   const dispatch = useAppDispatch();
@@ -162,13 +163,13 @@ export function useWritten<Values extends object>(name: string, initial: Values)
     isChanged: text !== undefined,
     discard: () => void dispatch({ type: "WRITTEN_DISCARDED", name }),
     /**
-     * Runs once at a time, also for whoever opens the page anew meanwhile. What has arrived is gone from here; after
-     * `false`, or a failure, it stays.
+     * Sends the draft, one attempt at a time even if the screen is reopened. Deletes it on success; keeps it if `how`
+     * fails or resolves to `false`.
      */
     send: <Result>(how: (values: Values) => Promise<Result>) => dispatch(sendWritten(name, initial, how)),
     isSending,
     hasFailed: !isSending && text?.hasFailed === true,
-    /** For the field of one text: nothing can be typed while it is on its way, which would be lost. */
+    /** Props for a text field. Not editable while sending, since later changes would be lost. */
     typed: (member: TextIn<Values>) => ({
       value: values[member] as string,
       onChangeText: (typed: string) => change({ [member]: typed } as Partial<Values>),

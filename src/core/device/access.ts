@@ -6,20 +6,20 @@ import { Strings } from "../texts";
 
 type Source = "camera" | "gallery";
 
-// An alert that opens while a picker or sheet still closes would vanish with it.
+// iOS drops an alert that opens while a picker or sheet is still closing.
 const afterClosing = (open: () => void) => void setTimeout(open, 50);
 
 const reasonFor = (source: Source) =>
   source === "camera" ? Constants.CAMERA_PERMISSION : Constants.GALLERY_PERMISSION;
 const toSettings = () => void links.openAppSettings();
 
-/** Says where access that was refused before can be allowed, and leads there. */
+/** Explains that access was denied earlier, with a button to the phone's settings. */
 export const openSettings = (source: Source) =>
   afterClosing(() =>
     systemAlert("", reasonFor(source), [{ text: "Settings", onPress: toSettings }, { text: "Ok" }]),
   );
 
-/** The same where the user has pressed a button for this very source. */
+/** Same as `openSettings`, for when the user has pressed the button for this source. */
 export const offerSettings = (source: Source) =>
   afterClosing(() =>
     systemAlert("Permission denied", `Cannot access ${source}. Please enable access in settings.`, [
@@ -28,7 +28,7 @@ export const offerSettings = (source: Source) =>
     ]),
   );
 
-/** Says that access was refused. For both platforms, whatever its name. */
+/** Tells the user that access was denied. Used on both platforms, despite its name. */
 export const androidRequestAlert = (source: Source) =>
   afterClosing(() =>
     systemAlert(
@@ -38,7 +38,7 @@ export const androidRequestAlert = (source: Source) =>
     ),
   );
 
-/** Asks for access where the phone demands it; rejects when it can't even ask. */
+/** Requests the permission. Rejects when the request itself fails. */
 export function askForAccess(source: Source): Promise<boolean> {
   const texts = Strings.VALIDATION_MESSAGES;
   return source === "camera"

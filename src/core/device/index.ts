@@ -1,4 +1,4 @@
-// What features do with the phone itself: ask for access, check a picture, save a file, find a picture.
+// Device features for screens: permissions, picked pictures, saving files, picture addresses.
 export {
   androidRequestAlert,
   askForAccess,

@@ -9,18 +9,16 @@ import { pictureAddress } from "./pictureAddress";
 
 interface FileToSave {
   name: string;
-  /** Puts a number into the name even when it looks free. */
+  /** Adds a number to the name even if the name looks free. */
   numbered?: boolean;
   content: FileContent;
-  /** What iOS opens on the saved file; its documents folder is hard to find for most. */
+  /** How iOS shows the saved file. Without it most users wouldn't find the app's documents folder. */
   shownIn?: "preview" | "share sheet";
-  /** The words for a failure. */
+  /** Error text */
   failure?: string;
 }
 
-/**
- * Saves a file where its user finds it, without replacing another, and says how it went. True when it is saved.
- */
+/** Saves a file to the user's downloads without overwriting another one, and shows the result. True when saved. */
 export async function saveToPhone({
   name,
   numbered = false,
@@ -65,7 +63,6 @@ interface StoredAttachment {
   attachment_filename?: string | null;
 }
 
-/** Saves a file of a message or an assignment. */
 export async function saveAttachment({
   attachment_id,
   attachment_filename,
@@ -76,11 +73,11 @@ export async function saveAttachment({
     return false;
   }
   const name = attachment_filename || address.slice(address.lastIndexOf("/") + 1);
-  // Android hides other apps' downloads, so that a name can be taken without our seeing it.
+  // Android hides other apps' downloads, so a name that looks free may be taken.
   return saveToPhone({ name, numbered: Platform.OS === "android", content: { address } });
 }
 
-/** Saves a certificate, given as the base64 of a PNG picture, and leads back to the drawer. */
+/** Saves a certificate (a PNG picture as base64) and returns to the drawer. */
 export async function handleDownload(certificate: string | null | undefined): Promise<void> {
   if (!certificate) return;
   const saved = await saveToPhone({

@@ -14,7 +14,7 @@ const names = [
   ["Today", "Heddiw", "Today", "Heddiw"],
 ] as const;
 
-/** An English date with its month name, or "Today", in Welsh; the empty text when it holds neither. */
+/** Translates an English date with a month name, or "Today", into Welsh. Empty text for anything else. */
 export function WelshDate(english: string | null | undefined): string {
   const text = english ?? "";
   const row = names.findLast(([full, , short]) => text.includes(full) || text.includes(short));

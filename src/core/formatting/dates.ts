@@ -11,26 +11,26 @@ export type Moment = string | number | Date;
 
 const serverForm = /^(\d{4}-\d\d-\d\d) (\d\d:\d\d:\d\d) UTC$/;
 
-/** Reads any time that the app meets, the server's "2025-05-14 15:30:00 UTC" included. */
+/** Parses every time format in use, also the server's "2025-05-14 15:30:00 UTC". */
 export const parseTime = (moment: Moment) =>
   dayjs(typeof moment === "string" ? moment.replace(serverForm, "$1T$2Z") : moment);
 
-/** In English and local time; "LL" gives May 1, 2024. Nothing for what is no date. */
+/** Formats in English and local time; "LL" gives May 1, 2024. Empty text for an invalid date. */
 export function formatDate(moment: Moment, pattern: string): string {
   const time = parseTime(moment);
   return time.isValid() ? time.format(pattern) : "";
 }
 
-/** The same in the user's language. */
+/** Same as `formatDate`, in the user's language. */
 export function formatLocalDate(moment: Moment, pattern: string): string {
   const english = formatDate(moment, pattern);
   return Strings.getLanguage() === "en" ? english : WelshDate(english) || english;
 }
 
-/** The time of day: 09:05. */
+/** Time of day: 09:05 */
 export const formatChannelDate = (moment: Moment) => formatDate(moment, "HH:mm");
 
-/** When somebody was last seen: "today, 3.05 pm" or "5 Mar 2024, 9.30 am". */
+/** "Last active" text: "today, 3.05 pm" or "5 Mar 2024, 9.30 am". */
 export function formatTimestampForLastActive(moment: Moment): string {
   const time = parseTime(moment);
   const today = dayjs();

@@ -4,7 +4,7 @@ import { Strings } from "../texts";
 
 const { HTTP_ERROR_CODE, SERVER_NOT_FOUND, UNAUTHORIZED_ACCESS_CODE, REQ_FAILED } = Constants;
 
-/** What to say of a failed request; the number 401 where the caller has to act on it instead. */
+/** The error text for a failed request, or the number 401, which the caller has to handle. */
 export function fetchErrorMessage({ status, data }: Failure): string | typeof UNAUTHORIZED_ACCESS_CODE {
   if (status === undefined) return Strings.NETWORK_ERROR;
   if (status === UNAUTHORIZED_ACCESS_CODE) return UNAUTHORIZED_ACCESS_CODE;

@@ -14,12 +14,12 @@ const faces = {
   italic,
 } as const;
 
-/** The text style of a weight word; nothing for an unknown one, which leaves the phone's own font. */
+/** Font style for a weight name. Undefined for an unknown name: the system font is the fallback. */
 export function fontMaker(word: keyof typeof faces): TextStyle | undefined {
   const face = Object.hasOwn(faces, word) ? faces[word] : undefined;
   if (!face) return undefined;
   const { fontFamily, fontWeight } = face;
   if (Platform.OS === "ios") return face;
-  // A browser thickens a bold face once more when it is asked for bold as well.
+  // With a `fontWeight`, browsers would embolden the bold face a second time.
   return Platform.OS === "android" ? { fontFamily, fontWeight } : { fontFamily };
 }

@@ -1,4 +1,4 @@
-// How values look on screen: fonts, dates and times, sizes, words.
+// Formatting of values for display: fonts, dates and times, sizes, words.
 export {
   formatChannelDate,
   formatDate,

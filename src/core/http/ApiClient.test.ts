@@ -29,7 +29,7 @@ test("a request says who asks, in which project and language, as the device know
   const elsewhere = await headers(`${service.url}/site/terms`).catch(() => service.requests.at(-1)?.headers);
   expect(elsewhere).not.toHaveProperty("authorization");
 
-  // What can't be read is left out instead of failing every request.
+  // An unreadable project id is left out instead of failing every request.
   localStorage.setItem("PROJECT_ID", "{}\n");
   localStorage.setItem("ENGLISH", "fr");
   const unreadable = await headers();
@@ -51,7 +51,7 @@ test("every failure carries what its reader looks for", async () => {
     [{ status: 422, body: said("Taken") }, ["Taken", "Taken!", "Taken", false]],
     [{ status: 401, body: said("Failed", "Wrong password") }, ["Failed", "Failed!", "Wrong password", false]],
     [{ cut: true }, offline],
-    // A hotspot's page instead of the document.
+    // Captive portal: a Wi-Fi hotspot answers with its sign-in page in place of JSON.
     [{ malformed: true }, offline],
     [{ status: 502, malformed: true }, wordless],
     [{ status: 500, body: { errors: "many" } }, wordless],

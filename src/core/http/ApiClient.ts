@@ -7,7 +7,7 @@ import { type Failure, noReply } from "./failure";
 import type { RequestBody } from "./jsonApi";
 import { withPatience } from "./withPatience";
 
-/** What a successful request gives. `data` is missing where the server answered without a body. */
+/** `data` is undefined when the server answers without a body. */
 export interface Reply<Body> {
   status: number;
   headers: Record<string, unknown>;
@@ -15,7 +15,7 @@ export interface Reply<Body> {
 }
 
 interface Patience {
-  /** After so long the request counts as failed. */
+  /** Timeout without any data from the server */
   secondsWithoutAnswer?: number;
 }
 
@@ -32,7 +32,7 @@ async function signedIn(): Promise<Record<string, string>> {
 }
 
 async function headersNow(address: string, token: string | undefined): Promise<Record<string, string>> {
-  // Addresses also come out of documents: who the user is concerns nobody but our server.
+  // Addresses can come from server documents: never send the token to another host.
   if (!address.startsWith(root())) return {};
   const language = await deviceStorage.readOrFail("ENGLISH");
   return {
@@ -41,7 +41,7 @@ async function headersNow(address: string, token: string | undefined): Promise<R
   };
 }
 
-/** What cannot be read as JSON stays text. */
+/** Text that isn't JSON is returned as it is. */
 function contentOf(text: string): unknown {
   try {
     return cleaned(JSON.parse(text));
@@ -55,7 +55,7 @@ function received<Body>({ ok, status, headers }: Response, content: unknown): Re
     const data = typeof content === "object" && content !== null ? content : {};
     throw { status, data } satisfies Failure;
   }
-  // A page instead of a document comes from a hotspot's sign-in page, say, not from the server.
+  // Captive portal: a Wi-Fi hotspot answers with its sign-in page in place of JSON. Treat this as offline.
   if (typeof content === "string" && content.trim() !== "") throw noReply();
   return { status, headers: Object.fromEntries(headers), data: (content || undefined) as Body };
 }
@@ -79,7 +79,7 @@ async function send<Body>(
     const content = typeof body === "object" ? JSON.stringify(body) : body;
     [reply, text] = await withPatience(secondsWithoutAnswer, async (signal, signOfLife) => {
       const answer = await fetch(url, { method, headers, body: content, signal });
-      // The document itself may take as long again.
+      // The headers have arrived: restart the timeout for the body.
       signOfLife();
       return [answer, await answer.text()];
     });
@@ -91,9 +91,9 @@ async function send<Body>(
 
 const change = <Body>(...request: Parameters<typeof send>) => heardBeforeSwitch(send<Body>(...request));
 
-/** The one way to the REST server. It never retries, never shows anything and never changes the store. */
+/** The only client for the REST server. No retries, no messages, no changes to the store: callers do that. */
 export const ApiClient = {
-  /** `token` stands in for the stored sign-in, for a session that is not the device's own yet. */
+  /** `token` replaces the stored token, for a session that isn't saved on the device yet. */
   httpGet: <Body>(path: string, options?: { token?: string }) => send<Body>("GET", path, undefined, options),
   httpDelete: <Body>(path: string, patience?: Patience) => change<Body>("DELETE", path, undefined, patience),
   httpPost: <Body>(path: string, body?: RequestBody | object | string, patience?: Patience) =>

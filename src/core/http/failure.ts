@@ -6,7 +6,7 @@ export interface ErrorEntry {
   code?: number;
 }
 
-/** What every failed request rejects with: the server's reply, or the two network entries when none came. */
+/** What every failed request rejects with: the server's reply, or `noReply()` without a `status`. */
 export interface Failure {
   status?: number;
   data?: { errors?: ErrorEntry[]; error?: string | { message?: string; details?: string } };
@@ -17,16 +17,19 @@ export function noReply(): Failure {
   return { data: { errors: [entry, { ...entry }] } };
 }
 
-/** What the server has answered is of no use, and the app says why. */
+/** For a successful reply whose content can't be used: shows `title` as the error. */
 export const unusable = (title: string): Failure => ({ status: 200, data: { errors: [{ title }] } });
 
 export const isFailure = (reason: unknown): reason is Failure =>
   typeof reason === "object" && reason !== null && "data" in reason;
 
-/** No answer came at all: offline, connection lost, timed out. */
+/** No response at all: offline, connection lost or timeout. */
 export const isNoReply = (reason: unknown) => isFailure(reason) && reason.status === undefined;
 
-/** Only a refusal tells that nothing was done: without one, what was sent may have taken effect. */
+/**
+ * Whether the server may have processed the request although it failed (lost response, 5xx). Only a 4xx is a sure
+ * refusal.
+ */
 export const mayHaveArrived = (reason: unknown) =>
   reason instanceof Abandoned ||
   (isFailure(reason) && !(Number(reason.status) >= 400 && Number(reason.status) < 500));
@@ -37,23 +40,23 @@ export function errorEntries(reason: unknown): ErrorEntry[] {
 }
 
 /**
- * An action that ended because the user may not go on (signed out, access lost). Whoever ended it has said
- * what there is to say: callers stop their spinner and show nothing.
+ * Thrown to cancel an action, for example after a sign-out or loss of access. The user has already been told why:
+ * callers clean up and show no error.
  */
 export class Abandoned extends Error {
   override name = "Abandoned";
 }
 
-/** Which words of a failure the user sees. */
+/** Picks the error text for the user; undefined: show nothing. */
 export type MessageChoice = (reason: unknown) => string | undefined;
 
-// What comes from outside may be anything, and a record in place of a text would crash the screen.
+// Server data may have any type, and an object rendered as text would crash the screen.
 const words = (text: unknown) => (typeof text === "string" && text !== "" ? text : undefined);
 
-/** The server's own title of a failure, where it has given one. */
+/** Title of the server's first error, if any. */
 export const titleGiven: MessageChoice = (reason) => words(errorEntries(reason)[0]?.title);
 
-/** Says something in any case, unless whoever ended the work has done so. */
+/** Adds a general error text as fallback, except for abandoned actions. */
 const inAnyCase =
   (choice: MessageChoice): MessageChoice =>
   (reason) =>
@@ -61,7 +64,7 @@ const inAnyCase =
 
 export const firstTitle = inAnyCase(titleGiven);
 export const firstDetail = inAnyCase((reason) => words(errorEntries(reason)[0]?.detail));
-/** The second entry's title where there are two or more. */
+/** Title of the second error if there are two or more, else of the first. */
 export const secondOrFirstTitle = inAnyCase((reason) => {
   const [first, second] = errorEntries(reason);
   return words((second ?? first)?.title);

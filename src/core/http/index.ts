@@ -1,4 +1,4 @@
-// The way to the REST server: the client, its documents, and what a failure says.
+// REST client, JSON:API documents and failures.
 export { ApiClient, type Reply } from "./ApiClient";
 export {
   Abandoned,

@@ -2,7 +2,7 @@ import type { Declared } from "../incoming";
 import type { AttributesOf, RecordType } from "../state";
 import type { Failure } from "./failure";
 
-/** Documents as the server writes them. Whatever comes from outside may be missing. */
+/** JSON:API documents. Every field is optional, since the server may leave any out. */
 export interface Resource<Attributes extends Declared = Declared> {
   id?: string;
   type?: string;
@@ -33,7 +33,7 @@ export const firstRecord = <Attributes extends Declared>(
   list: ListDocument<Attributes> | null | undefined,
 ) => (Array.isArray(list?.data) ? list.data[0] : undefined);
 
-/** The list with other values in its first record. */
+/** Copy of the list with changed attributes in its first record. */
 export function withAttributes<Attributes extends Declared>(
   list: ListDocument<Attributes>,
   attributes: Partial<NoInfer<Attributes>>,
@@ -43,19 +43,19 @@ export function withAttributes<Attributes extends Declared>(
   return { ...list, data: [{ ...first, attributes: { ...first.attributes, ...attributes } }, ...others] };
 }
 
-/** The id of the one record that another is related to: of a project's "current_survey", say. */
+/** Id of a related record, for example of a project's "current_survey". */
 export function relatedId(record: Resource | null | undefined, name: string): string | undefined {
   const link = record?.relationships?.[name]?.data;
   return Array.isArray(link) ? undefined : link?.id;
 }
 
-/** The server says that there is nothing, which a document without a list does not say. */
+/** Only an explicit empty list counts: a document without a list says nothing. */
 export const isEmptyList = (list: ListDocument | null | undefined) =>
   Array.isArray(list?.data) && list.data.length === 0;
 
 export const recordCount = (list: Document<unknown> | null | undefined) => list?.meta?.record_count ?? 0;
 
-/** For replies whose record is needed: without it the request has failed. */
+/** Fails the request when a successful reply has no record. */
 export function withRecord<Reply extends Document<unknown>>(document: Reply): Reply {
   if (!document?.data) throw { status: 200, data: {} } satisfies Failure;
   return document;
@@ -64,7 +64,7 @@ export function withRecord<Reply extends Document<unknown>>(document: Reply): Re
 const nothing: readonly never[] = Object.freeze([]);
 const found = new WeakMap<object, Map<string, Resource[]>>();
 
-/** The side records of one type, always the same list for the same document. */
+/** Included records of one type. Memoised: the same document gives the same array, so selectors stay stable. */
 export function included<Type extends RecordType>(
   document: Document<unknown> | null | undefined,
   type: Type,

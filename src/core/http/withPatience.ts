@@ -1,6 +1,6 @@
 /**
- * Ends work that has shown no sign of life for so long. Phones and browsers count their own time limits
- * differently, and some would cut off a reply that is merely slow.
+ * Timeout that restarts with each sign of life, so that slow replies aren't cut off. Replaces the platforms' own
+ * timeouts, which differ.
  */
 export async function withPatience<Result>(
   seconds: number,

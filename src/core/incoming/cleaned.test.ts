@@ -21,7 +21,7 @@ test("what is unsound becomes sound or is missing", () => {
   });
 
   expect(cleaned(["7", null])).toEqual(["7"]);
-  // An empty list means that there is nothing, which nobody has said here.
+  // The list is missing rather than empty: an empty list would mean that the server has no records.
   expect(cleaned({ data: [null, 7] })).toEqual({});
   expect(cleaned({ data: [] })).toEqual({ data: [] });
 
@@ -31,7 +31,7 @@ test("what is unsound becomes sound or is missing", () => {
   expect(JSON.stringify(cleaned(lists)).length).toBeLessThan(200);
 });
 
-/** Whether a text is missing or null makes no difference to anybody. */
+/** Null and missing are equivalent here. */
 const withoutNulls = (value: unknown) =>
   JSON.parse(JSON.stringify(value), (_, inner) => (inner === null ? undefined : inner));
 

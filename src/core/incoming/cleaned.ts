@@ -2,7 +2,7 @@ import { type Check, isRecord, list, record, text } from "./declared";
 
 const declared = new Map<unknown, Check<object>>();
 
-/** What the attributes of these types hold from now on. */
+/** Registers the checks for attributes by record type. */
 export function declareRecords(records: { [type: string]: Check<object> }) {
   for (const [type, check] of Object.entries(records)) declared.set(type, check);
 }
@@ -10,9 +10,9 @@ export function declareRecords(records: { [type: string]: Check<object> }) {
 const anyRecord: Check<Record<string, unknown>> = (value) => (isRecord(value) ? value : undefined);
 const records = list(anyRecord);
 
-/** What all documents are made of, wherever they stand: in replies, in saved state, in live messages. */
+/** Members of every JSON:API document, in replies, saved state and socket events. */
 const ofDocuments: { [name: string]: Check<unknown> | undefined } = {
-  // Null says that there is nothing, which a missing list does not say.
+  // Null means that there is no record; a missing member means unknown.
   data: (value) => (value === null || isRecord(value) ? value : records(value)),
   included: records,
   errors: records,
@@ -26,12 +26,12 @@ const resource = record("record", {
   links: anyRecord,
 });
 
-// No document of the service comes near it, and what reads them must not run out of stack.
+// Real documents are far less deep. The limit prevents a stack overflow in the code that reads them.
 const deepest = 24;
 
 const isObject = (value: unknown): value is object => typeof value === "object" && value !== null;
 
-/** Fields that aren't declared may hold anything, but nothing endless. */
+/** Undeclared fields may hold anything, but their depth is limited. */
 function cutOff(value: object, depth: number) {
   for (const [name, member] of Object.entries(value)) {
     if (!isObject(member)) continue;
@@ -60,16 +60,15 @@ function visit(value: object, depth: number) {
     const member = members[name];
     const sound = check ? check(member) : member;
     const kept = isObject(sound) && depth >= deepest ? undefined : sound;
-    // Taking a member away would make the record slower to read.
+    // Set to undefined instead of `delete`, which would make access to the object slower.
     if (kept !== member) members[name] = kept;
     if (isObject(kept)) visit(kept, depth + 1);
   }
 }
 
 /**
- * Makes a document that has just come from outside hold what its types promise, and what can't be saved is missing.
- * To be used on freshly read JSON, which nobody else holds yet: it is changed in its place, since documents can have
- * thousands of records.
+ * Validates a document from outside against its declared types; invalid values become undefined. Mutates its argument
+ * for speed (documents can have thousands of records): pass only freshly parsed JSON.
  */
 export function cleaned<Value>(value: Value): Value {
   const sound = Array.isArray(value) ? (value.filter((entry) => entry !== null) as Value) : value;

@@ -1,9 +1,9 @@
-/** Gives the value, or what can be saved of it; undefined where nothing can. Null is nothing, unless declared. */
+/** Returns the valid part of a value, or undefined. Null counts as missing, unless declared with `orNull`. */
 export type Check<Value> = (value: unknown) => Value | undefined;
 type Needed<Value> = Check<Value> & { isNeeded: true };
 type Fields = Record<string, Check<unknown>>;
 
-/** What a declaration promises: `interface Thread extends Of<typeof threads> {}`. */
+/** The type that a declaration describes: `interface Thread extends Of<typeof threads> {}`. */
 export type Of<Declaration> = Declaration extends Check<infer Value> ? Value : never;
 type NeededIn<All> = { [name in keyof All]: All[name] extends Needed<unknown> ? name : never }[keyof All];
 type RecordOf<All> = { [name in keyof Pick<All, NeededIn<All>>]: Of<All[name]> } & {
@@ -13,7 +13,7 @@ type RecordOf<All> = { [name in keyof Pick<All, NeededIn<All>>]: Of<All[name]> }
   : never;
 
 declare const isDeclared: unique symbol;
-/** Only types that come from a declaration have it: documents take no others, whose fields nobody would check. */
+/** Brand of declared types. Documents accept no others, so that no unchecked field is used. */
 export interface Declared {
   readonly [isDeclared]?: true;
 }
@@ -41,17 +41,19 @@ export const orNull =
   <Value>(check: Check<Value>): Check<Value | null> =>
   (value) =>
     value === null ? null : check(value);
-/** The first that takes the value. */
+/** The first check that accepts the value wins. */
 export const either =
   <One, Other>(one: Check<One>, other: Check<Other>): Check<One | Other> =>
   (value) =>
     one(value) ?? other(value);
 
-/** Without this field the record is of no use, and leaves its list. */
+/** A record without this field is invalid and is removed from its list. */
 export const needed = <Value>(check: Check<Value>): Needed<Value> =>
   Object.assign((value: unknown) => check(value), { isNeeded: true as const });
 
-/** Without its unsound entries. One that had no other is not an empty list, but missing. */
+/**
+ * Removes invalid entries. If all were invalid, the list is missing rather than empty: empty would mean "no records".
+ */
 export const list =
   <Entry>(check: Check<Entry>): Check<Entry[]> =>
   (value) => {
@@ -65,7 +67,7 @@ export const list =
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === "object" && value !== null && !Array.isArray(value);
 
-/** Values of one kind by names that nobody knows beforehand. The unsound ones leave. */
+/** An object with arbitrary keys and values of one kind. Invalid values are removed. */
 export const dictionary =
   <Value>(check: Check<Value>): Check<Record<string, Value>> =>
   (value) => {
@@ -78,20 +80,22 @@ export const dictionary =
     return value as Record<string, Value>;
   };
 
-/** What JSON calls it, but for lists and nothing, which `typeof` calls objects. */
+/** Like `typeof`, but tells lists and null from objects. */
 export const jsonKind = (value: unknown) =>
   Array.isArray(value) ? "list" : value === null ? "nothing" : isRecord(value) ? "record" : typeof value;
 
 const told = new Set<string>();
-/** Names the kind alone: what people write and sign in with belongs in no console. */
+/** Logs only the kind of the value: the value itself may be private. */
 function tellDevelopers(field: string, came: unknown) {
   if (!__DEV__ || told.has(field)) return;
   told.add(field);
-  // biome-ignore lint/suspicious/noConsole: a field that vanishes without a word costs hours
+  // biome-ignore lint/suspicious/noConsole: a field that disappears silently is hard to debug
   console.warn(`${field} is not as declared: ${jsonKind(came)}`);
 }
 
-/** Freshly read JSON is changed in its place. Fields that aren't declared stay as they are. */
+/**
+ * Checks the declared fields and leaves the others as they are. Mutates its argument: pass only freshly parsed JSON.
+ */
 export function record<All extends Fields>(name: string, fields: All): Check<RecordOf<All>> {
   const checks = Object.entries(fields).map(([field, check]) => ({
     field,
@@ -105,7 +109,7 @@ export function record<All extends Fields>(name: string, fields: All): Check<Rec
       if (member === undefined && !isNeeded) continue;
       const sound = check(member);
       const isUseless = isNeeded && sound === undefined;
-      // Null elsewhere says that there is nothing, and needs no mending.
+      // Null for an optional field is normal and needs no warning.
       if (isUseless || (sound !== member && member !== null)) tellDevelopers(`${name}.${field}`, member);
       if (sound !== member) value[field] = sound;
       if (isUseless) return undefined;

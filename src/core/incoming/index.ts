@@ -1,4 +1,4 @@
-// Whatever comes from outside passes through here, so that everything behind it can trust its types.
+// Runtime validation of all data from outside, so that the rest of the code can trust its types.
 export { cleaned, declareRecords } from "./cleaned";
 export {
   type Check,

@@ -4,16 +4,16 @@ import type { Slice } from "../remote";
 import type { RootState, Thunk } from "../state";
 import { listedRecords, placeOf, type Records, recordAt } from "./records";
 
-/** What is known of a list. The records themselves stand in `records`, where all lists share them. */
+/** State of one list. Its records are in `records`, which all lists share. */
 export interface HeldList {
   places: readonly string[];
-  /** How many pages have come; 0: nothing is known yet. */
+  /** Number of loaded pages; 0: not loaded yet. */
   pages: number;
-  /** How many records the server says there are. */
+  /** Total number of records on the server. */
   count: number;
-  /** The request under way. Only its reply counts: a later request takes its place. */
+  /** The current request. Replies of earlier requests are ignored (race condition). */
   load: { isFirstPage: boolean } | null;
-  /** The request that failed last, with the server's words. */
+  /** The last failed request, with the server's error text. */
   failure: { isFirstPage: boolean; words?: string } | null;
 }
 
@@ -30,7 +30,7 @@ export const listsReducer: Slice<Readonly<Record<string, HeldList>>> = (lists = 
   return { ...lists, [name]: { ...unknown, ...lists[name], ...changes } };
 };
 
-/** Forgets a list, and those of its rows that stand in no other one. */
+/** Removes a list from the cache, with those records that no other list holds. */
 export const letGo =
   (name: string): Thunk =>
   (dispatch, getState) => {
@@ -40,10 +40,10 @@ export const letGo =
     dispatch({ type: "LIST_LET_GO", name, gone });
   };
 
-/** Whether a record still belongs to the list that brought it: one that was archived since may not. */
+/** Filters out records that no longer belong to their list, for example because they were archived since. */
 export type Belongs<Attributes extends Declared> = (attributes: Partial<Attributes>) => boolean;
 
-/** The records at these places as they are now. */
+/** The current records for these places. */
 export function rowsAt<Attributes extends Declared>(
   places: Iterable<string>,
   records: Records,
@@ -55,14 +55,14 @@ export function rowsAt<Attributes extends Declared>(
 
 export const mayHaveMore = ({ pages, places, count }: HeldList) => pages > 0 && places.length < count;
 
-/** Records that have left since moved the server's pages: what came up from the next one is fetched as well. */
+/**
+ * When held records have left the list, the server's pages have shifted: load an earlier page again, so that no record
+ * is skipped.
+ */
 export const nextPage = ({ pages, places }: HeldList, rows: number, pageSize: number) =>
   Math.max(pages + 1 - Math.ceil((places.length - rows) / pageSize), 1);
 
-/**
- * Further pages follow what is held. A record that has moved down to one of them stays where it was. A list without
- * pages is complete.
- */
+/** Appends a page to what is held. Records that appear on both keep their place. A list without pages is complete. */
 export function withPage<Attributes extends Declared>(
   held: readonly string[],
   page: Document<unknown>,
@@ -72,7 +72,7 @@ export function withPage<Attributes extends Declared>(
 ) {
   const loaded = listedRecords(page).map(placeOf);
   const places = rowsAt(new Set([...held, ...loaded]), records, belongs).map(placeOf);
-  // An empty page is the end, whatever the server counts.
+  // An empty page is the end, even if the server's count says otherwise.
   const isEnd = loaded.length === 0 || !Number.isFinite(pageSize);
   return { places, count: isEnd ? places.length : recordCount(page) };
 }

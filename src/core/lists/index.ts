@@ -1,4 +1,4 @@
-// Lists that come from the server page by page, and the records that all lists and pages share.
+// Paginated lists, and the records that all lists and pages share.
 export { listsReducer } from "./heldList";
 export { listOf } from "./listOf";
 export { markedAs } from "./markedAs";

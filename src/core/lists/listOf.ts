@@ -2,8 +2,8 @@ import type { Declared } from "../incoming";
 import type { Given, RemoteList } from "./remoteList";
 
 /**
- * This topic's threads, that search: one list as a list that needs no argument. For screens that show now one kind,
- * now another: `useList(words ? listOf(getFound, words) : listOf(getAll))`.
+ * Binds a list's argument. For screens that switch between lists: `useList(words ? listOf(getFound, words) :
+ * listOf(getAll))`.
  */
 export const listOf = <Argument, Attributes extends Declared>(
   list: RemoteList<Argument, Attributes>,

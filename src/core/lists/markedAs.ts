@@ -1,4 +1,4 @@
-/** How a record's mark looks after the user has set or taken it back: sent twice, it counts once. */
+/** Optimistic update of a like or similar mark. Idempotent: setting a mark twice counts once. */
 export const markedAs = (
   on: boolean,
   { count, status }: { count: string; status: string },

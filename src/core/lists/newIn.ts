@@ -8,7 +8,7 @@ import type { RemoteList } from "./remoteList";
 
 type Part<Value> = Value extends object ? { [name in keyof Value]?: Part<Value[name]> } : Value;
 
-/** Whether everything that is wanted stands in the record; it may hold more. */
+/** Deep comparison: `held` contains everything in `wanted` and may contain more. */
 function holds(held: unknown, wanted: unknown): boolean {
   if (typeof wanted !== "object" || wanted === null) return held === wanted;
   if (Array.isArray(wanted) && (!Array.isArray(held) || held.length !== wanted.length)) return false;
@@ -17,14 +17,20 @@ function holds(held: unknown, wanted: unknown): boolean {
   );
 }
 
-/** The server counts on: whatever it makes from now on gets a higher id. */
+/** Ids on the server only go up: a record made from now on has a higher one. */
 const newestId = ({ records }: RootState, type: RecordType) =>
   recordsOfType(records, type).reduce((newest, { id }) => Math.max(newest, Number(id)), 0);
 
-/** What is known of a list serves one attempt: it lacks what that has made. */
+/**
+ * Lists that already served as the state before an attempt. They lack the record which that attempt made, so the next
+ * attempt has to load again.
+ */
 const used = new WeakSet<readonly string[]>();
 
-/** Makes sure that a list is known as it was before an attempt, and tells whether it is. Rejects without a connection. */
+/**
+ * Loads the list if needed, so that a new record can be told from older ones. False: the list couldn't be loaded.
+ * Rejects when offline.
+ */
 export const learnBefore =
   <Attributes extends Declared>(list: RemoteList<undefined, Attributes>): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
@@ -32,7 +38,7 @@ export const learnBefore =
     try {
       if (held().pages === 0 || used.has(held().places)) await dispatch(list());
     } catch (reason) {
-      // A list that can't be shown keeps nobody from adding to it.
+      // A server error for the list must not prevent adding to it.
       if (isNoReply(reason) || reason instanceof Abandoned) throw reason;
       return false;
     }
@@ -41,8 +47,8 @@ export const learnBefore =
   };
 
 /**
- * For `madeOnce`: the attempt makes a record of this type, which then stands on the first page of this list and holds
- * at least this. `author`: what tells it from equal ones that others have made, where the list shows them.
+ * Trace for `madeOnce`: the attempt creates a record of this type, which appears on the first page of this list with at
+ * least the `wanted` attributes. `author` tells it from equal records by other people, where the list shows those.
  */
 export const newIn = <Type extends RecordType>(
   type: Type,

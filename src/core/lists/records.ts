@@ -4,8 +4,8 @@ import type { Slice } from "../remote";
 import { type AttributesOf, type RecordType, type RootState, useAppSelector } from "../state";
 
 /**
- * Every record that a list or a page of its own has brought, once. They lie in drawers by how their ids end: of
- * thousands, a reply copies only the drawers that it changes.
+ * Normalised cache of all records from lists and pages. Split into buckets by the last two characters of the id: with
+ * thousands of records, a reply copies only the buckets that it changes.
  */
 export type Records = Readonly<Record<string, Drawer>>;
 type Drawer = Readonly<Record<string, Resource>>;
@@ -16,13 +16,13 @@ const drawerOf = (place: string) => place.slice(-2);
 export const recordAt = (records: Records, place: string): Resource | undefined =>
   records[drawerOf(place)]?.[place];
 
-/** All that are known of one type: it looks through every record. */
+/** Slow with many records: looks through all types. */
 export const recordsOfType = <Type extends RecordType>(records: Records, type: Type) =>
   Object.values(records).flatMap((drawer) =>
     Object.values(drawer).filter((record) => record.type === type),
   ) as Resource<AttributesOf<Type>>[];
 
-/** A list's short record takes nothing away from what the record's own document has told. */
+/** Merges, since lists contain fewer attributes than a record's own document. */
 const joined = (held: Resource | undefined, { attributes, relationships, ...rest }: Resource): Resource => ({
   ...held,
   ...rest,
@@ -31,8 +31,8 @@ const joined = (held: Resource | undefined, { attributes, relationships, ...rest
 });
 
 /**
- * Takes up the `records` of any action, and lets go those at the `gone` places. A record with some attributes changes
- * only these.
+ * Handles every action with `records` to merge or `gone` places to remove. Attributes missing in an action keep their
+ * value.
  */
 export const recordsReducer: Slice<Records> = (held = {}, action) => {
   const { records = [], gone = [] } = action as { records?: Resource[]; gone?: string[] };
@@ -56,7 +56,7 @@ const isRecord = (record: Resource | null | undefined): record is Resource => re
 export const listedRecords = ({ data }: Document<unknown>) =>
   [data as Resource | Resource[] | null | undefined].flat().filter(isRecord);
 
-/** A remote action's `members`, where its document's records belong to what all screens share. */
+/** For a remote action's `members`: adds the document's records to the shared cache. */
 export const sharedRecords = (document: Document<unknown>) => ({
   records: [...listedRecords(document), ...(document.included ?? []).filter(isRecord)],
 });
@@ -67,6 +67,5 @@ export const recordOf = <Type extends RecordType>(
   id: string | number | undefined,
 ) => recordAt(records, placeOf({ type, id: String(id) })) as Resource<AttributesOf<Type>> | undefined;
 
-/** One record as it is now, whichever list or page brought it. */
 export const useRecord = <Type extends RecordType>(type: Type, id: string | number | undefined) =>
   useAppSelector((state) => recordOf(state, type, id));

@@ -12,13 +12,13 @@ interface Boat extends Of<typeof boats> {}
 const boat = (id: string, attributes: Partial<Boat> = {}) => ({ type: "boats", id, attributes });
 const reply = <Body>(data: Body): Reply<Body> => ({ status: 200, headers: {}, data });
 
-/** A harbour that shows two boats a page. */
+/** A list with two records per page. */
 async function atHarbour(...ids: string[]) {
   const { dispatch, store } = await startApp();
   const harbour = {
     boats: ids.map((id) => boat(id)),
     asked: [] as number[],
-    /** What each answer waits for. */
+    /** Delays each reply. */
     weather: () => Promise.resolve(),
   };
   const getBoats = remoteList("GET_BOATS", {

@@ -15,14 +15,14 @@ import {
 import { sharedRecords } from "./records";
 
 interface Options<Argument, Attributes extends Declared> {
-  /** Asks for one page; `page` is the part of the query that names it. */
+  /** Requests one page; `page` holds the query parameters for pagination. */
   call(argument: Argument, tools: Tools & { page: string }): Promise<Reply<ListDocument<Attributes>>>;
-  /** Without it the list comes whole. */
+  /** Without a page size the whole list is loaded at once. */
   pageSize?: number;
   belongs?: Belongs<Attributes>;
   /**
-   * For lists that grow in number all the time, as every thread has one: how many are held after their screens have
-   * gone. The rows of the others are forgotten as well, so nothing but lists and their rows may show these.
+   * Cache limit, for lists that exist in large numbers, such as one per thread: how many stay in the store after their
+   * screens have closed. The records of evicted lists are removed too, so only lists may show them.
    */
   mostLeft?: number;
 }
@@ -30,43 +30,43 @@ interface Options<Argument, Attributes extends Declared> {
 export type Given<Argument> = undefined extends Argument ? [argument?: Argument] : [argument: Argument];
 
 export interface RemoteList<Argument, Attributes extends Declared> {
-  /** Loads the first page, which replaces what is held, and gives it. */
+  /** Loads the first page, which replaces all held pages. */
   (...argument: Given<Argument>): Thunk<Promise<ListDocument<Attributes>>>;
-  /** The same, but joins a load under way: for whoever opens a screen that shows the list. */
+  /** For opening screens: loads the first page, or joins a request already running. */
   open(...argument: Given<Argument>): Thunk<Promise<unknown>>;
-  /** Loads it before the screen that shows it is there, which then doesn't ask again. */
+  /** Prefetch: the screen that opens next doesn't load the list again. */
   ahead(...argument: Given<Argument>): Thunk<Promise<unknown>>;
-  /** Loads the page after those held, unless there is none or the list is being loaded. */
+  /** Loads the next page, unless all are held or a request is running. */
   next(...argument: Given<Argument>): Thunk<Promise<unknown>>;
-  /** For whoever shows it; what this gives is to be called when that ends. */
+  /** Marks the list as in use, so that it isn't evicted. Returns the cleanup function. */
   show(...argument: Given<Argument>): Thunk<() => void>;
-  /** With another argument it is another list: another topic's threads, another search. */
+  /** Key of the list in the store. Each argument has its own list. */
   nameFor(...argument: Given<Argument>): string;
   belongs?: Belongs<Attributes>;
 }
 
-/** A server in trouble speaks to developers, and in English. */
+/** Error texts of 5xx replies are technical and in English: don't show them. */
 const wordsFor = (reason: unknown) =>
   isFailure(reason) && Number(reason.status) >= 500 ? undefined : titleGiven(reason);
 
 /**
- * A list that comes from the server page by page; `useList` and `PagedList` show it. A failure raises no dialog:
- * the list says it in its place, with a way to try again.
+ * A paginated list from the server, shown by `useList` and `PagedList`. Failures open no dialog: the list shows them in
+ * place, with a retry button.
  */
 export function remoteList<Argument, Attributes extends Declared>(
   name: string,
   { call, pageSize = Number.POSITIVE_INFINITY, belongs, mostLeft }: Options<Argument, Attributes>,
 ): RemoteList<Argument, Attributes> {
   const nameFor = (argument?: Argument) => (argument === undefined ? name : name + JSON.stringify(argument));
-  /** The first pages that are on their way, by what the store holds of them. */
+  /** Running requests for the first page, by the list's `load` object. */
   const underWay = new WeakMap<object, Promise<unknown>>();
-  /** When what nobody has opened yet came ahead, by its places. */
+  /** Time of each prefetch that no screen has used yet, by the list's `places`. */
   const unopened = new WeakMap<object, number>();
   const getPage = remoteAction(name, {
     call: ({ argument, page }: { argument: Argument; page: number }, tools) =>
       call(argument, { ...tools, page: `page[number]=${page}&page[size]=${pageSize}` }),
     accept(document) {
-      // That there is nothing has to be said.
+      // A missing list counts as failure; only an explicit empty one means "no records".
       if (document?.data === undefined) throw { status: 200, data: {} } satisfies Failure;
       return document;
     },
@@ -109,7 +109,7 @@ export function remoteList<Argument, Attributes extends Declared>(
     (dispatch, getState) => {
       const { load: request, places } = heldList(getState(), nameFor(argument));
       if (Date.now() - (unopened.get(places) ?? 0) < stillNew) {
-        // Several parts of a screen may open it at once.
+        // Deferred: several components of a screen may open the list in the same turn.
         setTimeout(() => unopened.delete(places));
         return Promise.resolve();
       }
@@ -131,9 +131,9 @@ export function remoteList<Argument, Attributes extends Declared>(
       return mayBeIgnored(load(argument as Argument, false, { dispatch, getState }));
     };
 
-  /** Once for each who shows them. */
+  /** Lists in use, once for each component that shows them. */
   const shown: string[] = [];
-  /** Those that nobody shows any more, the last one at the end. */
+  /** Lists that are no longer shown, the most recent last (LRU). */
   let left: string[] = [];
   const show =
     (argument?: Argument): Thunk<() => void> =>

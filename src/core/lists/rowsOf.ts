@@ -5,8 +5,8 @@ import { heldList, rowsAt } from "./heldList";
 import type { Given, RemoteList } from "./remoteList";
 
 /**
- * The rows of a list as they are now, wherever they are needed. The array is a new one each time: selectors take
- * from it what they are after.
+ * The current rows of a list, for use outside `useList`. Not memoised: returns a new array each time, so selectors
+ * should pick a value from it.
  */
 export const rowsOf = <Argument, Attributes extends Declared>(
   state: RootState,
@@ -15,14 +15,13 @@ export const rowsOf = <Argument, Attributes extends Declared>(
 ): Resource<Attributes>[] =>
   rowsAt<Attributes>(heldList(state, list.nameFor(...argument)).places, state.records, list.belongs);
 
-/** For lists that hold one record. */
 export const firstRow = <Argument, Attributes extends Declared>(
   state: RootState,
   list: RemoteList<Argument, Attributes>,
   ...argument: Given<Argument>
 ): Resource<Attributes> | undefined => rowsOf(state, list, ...argument)[0];
 
-/** Whether a list is known, or couldn't be loaded: nothing else is to come for now. */
+/** Whether the first page has loaded or failed. */
 export function isSettled<Argument, Attributes extends Declared>(
   state: RootState,
   list: RemoteList<Argument, Attributes>,

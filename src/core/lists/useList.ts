@@ -8,19 +8,18 @@ import { type RootState, useAppDispatch, useAppSelector } from "../state";
 import { type HeldList, heldList, mayHaveMore, rowsAt } from "./heldList";
 import type { Given, RemoteList } from "./remoteList";
 
-/** What `PagedList` shows. */
 export interface ListView<Row> extends Pick<HeldList, "load" | "failure" | "count"> {
   rows: readonly Row[];
-  /** The first page has come, at some time. */
+  /** The first page has been loaded at least once. */
   isKnown: boolean;
-  /** The server holds more than is shown. */
+  /** The server has more rows than are loaded. */
   more: boolean;
-  /** Loads the first page anew. */
+  /** Loads the first page again. */
   reload(): Promise<unknown>;
   next(): Promise<unknown>;
 }
 
-/** Gives the same rows until one of them has changed. */
+/** Memoised: returns the same array until a row changes. */
 const rowSelector = <Argument, Attributes extends Declared>(
   { belongs }: RemoteList<Argument, Attributes>,
   name: string,
@@ -32,8 +31,8 @@ const rowSelector = <Argument, Attributes extends Declared>(
   );
 
 /**
- * A list as it is now. It is loaded anew when it comes to the screen, unless whoever opened the screen has just
- * asked for it; what is known shows meanwhile.
+ * A list for a screen. Reloads when the screen opens, unless the list was just prefetched; cached rows are shown
+ * meanwhile.
  */
 export function useList<Argument, Attributes extends Declared>(
   list: RemoteList<Argument, Attributes>,
@@ -43,11 +42,11 @@ export function useList<Argument, Attributes extends Declared>(
   const online = useAppSelector(isOnline);
   const name = list.nameFor(...argument);
   const held = useAppSelector((state) => heldList(state, name));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the name stands for the list and its argument
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the name identifies the list and its argument
   const selectRows = useMemo(() => rowSelector(list, name), [name]);
   const rows = useAppSelector(selectRows);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: likewise
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the name identifies the list and its argument
   const { reload, next, open, show } = useMemo(
     () => ({
       reload: () => dispatch(list(...argument)),
@@ -61,7 +60,7 @@ export function useList<Argument, Attributes extends Declared>(
   useEffect(show, [show]);
 
   const { load, failure, count } = held;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only coming online is a reason to try again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: retry only when the phone comes back online
   useEffect(() => {
     if (online && failure) void (failure.isFirstPage ? open() : next());
   }, [online]);

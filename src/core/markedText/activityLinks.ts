@@ -5,7 +5,10 @@ interface ActivityLink {
   address: string;
 }
 
-/** Finds links written as "(label|<address>)". The address runs to the last ">)" before the next blank. */
+/**
+ * Finds links written as "(label|<address>)". An address ends at the last ">)" before the next blank, as it may contain
+ * ">)" itself.
+ */
 export function activityLinks(text: string): ActivityLink[] {
   const links: ActivityLink[] = [];
   let labelFrom = 0;

@@ -1,7 +1,7 @@
 import { characters } from "../formatting";
 import type { Piece } from "./markedPieces";
 
-/** As much of the text as has room, without half an emoji at its end. */
+/** Cuts a text without splitting an emoji. */
 function wholeCharacters(text: string, room: number): string {
   let end = 0;
   for (const { length } of characters(text.slice(0, room + 1))) {
@@ -11,10 +11,7 @@ function wholeCharacters(text: string, room: number): string {
   return text.slice(0, end);
 }
 
-/**
- * The first part of a text, with `room` for so many letters as they were typed. A link that the cut splits still
- * opens its whole address; other marks need their end to count.
- */
+/** Shortens a text to `room` characters, counted as typed. A link cut in the middle still opens its full address. */
 export function beginning<Style>(pieces: readonly Piece<Style>[], room: number): Piece<Style>[] {
   const shown: Piece<Style>[] = [];
   let left = room;

@@ -1,4 +1,4 @@
-// What people write: bold and italic words, links in their several forms, videos.
+// Markup in user texts: bold, italic, links and videos.
 export { activityLinks } from "./activityLinks";
 export { beginning } from "./beginning";
 export { detectHTMLTags, linkAddress, linkifyText, unwrapLinks } from "./links";

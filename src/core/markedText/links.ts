@@ -1,11 +1,11 @@
 import { activityLinks } from "./activityLinks";
 
-/** Stands before the link of a recommended article, in the language of whoever sent it. */
+/** Prefix of a recommended article's link, in the sender's language. */
 const articleMark = /Read this article:|Darllen yr erthygl hon:/g;
 
 const replaceWithLink = (address: string) => `href="${address}"`;
 
-/** Turns links written as "(label|<address>)" or "<address>" into `href="address"`. */
+/** Converts "(label|<address>)" and "<address>" to `href="address"`. */
 export function linkifyText(text: string): string {
   let done = 0;
   let linked = "";
@@ -25,10 +25,9 @@ const linkifyBareLinks = (text: string) =>
       : word;
   });
 
-/** Keyboards like to write "Https" at the start of a sentence. */
+/** Case-insensitive, since keyboards capitalise "Https" at the start of a sentence. */
 const addLinkProtocols = (text: string) => text.replace(/href="(?!https?:\/\/)/gi, 'href="http://');
 
-/** The address that a pressed link opens. */
 export function linkAddress(pressed: string): string {
   const address = pressed.replace(articleMark, "").replace(/[<>"\s]/g, "");
   if (/^[^/:?#@]+@[^/@]+$/.test(address)) return `mailto:${address}`;
@@ -36,11 +35,11 @@ export function linkAddress(pressed: string): string {
   return linkifyText(`<${once}>`).slice('href="'.length, -1);
 }
 
-/** Takes the angle brackets off the links of a text. */
+/** Removes the angle brackets around links. */
 export const unwrapLinks = (text: string) =>
   text.replace(/<([^\s<>][^<>]+[^\s<>])>/g, (_, inside: string) => inside.replace(articleMark, "").trim());
 
-/** Whether a text from the server is to be drawn as HTML. */
+/** Whether a text from the server should be rendered as HTML. */
 export function detectHTMLTags(text: string): boolean {
   const tag = text.search(/<[a-z]/i);
   return tag >= 0 && text.indexOf(">", tag) > 0;

@@ -1,10 +1,10 @@
 import { type Pattern, RichTextPatterns } from "./patterns";
 
-/** How the stretches of one pattern look, and what pressing one of them does. */
+/** Style of one pattern's matches, and the action when one is pressed. */
 interface Look<Style> {
   style?: Style;
   press?: (match: string) => void;
-  /** What stands in place of the match; otherwise the match without its marks. */
+  /** Text to show for a match. Default: the match without its markup characters. */
   shown?: (match: string) => string;
 }
 
@@ -12,18 +12,18 @@ export interface Mark<Style> extends Look<Style> {
   pattern: Pattern;
 }
 
-/** A part of a text as it is drawn: plain, or taken by a mark. */
+/** One piece of a text to render: plain, or matched by a pattern. */
 export interface Piece<Style> {
   text: string;
-  /** What the writer typed. */
+  /** The original text, including markup */
   match: string;
   mark?: Mark<Style>;
 }
 
-// Nobody honestly marks this much, and drawing it would freeze a phone.
+// Limit for texts made to freeze the phone with thousands of styled pieces.
 const mostPieces = 1000;
 
-/** Cuts a text into pieces. The marks are tried in order: a later one sees only what earlier ones left. */
+/** Splits a text into styled pieces. Order matters: later patterns see only what earlier ones left over. */
 export function markedPieces<Style>(text: string, marks: readonly Mark<Style>[]): Piece<Style>[] {
   const whole: Piece<Style>[] = text ? [plain(text)] : [];
   const pieces = marks.reduce(
@@ -55,7 +55,7 @@ interface Looks<Style> {
   italic?: Look<Style>;
 }
 
-/** The marks of messages, posts and questions, in their order. A look left out is not searched for. */
+/** Patterns for messages, posts and questions, in order of priority. Patterns without a look are skipped. */
 export function writtenMarks<Style>({ link, boldItalic, bold, italic }: Looks<Style>): Mark<Style>[] {
   const emphasis = boldItalic || bold || italic;
   const marks: [Pattern, Look<Style> | undefined][] = [

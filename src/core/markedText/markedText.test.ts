@@ -125,7 +125,7 @@ test.each([
   expect(detectHTMLTags(text)).toBe(isHtml);
 });
 
-// Patterns that repeat within a repetition, or start anew at every character, would take minutes for these.
+// ReDoS: patterns with catastrophic backtracking would take minutes for these texts.
 test.each(["a", "*", "*_", "_*", "*a", "_a ", "<a", "(a|<", "www.", "a.com", ".", "@"])(
   "%j a hundred thousand characters long is drawn at once",
   (unit) => {

@@ -1,4 +1,4 @@
-/** A stretch that a pattern takes, from `start` up to `end`, and what is shown of it. */
+/** A match from `start` (included) to `end` (excluded), and the text to show for it. */
 interface Found {
   start: number;
   end: number;
@@ -6,8 +6,8 @@ interface Found {
 }
 
 /**
- * Finds its stretches from left to right. Strangers write these texts, so a pattern must not look at any
- * stretch more than a few times: no repetition whose failed tries begin anew at each character.
+ * Finds all matches from left to right. User texts are untrusted: patterns must run in linear time, without
+ * catastrophic backtracking (ReDoS).
  */
 export type Pattern = (text: string) => Found[];
 
@@ -19,7 +19,7 @@ const withStart = new RegExp(
 );
 const partOfHost = new RegExp(`[-${letters}@.%+]`);
 
-/** The full stop after a sentence and the marks around an emphasised address are not part of it. */
+/** Excludes a full stop after the link and markup characters around it. */
 function link(text: string, from: number, to: number): Found {
   let [start, end] = [from, to];
   while (start < end && "_.-".includes(text.charAt(start))) start++;
@@ -30,7 +30,7 @@ function link(text: string, from: number, to: number): Found {
 const linkWithStart: Pattern = (text) =>
   Array.from(text.matchAll(withStart), ({ 0: match, index }) => link(text, index, index + match.length));
 
-/** "example.com/page" and "sam@example.com". */
+/** Links without a protocol: "example.com/page" and "sam@example.org". */
 function linkWithoutStart(endings: string): Pattern {
   const hostEnd = new RegExp(`\\.(?:${endings})(?![a-z\\d])`, "i");
   return (text) =>
@@ -51,7 +51,6 @@ const between =
       shown,
     }));
 
-/** What the app looks for in texts that people write. */
 export const RichTextPatterns = {
   FIND_NORMAL_LINK: linkWithStart,
   FIND_WITHOUT_HTTP: linkWithoutStart("com|org|net|dev|ac|in|ai|gg|gs|je|vg|vi"),

@@ -1,6 +1,6 @@
 import { Constants } from "../Constants";
 
-/** The id of the first YouTube video that a text links to, in any of the forms of such links. */
+/** Id of the first YouTube link in a text, in any of YouTube's link formats. */
 export function youtubeVideoId(text: string): string | undefined {
   const places = [Constants.YOUTUBE_COM, Constants.YOUTUBE_BE].map((host) => text.indexOf(host));
   const start = Math.min(...places.filter((place) => place >= 0));

@@ -1,6 +1,6 @@
 import { Strings } from "../texts";
 import { confirm } from "./confirm";
 
-/** Nothing unfinished is given up unasked. */
+/** Asks for confirmation before unsaved changes are discarded. */
 export const agreesToLose = ({ TITLE, TEXT, BUTTON }: Record<"TITLE" | "TEXT" | "BUTTON", string>) =>
   confirm({ title: TITLE, text: TEXT, confirmText: BUTTON, cancelText: Strings.APP_NOTICES.KEEP_WRITING });

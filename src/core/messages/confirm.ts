@@ -2,17 +2,17 @@ export interface Question {
   title: string;
   text: string;
   confirmText: string;
-  /** "Cancel" when not given. */
+  /** Default: "Cancel" */
   cancelText?: string;
 }
 export type Asked = Question & { answer: (isConfirmed: boolean) => void };
 
-// Where nobody can be asked, nothing is confirmed.
+// While no view can show the question, the answer is "no".
 const nobody = ({ answer }: Asked) => answer(false);
 let ask = nobody;
 let before: Promise<unknown> = Promise.resolve();
 
-/** Asks from anywhere, above every screen, before something is lost; one question after the other. */
+/** Shows a confirmation dialog above all screens. Questions are queued, one at a time. */
 export function confirm(question: Question): Promise<boolean> {
   const answered = before.then(() => new Promise<boolean>((answer) => ask({ ...question, answer })));
   before = answered;
@@ -20,8 +20,8 @@ export function confirm(question: Question): Promise<boolean> {
 }
 
 /**
- * For the one view that draws the questions. Gives the way to stop, which declines the open one: Android can take all
- * screens down and set them up anew while the app's code runs on.
+ * Registers the view that shows the questions. The cleanup function declines the open question: Android can destroy and
+ * recreate all views while the JavaScript keeps running.
  */
 export function onConfirm(how: (asked: Asked) => void): () => void {
   let decline = () => {};

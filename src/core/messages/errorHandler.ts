@@ -7,7 +7,6 @@ interface Message {
   title: string | null;
 }
 
-/** The text and title of the one message dialog; null while it is closed. */
 const errorHandlerReducer: Slice<Message> = sliceReducer(
   { error: null, title: null },
   {
@@ -21,8 +20,8 @@ const errorHandlerReducer: Slice<Message> = sliceReducer(
 export default errorHandlerReducer;
 
 /**
- * Shows a message of any kind above every screen, or closes it when called without one. Never opens over the
- * start-up screen, which says itself what went wrong.
+ * Shows a message dialog above all screens, or closes it when called without a message. Not shown over the start-up
+ * screen, which displays errors itself.
  */
 export const errorHandler =
   (message?: string | null, title?: string): Thunk =>

@@ -1,4 +1,4 @@
-// What the app tells and asks its user outside of a screen: the message dialog, questions and toasts.
+// Messages outside of screens: the message dialog, confirmations and toasts.
 export { agreesToLose } from "./agreesToLose";
 export { type Asked, confirm, onConfirm } from "./confirm";
 export { errorHandler } from "./errorHandler";

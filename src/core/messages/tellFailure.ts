@@ -4,7 +4,7 @@ import type { Thunk } from "../state";
 import { errorHandler } from "./errorHandler";
 import { showToast } from "./toast";
 
-/** Says something that must be heard wherever the user is by then: no dialog opens over the start-up screen. */
+/** Shows a message on any screen. Over the start-up screen, where no dialog opens, it is a toast. */
 export const tell =
   (text: string): Thunk =>
   (dispatch) => {
@@ -12,7 +12,7 @@ export const tell =
     else dispatch(errorHandler(text));
   };
 
-/** Says why something failed. One who has gone on meanwhile hears nothing. */
+/** Shows the error text of a failure. Abandoned actions show nothing. */
 export const tellFailure =
   (reason: unknown, wordsOf: MessageChoice = firstTitle): Thunk =>
   (dispatch) => {

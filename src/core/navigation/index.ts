@@ -1,4 +1,4 @@
-// Moving about from code that is not a screen.
+// Navigation from code outside of screens.
 export {
   navigateToScreen,
   openInDrawer,

@@ -2,17 +2,17 @@ import type { NavigationState, PartialState } from "@react-navigation/native";
 import { navigationRef } from "./navigationRef";
 import type { PlainRoute, RouteName, Way } from "./routes";
 
-/** Parameters of the start-up screen: the drawer route to open once the project has loaded. */
+/** Parameters of the start-up screen: the drawer route to open after the project has loaded. */
 export interface Redirect {
   redirectTo?: PlainRoute;
 }
 
-/** Makes the route the only one of its navigator, unless the user is there already. */
+/** Resets the navigator to this route, unless it is already open. */
 export function resetNavigation(routeName: PlainRoute) {
   if (navigationRef.currentRoute()?.name !== routeName) navigationRef.reset(routeName);
 }
 
-/** Always resets. A redirect to where the user already stands is dropped. */
+/** Always resets the navigator. `redirectTo` is ignored if the user is already on that route. */
 export function resetStackAndNavigate(routeName: PlainRoute, params?: Redirect) {
   const elsewhere = params && params.redirectTo !== navigationRef.currentRoute()?.name;
   navigationRef.reset(routeName, elsewhere ? { ...params } : undefined);
@@ -27,8 +27,8 @@ const knows = (state: State, routeName: string): boolean =>
     state.routes.some((route) => knows(route.state as State, routeName)));
 
 /**
- * Opens a route of the drawer, and the drawer first where it doesn't stand. `anew`: a fresh drawer takes the place
- * of everything that is open.
+ * Opens a route of the drawer, and mounts the drawer first if needed. `anew`: replaces all open screens with a new
+ * drawer.
  */
 export function openInDrawer(way: Way, { anew = false } = {}) {
   const [routeName] = way;
@@ -39,7 +39,7 @@ export function openInDrawer(way: Way, { anew = false } = {}) {
   whenRouteIsReady(routeName, () => navigationRef.navigate(...way));
 }
 
-/** Runs the step as soon as a mounted navigator has the route; gives a way to call it off. */
+/** Runs `step` once a mounted navigator has the route. Returns a function that cancels. */
 export function whenRouteIsReady(routeName: RouteName, step: () => void): () => void {
   const { container } = navigationRef;
   if (container.isReady() && knows(container.getRootState(), routeName)) {

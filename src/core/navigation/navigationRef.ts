@@ -11,7 +11,7 @@ import type { PlainRoute, Way } from "./routes";
 
 const container = createNavigationContainerRef();
 
-// Some places in the drawer are also known by the name of the screen they show.
+// Aliases: some callers use the screen's name in place of the route's.
 const alsoKnownAs: Record<string, string | undefined> = {
   LandingScreen: "LandingPage",
   ProfileScreen: "Profile",
@@ -24,8 +24,8 @@ function act(routeName: string, action: (name: string) => NavigationAction) {
 }
 
 /**
- * For each navigator: whoever opens a route that is open already returns to it, and what its screen and earlier
- * openers put into its parameters stays, but for what is given now. A screen's header buttons outlast that way.
+ * For every navigator: `navigate` returns to a route that is already open instead of pushing it again, and merges the
+ * new parameters into the existing ones, so that the header buttons set by the screen stay.
  */
 export const returning = <Routes extends NavigationState, Action extends NavigationAction>(
   router: Router<Routes, Action>,
@@ -34,28 +34,30 @@ export const returning = <Routes extends NavigationState, Action extends Navigat
     if (action.type !== "NAVIGATE") return router.getStateForAction(state, action, options);
     const payload = { ...action.payload, pop: true, merge: true };
     const next = router.getStateForAction(state, { ...action, payload }, options);
-    // The drawer's menu would cover where it leads, if that was open already.
+    // An open drawer menu would cover the route.
     const closing = DrawerActions.closeDrawer() as NavigationAction as Action;
     return next && (router.getStateForAction(next as Routes, closing, options) ?? next);
   },
 });
 
 /**
- * Reaches the navigation tree from code that is not a screen. Before the tree stands, and for a route that no
- * navigator has, every call does nothing.
+ * Navigation for code outside of screens. Calls do nothing before the navigation tree is mounted, or when no navigator
+ * has the route.
  */
 export const navigationRef = {
-  /** For the navigation container itself. */
+  /** For `NavigationContainer`. */
   container,
-  /** For the container too: a screen's own `navigate` finds every route that this handle finds. */
+  /**
+   * Fallback for `NavigationContainer`: lets a screen's `navigate` reach routes of navigators beneath other screens.
+   */
   whenUnhandled({ type, payload }: NavigationAction) {
     const { name, params } = (payload ?? {}) as { name?: string; params?: object };
     if (type === "NAVIGATE" && name) act(name, (known) => CommonActions.navigate(known, params));
   },
   currentRoute: () => (container.isReady() ? container.getCurrentRoute() : undefined),
-  /** Opens a route, or returns to it where it is open already (see `returning`). */
+  /** Opens a route, or returns to it if it is already open (see `returning`). */
   navigate: (...[route, params]: Way) => act(route, (name) => CommonActions.navigate(name, params)),
-  /** Leaves exactly this route in the navigator that knows it. */
+  /** Makes the route the only one in its navigator. */
   reset: (routeName: PlainRoute, params?: object) =>
     act(routeName, (name) => CommonActions.reset({ index: 0, routes: [{ name, params }] })),
   setParams(params: object) {

@@ -14,7 +14,7 @@ test("a route name finds the closest navigator around the user, else any that st
   const drawer = navigator("drawer", ["LandingPage", "Message", "Help"], 0);
   const inDrawer = navigator("root", ["DrawerNavigator", "Help"], 0, { DrawerNavigator: drawer });
   const above = navigator("root", ["DrawerNavigator", "Help"], 1, { DrawerNavigator: drawer });
-  // A navigator that was never shown has routes but no names yet.
+  // A nested navigator that was never shown has routes but no `routeNames` yet.
   const unborn = navigator("root", ["DrawerNavigator"], 0, {
     DrawerNavigator: { routes: [{ name: "Message" }] },
   });

@@ -6,7 +6,7 @@ type Mounted = NavigationState;
 const isMounted = (state: State | undefined): state is Mounted => state?.routeNames !== undefined;
 const inside = (route: { state?: State } | undefined) => (isMounted(route?.state) ? route.state : undefined);
 
-/** From the innermost navigator that the user looks at up to the outermost. */
+/** Navigators of the focused screen, the innermost first. */
 function focused(state: Mounted): Mounted[] {
   const inner = inside(state.routes[state.index]);
   return inner ? [...focused(inner), state] : [state];
@@ -21,8 +21,8 @@ const everyMounted = (state: Mounted): Mounted[] => [
 ];
 
 /**
- * The navigator that acts on a route name: the closest around the focused screen, else any other that stands.
- * The library itself never looks into navigators that lie under another screen.
+ * Finds the navigator for a route: the closest one around the focused screen, else any mounted one. React Navigation
+ * doesn't search navigators beneath another screen.
  */
 export function navigatorFor(name: string, root: State | undefined): string | undefined {
   if (!isMounted(root)) return undefined;

@@ -1,16 +1,15 @@
-/** Every route and what it takes. `shell/navigation/routes.ts` declares them; the type is known everywhere. */
+/** All routes with their parameters, as declared in `shell/navigation/routes.ts`. */
 export type Routes = ReactNavigation.RootParamList;
 export type RouteName = keyof Routes;
 
-/** All must be named; a record's own fields may be missing. */
+/** All parameters must be passed, but their values may be undefined, as fields of records are. */
 type Given<Params> = { [Key in keyof Params]: Params[Key] | undefined };
 
-/** A route's name, and its parameters where it needs any. */
+/** Arguments of `navigate`: a route's name, and its parameters if it needs any. */
 export type Way<Name extends RouteName = RouteName> = Name extends unknown
   ? undefined extends Routes[Name]
     ? [name: Name, params?: Given<Routes[Name]>]
     : [name: Name, params: Given<Routes[Name]>]
   : never;
 
-/** Routes that open without parameters. */
 export type PlainRoute = { [Name in RouteName]: undefined extends Routes[Name] ? Name : never }[RouteName];

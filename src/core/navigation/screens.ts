@@ -2,17 +2,17 @@ import { useNavigation, useRoute } from "@react-navigation/native";
 import { useEffect } from "react";
 import type { RouteName, Routes } from "./routes";
 
-/** The parameters of the screen's own route. Any may be missing: a screen can be opened from anywhere. */
+/** Parameters of the current route. Each may be missing, for example after a deep link. */
 export const useParams = <Name extends RouteName>() =>
   (useRoute().params ?? {}) as Partial<NonNullable<Routes[Name]>>;
 
 /**
- * Hands the header what it shows and calls: `useHeader({ title, handleSubmit })`. Values that are new at each
- * drawing set the header anew each time, so keep functions stable with `useCallback`.
+ * Passes values and callbacks to the header: `useHeader({ title, handleSubmit })`. Memoise functions with
+ * `useCallback`, or the header updates on every render.
  */
 export function useHeader(params: Record<string, unknown>) {
   const navigation = useNavigation();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the values count, not the record that carries them
+  // biome-ignore lint/correctness/useExhaustiveDependencies: compare the values, not the object around them
   useEffect(() => {
     navigation.setParams(params);
   }, [navigation, ...Object.values(params)]);

@@ -2,7 +2,7 @@ import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useRef } from "react";
 import { BackHandler } from "react-native";
 
-/** Takes the phone's back button while the screen is focused. Give false to let the press go on. */
+/** Handles Android's back button while the screen is focused. Return false for the default behaviour. */
 export function useBackPress(handle: () => boolean | undefined) {
   const latest = useRef(handle);
   useEffect(() => {

@@ -1,6 +1,9 @@
 import { useNavigation, usePreventRemove } from "@react-navigation/native";
 
-/** Every way back does this instead: the header's arrow, a swipe, the phone's button. Links may still lead away. */
+/**
+ * Replaces all ways back: header arrow, swipe and Android's back button. Other navigation, such as deep links, still
+ * works.
+ */
 export function useInsteadOfBack(act: () => void) {
   const navigation = useNavigation();
   usePreventRemove(true, ({ data: { action } }) => {

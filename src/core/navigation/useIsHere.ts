@@ -1,7 +1,10 @@
 import { useNavigation } from "@react-navigation/native";
 import { useCallback, useEffect, useRef } from "react";
 
-/** For late answers, which must lead nobody away from elsewhere: whether this view still stands on the open screen. */
+/**
+ * Whether this view is mounted and its screen focused. Check it before navigating after a slow request: the user may
+ * have moved on.
+ */
 export function useIsHere(): () => boolean {
   const { isFocused } = useNavigation();
   const stands = useRef(false);

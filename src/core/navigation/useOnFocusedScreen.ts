@@ -1,10 +1,10 @@
 import { NavigationContext } from "@react-navigation/native";
 import { createContext, useCallback, useContext, useSyncExternalStore } from "react";
 
-/** Something lies over all screens: a call in its full size. What comes up on them by itself waits. */
+/** True while a full-screen call covers all screens. Automatic pop-ups wait until it has ended. */
 export const ScreensCovered = createContext(false);
 
-/** Whether the user looks at the screen that holds this view. What lies outside of all screens always counts. */
+/** Whether the screen around this view is focused and not covered. Always focused for views outside of screens. */
 export function useOnFocusedScreen(): boolean {
   const screen = useContext(NavigationContext);
   const isCovered = useContext(ScreensCovered);

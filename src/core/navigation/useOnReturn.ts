@@ -1,7 +1,7 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useRef } from "react";
 
-/** For screens that stay mounted, as all in the drawer do: acts at each visit after the first. */
+/** Runs at each focus after the first. For screens that stay mounted, such as those of the drawer. */
 export function useOnReturn(act: () => unknown) {
   const latest = useRef(act);
   useEffect(() => {

@@ -1,9 +1,9 @@
-// About 64 entries a chunk.
+// Hash of the id: on average every 64th entry ends a chunk.
 const endsChunk = (id: number) => Math.imul(id, 2654435761) >>> 26 === 0;
 
 /**
- * Cuts a long list into chunks of which a change touches only the one it falls into: an entry's own id decides
- * whether a chunk ends there, wherever in the list it stands.
+ * Content-defined chunking: an entry's id alone decides whether a chunk ends there. Inserting or removing an entry
+ * therefore changes one chunk only, and only that one is saved again.
  */
 export function inChunks<Entry extends { id: number }>(list: readonly Entry[]): Entry[][] {
   const chunks: Entry[][] = [];

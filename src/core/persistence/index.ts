@@ -1,4 +1,4 @@
-// Slices of the store that survive a restart.
+// Persistence of store slices across restarts.
 export { isStoredOnlyHere, onlyHere } from "./onlyHere";
 export { declaredSlice, type SavedForm, wholeSlice } from "./savedForm";
 export { betweenSaves, STORAGE_FULL, saveAtOnce, saveStore, withRestore, withRoom } from "./savedStore";

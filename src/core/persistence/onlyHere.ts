@@ -1,9 +1,8 @@
 import { partsOf } from "./storedParts";
 
 /**
- * Slices that exist nowhere but on this phone: what the user has written and the server doesn't have. They are saved
- * first, and all others make room for them. They outlast a switch of projects, and a session that ended without the
- * user's doing.
+ * Slices that exist only on this phone: unsent texts and messages. When storage is full they are saved first and cached
+ * server data makes room. They survive a switch of projects and a session that ended by itself (expired, access lost).
  */
 export const onlyHere = ["doubts", "offlineMessageToSend", "preserveMessageText", "written"] as const;
 

@@ -1,22 +1,22 @@
 import { type Check, isRecord } from "../incoming";
 
-/** How a slice is laid out on the device: named parts, of which only the changed ones are written again. */
+/** How a slice is saved: as named parts, of which only the changed ones are written again. */
 export interface SavedForm<State> {
-  /** Equal parts must be the same list, or have the same members, as at the last call. */
+  /** Unchanged parts must keep their identity (or that of their members) between calls, or they are written again. */
   toParts(state: State): Record<string, unknown>;
-  /** May throw: the slice then starts from its initial value. Members that are left out start from theirs. */
+  /** If this throws, the slice starts from its initial state. Missing members start from their initial values. */
   fromParts(parts: Record<string, unknown>): State;
-  /** For a slice that is `onlyHere`: its texts by names that stay. Who can't keep one on the phone is told so. */
+  /** For `onlyHere` slices: texts by stable names. If one can't be saved, the user is warned. */
   texts?(state: State): Record<string, unknown>;
-  /** What may not stand in plain storage is kept and put back here. */
+  /** For secrets: written to protected storage here and merged back by `withSecret`. */
   saveSecret?(state: State): Promise<void>;
   withSecret?(state: State): Promise<State>;
 }
 
-/** Requests end with the app: neither they nor their errors are still going on later. */
+/** Transient request state, which is not saved. */
 const passing = { fetching: undefined, error: undefined };
 
-/** Whether all that lasts of a slice is the same: nothing has to be saved because a request has come and gone. */
+/** Compares two states without their transient members, so that starting or ending a request triggers no save. */
 export function lastsAlike(one: unknown, other: unknown): boolean {
   if (one === other) return true;
   if (!isRecord(one) || !isRecord(other)) return false;
@@ -27,7 +27,7 @@ export function lastsAlike(one: unknown, other: unknown): boolean {
   return Object.keys({ ...first, ...second }).every((member) => first?.[member] === second?.[member]);
 }
 
-/** The same for what isn't a document of the server: it comes back only as it is declared. */
+/** A slice saved as one part and validated on restore. For data that isn't a JSON:API document. */
 export const declaredSlice = (check: Check<object>): SavedForm<object> => ({
   ...wholeSlice,
   fromParts(parts) {
@@ -37,7 +37,7 @@ export const declaredSlice = (check: Check<object>): SavedForm<object> => ({
   },
 });
 
-/** The slice as one part. */
+/** Saves the slice as a single part. */
 export const wholeSlice: SavedForm<object> = {
   toParts: (state) => ({ whole: { ...state, ...passing } }),
   fromParts({ whole }) {

@@ -75,7 +75,7 @@ test("each saved slice fails alone, and nothing unreadable is overwritten for th
   await dispatch(checkNetwork({ isConnected: false }));
   const healthy = await restart();
 
-  // A damaged value, one of another kind, a slice that no longer exists, and a lost piece of a history.
+  // Damaged JSON, a value of the wrong type, a slice that no longer exists, and a history with a missing part.
   localStorage.setItem("persist:root/getProjects/whole", '{"projectSess');
   localStorage.setItem("persist:root/checkNetwork/whole", "[1]");
   localStorage.setItem("persist:root/signIn/whole", '{"signInPayload":{}}');
@@ -92,7 +92,7 @@ test("each saved slice fails alone, and nothing unreadable is overwritten for th
   expect(left.length).toBeLessThan(history.length);
   expect(left).toEqual(history.slice(0, left.length));
 
-  // The storage doesn't answer at one start, and does at the next.
+  // The storage fails during one start and works again during the next.
   const read = vi.spyOn(localStorage, "getItem").mockImplementation(() => {
     throw new Error("busy");
   });
@@ -118,7 +118,7 @@ test("a request that comes and goes writes nothing", async () => {
   expect(write).not.toHaveBeenCalled();
 });
 
-/** No more than this goes into the storage, in characters. */
+/** Limits the storage to this many characters. */
 function fillStorage(room: number) {
   const { setItem } = localStorage;
   const sizeOf = (key: string) => key.length + (localStorage.getItem(key)?.length ?? -key.length);
@@ -217,7 +217,7 @@ test("a reset empties everything but what still has to be sent, also after a res
   dispatch(userSignInInfo({ username: "mia@example.org", password: "secret", rememberMe: true }));
 
   dispatch(projectSwitcher());
-  // Twice in a row: no project is loaded yet that could name the user.
+  // Twice in a row: after the first switch no project is loaded that could supply the user's name.
   dispatch(projectSwitcher());
   const switched = store.getState();
   const unchanged = ["getProjects", "getUserDetail", "errorHandler", "channelMessage"] as const;

@@ -7,10 +7,12 @@ import { type SavedSlices, type State, storedSlices } from "./storedSlices";
 const RESTORED = "SAVED_SLICES_RESTORED";
 const millisecondsBeforeSaving = 200;
 
-/** The phone has no room left: whoever holds much that the server has as well keeps only the newest of it. */
+/** Dispatched when storage is full: slices with cached server data keep only their newest entries. */
 export const STORAGE_FULL = "STORAGE_FULL";
 
-/** Puts the restored slices into the state; one that an action has already changed keeps its live value. */
+/**
+ * Merges the restored slices into the state. A slice that was changed before the restore finished keeps its new value.
+ */
 export function withRestore<S extends State>(reducer: Reducer<S, Action>): Reducer<S, Action> {
   const initial = reducer(undefined, { type: "@@INITIAL" });
   return (state, action) => {
@@ -28,25 +30,28 @@ interface RunningStore {
 }
 let running: RunningStore | undefined;
 
-/** For a step that the app must remember, whatever happens to it next: to be awaited before the step. */
+/** Saves unsent data immediately. Await it before a step that could end the app or the session. */
 export const saveAtOnce = async () => running?.saveOwn();
 
-/** For something small that only this phone has, and has refused to keep: what the server has as well makes room. */
+/** Retries a write that failed because storage is full, after removing cached server data. */
 export const withRoom = (write: Work) => running?.withRoom(write) ?? write();
 
-/** For whoever takes saved slices off the device: a save at the same time could bring them back. */
+/**
+ * Runs `work` between two saves. For deleting saved slices: a save at the same time would write them back (race
+ * condition).
+ */
 export const betweenSaves = (work: Work) => running?.betweenSaves(work) ?? work();
 
 interface Options {
-  /** What must have happened before anything is restored. */
+  /** Awaited before the restore starts. */
   after?: Promise<unknown>;
-  /** The phone can't keep a text that only it has. Told once for each. */
+  /** An unsent text couldn't be saved. Called once for each text. */
   onFailure?(): void;
 }
 
 /**
- * Keeps chosen slices of the store on the device. Saving is spread over parts and waits a moment, so that a
- * live message costs next to nothing; going to the background saves at once.
+ * Persists slices of the store. Saves are debounced and write only changed parts, so a new message costs little; going
+ * to the background saves immediately.
  */
 export function saveStore(
   store: Store<State, Action>,
@@ -66,7 +71,10 @@ export function saveStore(
   }
   const restored = restore();
 
-  /** One at a time: of two writes that race, the older could win. What isn't restored yet is never overwritten. */
+  /**
+   * Queue: writes run one at a time, so that an older state can't overwrite a newer one, and never before the restore
+   * has finished.
+   */
   let last = restored;
   function inTurn(work: Work): Promise<void> {
     const done = last.then(work);
@@ -79,7 +87,7 @@ export function saveStore(
     await slices.save(known, { oldFirst: true }).catch(() => undefined);
   }
 
-  /** Fails only where the device holds nothing any more that the server has as well. */
+  /** Retries with less and less cached server data on the device. Rejects only if the write fails without any. */
   async function tryWithRoom(write: Work): Promise<void> {
     for (const makeRoom of [keepTheNewest, () => slices.remove(known)]) {
       try {
@@ -119,7 +127,7 @@ export function saveStore(
       if (!inForeground) save();
     }),
   ];
-  /** Saves a last time; from then on another store has the device to itself. */
+  /** Saves a last time and stops, so that another store can use the device's storage. */
   function close(): Promise<void> {
     for (const stop of stops) stop();
     return save();

@@ -5,11 +5,14 @@ import { lastsAlike } from "./savedForm";
 export type Parts = Record<string, unknown>;
 
 const root = "persist:root/";
-/** What the keys of a slice begin with. */
+/** Key prefix of a slice */
 export const partsOf = (slice: string) => `${root}${slice}/`;
 const keyOf = (slice: string, part: string) => `${partsOf(slice)}${part}`;
 
-/** One value that can't be read, such as a row too long for Android, must not hide the others. */
+/**
+ * Falls back to reading one by one: a single unreadable value (such as a row over Android's size limit) must not hide
+ * the others.
+ */
 async function readTexts(keys: readonly string[]): Promise<Map<string, string | null>> {
   try {
     return await storage.getMany(keys);
@@ -19,7 +22,7 @@ async function readTexts(keys: readonly string[]): Promise<Map<string, string | 
   }
 }
 
-/** Every part by slice; those that can't be read are left out. Rejects when the storage says nothing at all. */
+/** All saved parts by slice, without unreadable ones. Rejects only if the storage itself fails. */
 export async function readParts(): Promise<Map<string, Parts>> {
   const keys = (await storage.keys()).filter((key) => key.startsWith(root));
   const slices = new Map<string, Parts>();
@@ -30,15 +33,15 @@ export async function readParts(): Promise<Map<string, Parts>> {
     try {
       if (text !== null) parts[part.join("/")] = cleaned(JSON.parse(text));
     } catch {
-      // The other parts stand for themselves.
+      // A damaged part is skipped; the other parts are still valid.
     }
   }
   return slices;
 }
 
 /**
- * Writes the parts that differ from those that were written before, and removes those that are gone: first where there
- * may be no room, else last, so that an app that ends in between has lost nothing.
+ * Writes changed parts and removes obsolete ones. Removing them last is safe if the app is killed in between;
+ * `oldFirst` removes them first to free space when storage is full.
  */
 export async function writeParts(
   slice: string,

@@ -8,7 +8,7 @@ import { type Parts, readParts, writeParts } from "./storedParts";
 export type SavedSlices = Record<string, SavedForm<any>>;
 export type State = Record<string, unknown>;
 
-/** The restored slice. Members that are new since it was saved, or damaged, start from their initial values. */
+/** Fills in members that are new since the slice was saved, or whose saved value has the wrong type. */
 function completed(initial: object, restored: object): object {
   const first = initial as State;
   const isSound = ([member, value]: [string, unknown]) =>
@@ -26,14 +26,14 @@ async function restored(form: SavedForm<object>, parts: Parts | undefined) {
 }
 
 interface Stored {
-  /** The slice as the device holds it; undefined where that isn't sure. */
+  /** The state as saved on the device; undefined if unknown, so that it is written again. */
   state: unknown;
   parts: Parts;
-  /** What was to be saved last, whether there was room for it or not. */
+  /** The last state that was to be saved, whether that succeeded or not. Prevents endless retries of the same state. */
   tried?: unknown;
 }
 
-/** What lies on the device of each slice, and how it gets there. */
+/** Tracks what the device holds of each slice, and saves the differences. */
 export function storedSlices(store: Store<State, Action>, saved: SavedSlices) {
   const initial = store.getState();
   const stored = new Map<string, Stored>();
@@ -48,7 +48,7 @@ export function storedSlices(store: Store<State, Action>, saved: SavedSlices) {
     const parts = form.toParts(tried);
     stored.set(name, { state, parts: before, tried });
     await writeParts(name, before, parts, { oldFirst });
-    // A keychain that refuses is no full storage. It is asked again with the next change.
+    // Keychain errors don't mean that storage is full. The secret is written again with the next change.
     const hasSecret = await Promise.resolve(form.saveSecret?.(tried)).then(
       () => true,
       () => false,
@@ -57,7 +57,6 @@ export function storedSlices(store: Store<State, Action>, saved: SavedSlices) {
   }
 
   return {
-    /** The slices as they were saved, completed with what is new since. */
     async restore(): Promise<State> {
       const onDevice = await readParts().catch(() => new Map<string, Parts>());
       const slices: State = {};
@@ -65,17 +64,17 @@ export function storedSlices(store: Store<State, Action>, saved: SavedSlices) {
         const parts = onDevice.get(name);
         const state = await restored(form, parts);
         if (state) slices[name] = completed(initial[name] as object, state);
-        // What can't be read at the moment may still be whole: nothing but a real change replaces it.
+        // Unreadable data may be readable again at the next start: only a real change overwrites it.
         stored.set(name, { state: slices[name] ?? initial[name], parts: parts ?? {} });
       }
       return slices;
     },
 
-    /** Whether something has to be saved that hasn't just been refused as it is. */
+    /** Whether there are unsaved changes, apart from a state whose save has just failed. */
     isDue: () =>
       Object.keys(saved).some((name) => isUnsaved(name) && !lastsAlike(storedOf(name).tried, stateOf(name))),
 
-    /** Saves what has changed of these. Rejects when one of them was refused. */
+    /** Saves the changed slices among these. Rejects if one of them fails, after trying all. */
     async save(names: string[], { oldFirst = false } = {}): Promise<void> {
       const saving = names.filter(isUnsaved).map((name) => saveSlice(name, oldFirst));
       await Promise.allSettled(saving);
@@ -90,7 +89,7 @@ export function storedSlices(store: Store<State, Action>, saved: SavedSlices) {
       }
     },
 
-    /** Somebody else has taken parts off the device. Those that are gone there are written again. */
+    /** Call after other code has deleted saved parts: everything is written again with the next save. */
     doubt(): void {
       for (const [name, { parts }] of stored) {
         const unsure = Object.keys(parts).map((part) => [part, undefined]);
@@ -98,7 +97,7 @@ export function storedSlices(store: Store<State, Action>, saved: SavedSlices) {
       }
     },
 
-    /** The texts that the device doesn't hold as they are now, by names that stay. */
+    /** Names of the texts whose current version isn't saved on the device. */
     unkeptTexts: (names: string[]): string[] =>
       names.flatMap((name) => {
         const textsOf = (state: unknown) => (state ? saved[name]?.texts?.(state) : undefined) ?? {};

@@ -4,15 +4,15 @@ import type { RootState, Thunk } from "../state";
 import { membership } from "./selectors";
 import { type MembershipFlag, updateIntroSlidesFlag } from "./userProfile";
 
-/** Whether one of the buddy's cards is still to be shown. */
+/** Whether this card of the buddy (the in-app guide) still has to be shown. */
 export const hasBuddyCard =
   (flag: Extract<MembershipFlag, `buddy_${string}`>) =>
   (state: RootState): boolean =>
     firstRecord(state.profile.projectUserPayload)?.attributes?.[flag] === true;
 
 /**
- * What the membership offers once is behind the user: in the store at once, and on the server. A server that
- * doesn't hear it offers it again after the next load, which is nothing to tell the user.
+ * Marks a one-time introduction as seen. Optimistic: the store changes first. If the request fails, the introduction
+ * appears again after the next load, so no error is shown.
  */
 export const clearFlag =
   (flag: MembershipFlag): Thunk<Promise<void>> =>

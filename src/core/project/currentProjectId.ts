@@ -3,18 +3,21 @@ import type { RootState } from "../state";
 import { deviceStorage } from "../storage";
 import { projectRecord } from "./selectors";
 
-/** The project chosen by a switch. Its record counts, not the key: the phone may hold an empty or broken value. */
+/**
+ * Id of the project that the user switched to. Read from the saved record, since the key may hold an empty or damaged
+ * value.
+ */
 export async function chosenProjectId(): Promise<string | undefined> {
   const id = (await deviceStorage.read("PROJECT_SWITCHER_DATA"))?.id;
-  // Of whatever kind: it is compared with the one that the server refuses, and given up then.
+  // Not validated: the server refuses an invalid id, and `getSelectedProject` then forgets it.
   return id ? String(id) : undefined;
 }
 
-/** The project chosen by a switch, else the one that is loaded. */
+/** Id of the project that the user switched to, else of the loaded one. */
 export const currentProjectId = async (state: RootState): Promise<string | undefined> =>
   (await chosenProjectId()) ?? projectRecord(state)?.id;
 
-/** The same for requests that make no sense without one. */
+/** For requests that need a project: cancels the action when none is known. */
 export async function knownProjectId({ getState }: { getState: () => RootState }): Promise<string> {
   const id = await currentProjectId(getState());
   if (!id) throw new Abandoned("No project is known yet");

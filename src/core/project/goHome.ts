@@ -2,19 +2,19 @@ import { openInDrawer } from "../navigation";
 import type { Thunk } from "../state";
 import { isAutomated } from "./selectors";
 
-/** What home is told by whoever leads there. It stays until somebody says something else. */
+/** Route parameters of home. They persist until the next navigation sets others. */
 export interface HomeParams {
-  /** 1: home passes over its surveys once and loads its page anew. */
+  /** 1: skips the surveys once and reloads the page. */
   const?: 0 | 1;
-  /** False: home doesn't offer to look for a mentor. */
+  /** False: doesn't offer the search for a mentor. */
   match?: boolean | null;
-  /** The user comes from the entry survey, and is thanked if it is complete. */
+  /** The user comes from the entry survey: shows a thank-you message if it is complete. */
   backPress?: boolean;
-  /** How many notifications the bell shows until they are counted. */
+  /** Number on the notification bell until the real count has loaded. */
   count?: number;
 }
 
-/** Goes home. Automated programmes open it `anew` as a rule: what was open before may be out of date. */
+/** Opens home. Automated programmes reset the drawer by default, since open screens may be stale. */
 export const goHome =
   (params?: HomeParams, { anew }: { anew?: boolean } = {}): Thunk =>
   (_, getState) => {

@@ -3,7 +3,7 @@ import type { Thunk } from "../state";
 import { Strings } from "../texts";
 import { isArchived, projectFlag } from "./selectors";
 
-/** Does something that only active members may do; everybody else is told why not. */
+/** Runs an action for active members only. Others see why it isn't available. */
 export const guarded =
   <Result>(action: () => Result): Thunk<Result | undefined> =>
   (_, getState) => {

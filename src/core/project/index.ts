@@ -1,4 +1,4 @@
-// The current project: its record, the signed-in user's place in it, and how to change it.
+// The current project, the signed-in user's membership of it, and switching projects.
 export { clearFlag, hasBuddyCard } from "./clearFlag";
 export { chosenProjectId, currentProjectId, knownProjectId } from "./currentProjectId";
 export { goHome, type HomeParams } from "./goHome";

@@ -39,7 +39,7 @@ test("the first project that the user may enter is current, until another one is
   expect(projectName()).toBeTruthy();
   expect(await currentProjectId(store.getState())).toBe(earliest);
 
-  // A page of the project list, newest first, leaves the current project alone.
+  // Loading the project list doesn't change the current project.
   const newest = await dispatch(getActiveProjects());
   expect(newest.data?.[0]?.id).not.toBe(earliest);
   expect(await deviceStorage.read("PROJECT_ID")).toBe(earliest);
@@ -96,12 +96,12 @@ test("after a refusal nothing of the project governs the next one", async () => 
   await dispatch(refreshProject());
   expect(projectRecord(store.getState())?.attributes?.name).toBe("Museum");
 
-  // What an earlier version or a full phone may have left under the key is no choice.
+  // Values that an earlier version or a full storage may have left under the key. They don't count as a chosen project.
   for (const nothing of ["", "null", "{", "{}"]) {
     localStorage.setItem("PROJECT_SWITCHER_DATA", nothing);
     expect(await chosenProjectId(), nothing).toBeUndefined();
   }
-  // A damaged one is refused once, not at every start.
+  // A damaged id is refused by the server once and then forgotten, not sent at every start.
   localStorage.setItem("PROJECT_SWITCHER_DATA", '{"id":[7]}');
   await expect(dispatch(getSelectedProject())).rejects.toMatchObject({ status: 403 });
   expect(await chosenProjectId()).toBeUndefined();
@@ -142,7 +142,7 @@ test("offline, what is held answers, and a lost connection is no news", async ()
   await dispatch(getSelectedProject());
   await offline(() => dispatch(getSelectedProject()), false);
 
-  // The connection is gone, and the phone hasn't noticed yet.
+  // The connection is lost, but the phone still reports that it is online.
   service.next("GET", "v2/project_users", { cut: true });
   await expect(dispatch(getUserDetails())).rejects.toBeTruthy();
   expect(store.getState().errorHandler.error).toBeNull();

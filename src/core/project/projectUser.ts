@@ -10,13 +10,19 @@ import type { FlagCleared } from "./userProfile";
 
 interface ProjectUserState {
   fetching: boolean;
-  /** What the app has learnt of the membership before the server said it, in this order. */
+  /**
+   * Optimistic changes of the membership, oldest first. They are applied again to replies of requests that were sent
+   * before them.
+   */
   learnt: readonly Partial<Membership>[];
   userDetailPayload: MembershipDocument | null;
   error?: string;
 }
 
-/** The signed-in user's membership of the current project. None left ends the session. */
+/**
+ * The signed-in user's membership of the current project. An empty list means that access was lost: the user is signed
+ * out.
+ */
 export const getUserDetails = remoteAction("GET_USER_DETAIL", {
   async call(_: undefined, tools) {
     const learnt = () => tools.getState().getUserDetail.learnt;
@@ -25,7 +31,7 @@ export const getUserDetails = remoteAction("GET_USER_DETAIL", {
     const reply = await ApiClient.httpGet<MembershipDocument>(
       `${Endpoints.V2_PROJECT_USERS}?filter[project_id]=${encodeURIComponent(projectId)}&filter[is_authorized]=true`,
     );
-    // A late answer doesn't undo what has come to light since it was asked for.
+    // Stale reply: keep the optimistic changes made since the request was sent.
     const since = learnt().slice(before);
     if (since.length === 0 || !firstRecord(reply.data)) return reply;
     return { ...reply, data: withAttributes(reply.data, Object.assign({}, ...since)) };
@@ -43,8 +49,8 @@ export const getUserDetails = remoteAction("GET_USER_DETAIL", {
 export const { success: GET_USER_DETAIL_SUCCESS } = getUserDetails.types;
 
 /**
- * What the app knows of the membership before the server says it: which survey is done, that there is a mentor.
- * Nobody is asked again for what they have just done.
+ * Optimistic update of the membership, for example after a survey, so that nobody is asked again for what they have
+ * just done.
  */
 export const updateState =
   (attributes: Partial<Membership> = { survey_state: "completed" }): Thunk<Promise<void>> =>

@@ -5,7 +5,7 @@ import { type SideMenuElement, Strings } from "../texts";
 import type { Partner, ProjectRecord } from "./records";
 import { isMultilingual, partner, projectRecord } from "./selectors";
 
-/** What the frame around every screen shows of the current project. */
+/** Project data for the drawer and the headers. */
 interface ProjectView {
   sideMenuItems: SideMenuElement[];
   sideMenuColor?: string;
@@ -32,14 +32,14 @@ function viewOf({ attributes }: ProjectRecord, partner: Resource<Partner> | unde
   };
 }
 
-/** Null until a project is loaded. */
+/** Null until a project is loaded. Memoised. */
 export const setSideMenuItems: (state: RootState) => ProjectView | null = createSelector(
-  // The entries' titles follow the language.
+  // Not used directly: recomputes the titles when the language changes.
   [projectRecord, partner, () => Strings.getLanguage()],
   (project, ofProject) => (project ? viewOf(project, ofProject) : null),
 );
 
-/** The project's name, in Welsh where the programme has one. */
+/** The project's name; the Welsh one in Welsh mode, if the programme has it. */
 export function projectName(state: RootState): string | undefined {
   const { display_name, welsh_project_name } = projectRecord(state)?.attributes ?? {};
   const translated = Strings.getLanguage() === "cy" ? welsh_project_name : display_name;

@@ -9,7 +9,7 @@ import type { ProjectDocument, ProjectListDocument } from "./records";
 
 interface ProjectsState {
   fetching: boolean;
-  /** The first project that the user may enter, with its partner. */
+  /** The first project that the user can access, with its partner. */
   projectSessionPayload: ProjectListDocument | null;
   isConnectionProject: boolean;
   currentProjectPayload: ProjectDocument | null;
@@ -21,7 +21,7 @@ const held = (state: RootState) => state.getProjects.projectSessionPayload;
 const isConnectionProject = (list: ProjectListDocument) =>
   firstRecord(list)?.attributes?.is_connection_project === true;
 
-/** The project with the earliest start among those that the user may enter; none left ends the session. */
+/** Loads the accessible project that starts first. An empty list means that access was lost: the user is signed out. */
 export const getProjectsForSurvey = remoteAction("GET_PROJECTS", {
   call: (_: undefined) =>
     ApiClient.httpGet<ProjectListDocument>(
@@ -49,11 +49,11 @@ const projectsThat = (name: string, isArchived: boolean) =>
       ),
     pageSize: 15,
   });
-/** The projects that the user may enter, the newest first. */
+/** All projects that the user can access, newest first. */
 export const getActiveProjects = projectsThat("GET_ACTIVE_PROJECTS", false);
 export const getArchivedProjects = projectsThat("GET_ARCHIVED_PROJECTS", true);
 
-/** The same load; gives whether it is a connection project. */
+/** Loads the accessible project that starts first. Resolves to whether it is a connection project. */
 export const getProjects = (): Thunk<Promise<boolean>> => (dispatch) =>
   mayBeIgnored(dispatch(getProjectsForSurvey()).then(isConnectionProject));
 
@@ -69,7 +69,7 @@ interface LastProject {
   attributes: { last_accessed_project_id: string | number };
 }
 
-/** Tells the server which project the user went to. */
+/** Saves on the server which project the user switched to. */
 export const lastSwitchedProject = remoteAction("LAST_SWITCHED_PROJECT", {
   call: (user: LastProject) => ApiClient.httpPatch<unknown>(`${Endpoints.USERS}/${user.id}`, { data: user }),
   types: { request: "LAST_SWITCHED_PROJECT", fail: "LAST_SWITCHED_PROJECT" },

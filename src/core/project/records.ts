@@ -11,7 +11,7 @@ export const projects = record("projects", {
   is_archived: flag,
   is_connection_project: flag,
   moderation_type: text,
-  /** What its mentoring is for. */
+  /** Purpose of the mentoring */
   mentoring_aim: text,
   exit_survey_countdown: number,
   mentor_typeform_link: text,
@@ -34,7 +34,7 @@ export type ProjectRecord = Resource<Project>;
 export type ProjectDocument = RecordDocument<Project>;
 export type ProjectListDocument = ListDocument<Project>;
 
-/** The organisation that runs projects, and gives them their colour. */
+/** Organisation that runs projects. Its colour is the project's theme. */
 export const partners = record("partners", {
   name: text,
   primary_color: text,
@@ -46,7 +46,7 @@ export interface Partner extends Of<typeof partners> {}
 
 const done = oneOf("unstarted", "completed");
 
-/** Somebody's membership of a project. */
+/** Membership: connects a user with a project. */
 export const project_users = record("project_users", {
   user_id: number,
   project_id: number,
@@ -67,7 +67,7 @@ export const project_users = record("project_users", {
   mentor_exit_survey_link: text,
   typeform_link: text,
   mentee_typeform_id: text,
-  /** The mentor has sent the wrap-up message. */
+  /** The mentor has sent the wrap-up message at the end of the programme. */
   view_wrap_up: flag,
   automation_intro_slides: flag,
   automation_dashboard_slides: flag,
@@ -76,16 +76,16 @@ export const project_users = record("project_users", {
   buddy_intro_mentoring: flag,
   early_release_request_status: text,
   receive_message_notifications: flag,
-  /** What the member hopes for. */
+  /** Personal goal for the mentoring */
   my_mentoring_goal: text,
 });
 export interface Membership extends Of<typeof project_users> {}
-/** The signed-in user's membership of the current project; the user and the role lie beside it. */
+/** The signed-in user's membership of the current project; `included` holds the user and the role. */
 export type MembershipDocument = ListDocument<Membership>;
 
 export const project_roles = record("project_roles", { name: oneOf("mentee", "mentor", "coordinator") });
 
-/** A person; the signed-in user's own record tells more. */
+/** The server sends more fields for the signed-in user than for others. */
 export const users = record("users", {
   first_name: text,
   last_name: text,
@@ -111,7 +111,7 @@ export const users = record("users", {
   "is_mentee?": flag,
   "is_coordinator?": flag,
   biography: text,
-  /** What staff have approved of it. */
+  /** The part of the biography that staff have approved. */
   approved_bio: text,
   custom_message: text,
   skills: list(text),
@@ -124,7 +124,6 @@ export const user_pii_details = record("user_pii_details", { ethnicity_id: numbe
 export const ethnicities = record("ethnicities", { description: text });
 export interface Ethnicity extends Of<typeof ethnicities> {}
 
-/** What the server tells of people and projects, by type. */
 export const projectRecords = {
   ethnicities,
   partners,

@@ -8,26 +8,26 @@ import type { ProjectDocument, ProjectRecord } from "./records";
 
 interface SelectedProjectState {
   fetching: boolean;
-  /** The chosen project with its partner first. */
+  /** The current project; `included` holds its partner. */
   selectedProjectPayload: ProjectDocument | null;
   isConnectionProject?: boolean;
   error?: string;
 }
 
-/** One project, or the list that answers when none was named. */
+/** A single project, or a list if the request named none. */
 type Received = Document<ProjectRecord | ProjectRecord[]>;
 const projectOf = ({ data }: Received) => (Array.isArray(data) ? data[0] : (data ?? undefined));
 const isConnectionProject = (document: Received) =>
   projectOf(document)?.attributes?.is_connection_project === true;
 
 const withoutProject: Failure = { status: 200, data: {} };
-/** The server's own word on this project, other than a lost connection or a server in trouble. */
+/** The server refuses this project (403, 404 or no data). Network errors and 5xx don't count. */
 const isRefusal = (reason: unknown) =>
   reason === withoutProject || (isFailure(reason) && (reason.status === 403 || reason.status === 404));
 
-/** After a refusal the next load falls back to the first project that the user may enter. */
+/** Forgets a refused project. The next load falls back to the first project that the user can access. */
 async function forget(refused: string | undefined) {
-  // Unless the user has chosen another one meanwhile.
+  // The user may have switched again while the request was running.
   if ((await chosenProjectId()) === refused) {
     await deviceStorage.remove("LAST_ACCESSED_PROJECT_ID", "PROJECT_SWITCHER_DATA", "PROJECT_ID");
   }
@@ -36,8 +36,8 @@ async function forget(refused: string | undefined) {
 const noProject = { selectedProjectPayload: null, isConnectionProject: undefined };
 
 /**
- * Loads the project chosen by a switch, else the given one, else the first that the user may enter; gives
- * whether it is a connection project. Of a refused project nothing is kept, neither on the device nor in the store.
+ * Loads the project that the user switched to, else `projectId`, else the first accessible one. Resolves to whether it
+ * is a connection project. A refused project is removed from the device and the store.
  */
 export const getSelectedProject = remoteAction("GET_SELECTED_PROJECT", {
   async call(projectId: string | number | undefined) {

@@ -4,8 +4,8 @@ import type { RootState } from "../state";
 import type { Project } from "./records";
 
 /**
- * The current project. Two requests load it, one by choice and one the first that the user may enter; whichever
- * succeeds empties what the other held, so that no other project's rules are ever read.
+ * The current project. Two requests can load it (the chosen project, or the first accessible one); each clears the
+ * other's result, so that the settings of two projects never mix.
  */
 export const projectRecord = (state: RootState) =>
   state.getSelectedProjectReducer.selectedProjectPayload?.data ??
@@ -15,11 +15,11 @@ type Switch = {
   [name in keyof Project]-?: Project[name] extends boolean | undefined ? name : never;
 }[keyof Project];
 
-/** A switch of the current project. */
+/** Reads a boolean setting of the current project. */
 export const projectFlag = (name: Switch) => (state: RootState) =>
   projectRecord(state)?.attributes?.[name] === true;
 
-/** The programme leads its users by itself: slides, dashboard, goals. */
+/** Automated programme: guides its users with slides, a dashboard and goals. */
 export const isAutomated = projectFlag("automation_enabled");
 
 export const partner = (state: RootState) =>
@@ -29,26 +29,25 @@ export const partner = (state: RootState) =>
   )[0];
 export const isMultilingual = (state: RootState) => partner(state)?.attributes?.multilingual_enabled === true;
 
-/** The signed-in user's membership of the current project. */
 export const membership = (state: RootState) => firstRecord(state.getUserDetail.userDetailPayload);
 export const projectUserId = (state: RootState) => membership(state)?.id;
 
-/** Archived as a project or as a membership: both leave the user reading only. */
+/** Read-only: the project or the membership is archived. */
 export const isArchived = (state: RootState) =>
   projectFlag("is_archived")(state) || membership(state)?.attributes?.is_archived === true;
 
-/** The signed-in user as the current project knows them. */
+/** The signed-in user's record as included with the membership. */
 export const person = (state: RootState) => included(state.getUserDetail.userDetailPayload, "users")[0];
 export const userId = (state: RootState) => {
   const id = person(state)?.id;
   return id === undefined ? undefined : String(id);
 };
 
-/** How the user is greeted: the first name as it is, but for its first letter. */
+/** First name, capitalised */
 export const greetingName = (state: RootState) =>
   capitalizeFirstLetter(person(state)?.attributes?.first_name) ?? "";
 
-/** The signed-in user's own record, with what only they see of it. */
+/** The signed-in user's own record, which has private fields too. */
 export const ownProfile = (state: RootState) => state.profile.profileDetailPayload?.data?.attributes;
 
 export type Role = "mentee" | "mentor" | "coordinator";
@@ -60,8 +59,8 @@ export const isCoordinator = (state: RootState) => role(state) === "coordinator"
 export const isSuperAdmin = (state: RootState) => person(state)?.attributes?.super_admin === true;
 
 /**
- * No conversations before the entry survey, where it is compulsory. Whoever has answered the exit survey without it
- * isn't asked any more.
+ * Blocks conversations until a compulsory entry survey is done. Users who have already answered the exit survey are let
+ * through.
  */
 export function mustDoSurvey(state: RootState): boolean {
   const {

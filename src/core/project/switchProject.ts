@@ -12,7 +12,7 @@ import { getSelectedProject } from "./selectedProject";
 
 export const SWITCH_PROJECT = "SWITCH_PROJECT";
 
-/** Empties the store for another project and starts anew; the remembered sign-in and unsent messages stay. */
+/** Clears the store and restarts at `route` for another project. Keeps the remembered sign-in and unsent messages. */
 export const projectSwitcher =
   (route: PlainRoute = "SplashScreen"): Thunk =>
   (dispatch, getState) => {
@@ -23,8 +23,8 @@ export const projectSwitcher =
   };
 
 /**
- * Makes another project the current one, and starts anew with it. The server hears of it once the project has opened:
- * one that doesn't would meet the user again after each sign-in.
+ * Switches to another project. The server is told only after the project has loaded: if loading fails, the next sign-in
+ * must not open that project again.
  */
 export const switchProject =
   (project: ProjectRecord): Thunk<Promise<void>> =>
@@ -40,9 +40,8 @@ export const switchProject =
   };
 
 /**
- * Loads the current project anew: the chosen one, else the one used last, if given, else the first that the user may
- * enter. One that the user may not enter any more makes room for the next as a switch does, so that nothing of it
- * governs the other.
+ * Reloads the current project: the one switched to, else `lastUsed`, else the first accessible one. If access to it was
+ * lost, switches to the next accessible project, with a clean store.
  */
 export const refreshProject =
   (lastUsed?: string): Thunk<Promise<void>> =>
@@ -58,7 +57,7 @@ export const refreshProject =
       const isKept = (await deviceStorage.read("LAST_ACCESSED_PROJECT_ID")) ?? (await chosenProjectId());
       if (!isKept) {
         dispatch(projectSwitcher());
-        // A dialog would not outlast the switch.
+        // A toast, because the restart would close a dialog.
         showToast(titleGiven(reason) ?? "Unauthorized", { long: true });
       }
       throw reason;

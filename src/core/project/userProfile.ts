@@ -49,7 +49,7 @@ export const getProfileDetail = remoteAction("GET_PROFILE_DETAIL", {
   held: (state) => state.profile.profileDetailPayload,
   message: firstTitle,
 });
-/** For changes: what the phone holds may be out of date, and won't do. */
+/** For editing: never answers from the cache, which may be stale. */
 export const getProfileAnew = remoteAction("GET_PROFILE_DETAIL", {
   call: askForProfile,
   payload: "profileDetailPayload",
@@ -60,13 +60,13 @@ const refusedUpdates: Record<string, string | undefined> = {
   "phone_number - has already been taken": Constants.PHONE_NUMBER_USED,
   "The required parameter, data, is missing.": undefined,
 };
-/** What the user reads when the server refuses a change of their record. */
+/** Error text when the server rejects a profile update. */
 export const refusalOfUpdate: MessageChoice = (reason) => {
   const detail = firstDetail(reason) ?? "";
   return Object.hasOwn(refusedUpdates, detail) ? refusedUpdates[detail] : detail;
 };
 
-/** The server also wants the id beside `data`. */
+/** The server expects the id outside of `data` too. */
 type UserUpdate = RequestBody & { id?: string };
 export const updateProfileDetail = remoteAction("UPDATE_PROFILE_DETAIL", {
   call: async (body: UserUpdate) =>
@@ -82,7 +82,9 @@ const projectUserFields =
   "&fields[projects]=is_archived,name,ask_graduate_enabled,typeform_enabled,gamification_enabled,mission_accomplished" +
   "&fields[ask_graduates]=replacement_text_enabled,replacement_text";
 
-/** A project that is closed to the user makes room for the next one. Where it isn't, the user may not be in at all. */
+/**
+ * Switches to another accessible project. Signs the user out if access to the current one was lost but it still loads.
+ */
 const leaveProject = (): Thunk<Promise<void>> => async (dispatch) => {
   try {
     await dispatch(refreshProject());
@@ -92,7 +94,7 @@ const leaveProject = (): Thunk<Promise<void>> => async (dispatch) => {
   dispatch(loseAccess());
 };
 
-/** The lighter membership record with the project's expert settings; also finds out that access is gone. */
+/** Membership with fewer fields, plus the project's settings for experts. Also detects lost access. */
 export const getProjectUser = remoteAction("GET_PROJECT_USER", {
   async call(_: undefined, tools) {
     const [userId, projectId] = await Promise.all([userIdOrAbandon(), knownProjectId(tools)]);
@@ -117,7 +119,7 @@ function heldProjectUserId({ getState }: Tools) {
   return id;
 }
 
-/** The held membership with its user. */
+/** The loaded membership, including its user. */
 export const getIncludedProjectUser = remoteAction("GET_INCLUDED_PROJECT_USER", {
   call: async (_: undefined, tools) =>
     ApiClient.httpGet<ProjectUserDocument>(
@@ -128,7 +130,7 @@ export const getIncludedProjectUser = remoteAction("GET_INCLUDED_PROJECT_USER", 
   message: firstDetail,
 });
 
-/** What a membership offers once: slides, and the guide's cards. */
+/** One-time introductions: slides, and the buddy's cards. True until seen. */
 export type MembershipFlag =
   | "automation_intro_slides"
   | "automation_dashboard_slides"
@@ -139,16 +141,15 @@ export interface FlagCleared {
   flag: MembershipFlag;
 }
 
-/** Switches off a one-time introduction of the membership named in the body. */
+/** Marks an introduction as seen, for the membership whose id is in the body. */
 export const updateIntroSlidesFlag = remoteAction("UPDATE_PROFILE_DETAIL", {
   call: (body: RequestBody) =>
     ApiClient.httpPatch<ProjectUserDocument>(`${Endpoints.PROJECT_USERS}/${body.data.id}`, body),
-  // Whatever an earlier profile update left behind is gone with this one.
+  // Clears the result of earlier profile updates, which share this action type.
   members: () => ({ updatedProfileDetailPayload: undefined }),
   message: firstDetail,
 });
 
-/** The mentee has sent the matching questionnaire. */
 export const updateMMTTypeformSubmitted = remoteAction("UPDATE_TYPEFORM_SUBMITTED", {
   async call(_: undefined, tools) {
     const id = heldProjectUserId(tools);
@@ -166,7 +167,7 @@ export const updateNotificationPreferences = remoteAction("UPDATE_NOTIFICATION_P
   message: firstDetail,
 });
 
-// Each failure is told by a dialog when it happens.
+// Errors are shown in a dialog right away, so the slice keeps none.
 const onFail = { error: "" };
 
 const profileReducer: Slice<ProfileState> = sliceReducer(

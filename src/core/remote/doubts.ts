@@ -1,19 +1,22 @@
 import { type Slice, sliceReducer } from "./sliceReducer";
 
-/** An attempt whose answer hasn't come, or won't. */
+/** An attempt whose outcome is unknown: no response yet, or the response was lost. */
 export interface Doubt {
-  /** What was sent. */
+  /** The content that was sent. */
   what: string;
-  /** How far the server had got before. Without it nothing can pass for the result, and the next try sends again. */
+  /**
+   * State of the server before the attempt, such as the highest id. Without it the result can't be recognised, so a
+   * retry sends again.
+   */
   mark?: unknown;
 }
 
-/** By the places in which the results would stand. Kept like what the user writes: the next try may come much later. */
+/** Attempts by the place where their results would appear. Persisted, since the retry may come after a restart. */
 const doubtsReducer: Slice<Readonly<Record<string, Doubt | undefined>>> = sliceReducer(
   {},
   { ANSWER_AWAITED: ({ place, doubt }: { place: string; doubt?: Doubt }) => ({ [place]: doubt }) },
 );
 export default doubtsReducer;
 
-/** Notes an attempt before it is made, as the app may end at any time; without a doubt its outcome is known. */
+/** Call before sending, as the app can be killed at any time. Without `doubt`: the outcome is known. */
 export const answerAwaited = (place: string, doubt?: Doubt) => ({ type: "ANSWER_AWAITED", place, doubt });

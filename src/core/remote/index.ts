@@ -1,4 +1,4 @@
-// One request, from button to store: remote actions and the slices that hold their replies.
+// Remote actions (requests to the server) and the slices that hold their replies.
 export { answerAwaited } from "./doubts";
 export { madeOnce, type Trace } from "./madeOnce";
 export { mayBeIgnored } from "./mayBeIgnored";

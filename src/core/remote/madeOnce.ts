@@ -3,23 +3,22 @@ import { tellFailure } from "../messages/tellFailure";
 import type { RootState, Thunk } from "../state";
 import { answerAwaited, type Doubt } from "./doubts";
 
-/** How the result of an attempt is told from what was there before: by ids, never by the phone's clock. */
+/** How to find the result of an attempt on the server. Based on ids, since the phone's clock may be wrong. */
 export interface Trace<Made, Mark = number> {
-  /** Where the result will stand. */
+  /** Where the result will appear, for example the name of a list. */
   place: string;
-  /** What is sent there. The same again is another try. */
+  /** The content. Sending the same content again counts as a retry. */
   what: string;
-  /** How far the server has got by now; nothing where that can't be learnt. Rejects without a connection. */
+  /** State of the server before the attempt, such as the highest id; undefined if unknown. Rejects when offline. */
   mark: Thunk<Promise<Mark | undefined>>;
-  /** The result, if it has come since then. */
+  /** Looks for a result created after `mark`. */
   since(mark: Mark): Thunk<Promise<Made | undefined>>;
 }
 
 /**
- * Idempotency for what must not be there twice. Whoever sends the same content again before the answer has come waits
- * for that answer. When it was lost, the next try first looks whether the server has it by now, also after the app has
- * ended. `newIn` makes the trace of what will stand in a list. `message`: how the user hears that looking has failed,
- * unless the caller says it.
+ * Idempotency: prevents duplicates when the user retries. A retry during the request joins it; after a lost response it
+ * first checks whether the server has the result, even after a restart. `newIn` creates the trace for results that
+ * appear in a list. `message`: error text if that check fails; without it the caller shows the error.
  */
 export function madeOnce<Content, Made, Mark>(
   make: (content: Content) => Thunk<Promise<Made>>,
@@ -33,7 +32,7 @@ export function madeOnce<Content, Made, Mark>(
       const note = (doubt?: Doubt) => dispatch(answerAwaited(place, doubt));
       const last = getState().doubts[place];
       const doubt = last?.what === what ? last : undefined;
-      // With the first of several marks none of these attempts is missed.
+      // Keep the first attempt's mark, so that results of all attempts are found.
       let mark = doubt?.mark as Mark | undefined;
       try {
         const made = mark === undefined ? undefined : await dispatch(trace.since(mark));

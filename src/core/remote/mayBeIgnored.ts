@@ -1,4 +1,6 @@
-/** A promise that need not be caught: whoever does not wait for it has been told of a failure otherwise. */
+/**
+ * Prevents "unhandled rejection" reports for callers that don't await the promise. The failure must be shown elsewhere.
+ */
 export function mayBeIgnored<Result>(promise: Promise<Result>): Promise<Result> {
   promise.catch(() => undefined);
   return promise;

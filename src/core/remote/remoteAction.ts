@@ -21,27 +21,27 @@ interface Types {
 
 interface Options<Argument, Body, Result, Payload extends string> {
   call(argument: Argument, tools: Tools): Promise<Reply<Body>>;
-  /** The member under which the success action carries the document, and the slice keeps it. */
+  /** Member of the success action and of the slice that holds the document. */
   payload?: Payload;
-  /** Where the action types don't follow the name. */
+  /** Overrides for action types that don't follow the naming scheme. */
   types?: Partial<Types>;
-  /** Starts without telling the store. */
+  /** Dispatches no REQUEST action. */
   silentStart?: boolean;
-  /** Answers from what the store holds while the phone is offline. A lost connection is then no news either. */
+  /** Cached document, used as the reply while offline. No error is shown for lost connections then. */
   held?(state: RootState): Body | null | undefined;
-  /** Sees the document before the store does: may change it, write device keys, or refuse it by throwing. */
+  /** Runs before the success action: may replace the document, write to the device, or throw to fail the request. */
   accept?(body: Body, tools: Tools, argument: Argument): Body | undefined | Promise<Body | undefined>;
-  /** Further members of the success action. */
+  /** More members for the success action. */
   members?(body: NoInfer<Body>, argument: Argument, state: RootState): object;
-  /** What the caller gets, where it isn't the document. */
+  /** What the promise resolves to. Default: the document. */
   result?(reply: Reply<Body>): Result;
-  /** Which words of a failure the slice keeps and the dialog shows; none: the user is told nothing. */
+  /** Picks the error text for the slice and the dialog. Without it no error is shown. */
   message?: MessageChoice;
-  /** The message is kept in the slice but not shown. */
+  /** Keeps the error text in the slice but opens no dialog. */
   quiet?: boolean;
-  /** Further members of the failure action. */
+  /** More members for the failure action. */
   failMembers?(reason: unknown, argument: Argument): object;
-  /** The reply counts even after the user has signed out or gone to another project. */
+  /** The reply is used even after a sign-out or a switch of projects. */
   outlivesStay?: boolean;
 }
 
@@ -49,27 +49,27 @@ export interface RemoteAction<Argument, Result, Payload extends string = never, 
   (
     ...argument: undefined extends Argument ? [argument?: Argument] : [argument: Argument]
   ): Thunk<Promise<Result>>;
-  /** The same for a screen that loads anew what it shows already: that no answer came is no news then. */
+  /** For refreshing a screen that already shows data: no error is shown when the server doesn't respond. */
   inBackground(): Thunk<Promise<Result>>;
-  /** Loads it before the screen that shows it is there, which then doesn't ask again. */
+  /** Prefetch: the screen that opens next doesn't send the request again. */
   ahead(): Thunk<Promise<Result>>;
-  /** Sends the request before its time has come. What this gives does all the rest then, as `ahead` does. */
+  /** Sends the request early. Dispatching the returned action processes the reply, as `ahead` does. */
   sent(): Thunk<Thunk<Promise<Result>>>;
-  /** For a screen that opens: in background, unless it has just come ahead. */
+  /** For opening screens: refreshes in the background, unless the data was just prefetched. */
   open(): Thunk<Promise<unknown>>;
   types: Types;
   payload?: Payload;
-  /** Exists for the compiler only: what the slice holds, which may be narrower where `accept` changes it. */
+  /** Never called. Carries the document's type to the compiler, which `accept` may narrow. */
   keeps?(document: Body): void;
 }
 
-/** Old phones take seconds to draw what they have loaded ahead. */
+/** Prefetched data counts as fresh for this long (milliseconds): old phones take seconds to render a screen. */
 export const stillNew = 10_000;
 
 /**
- * One request to the server with everything that belongs to it: NAME_REQUEST, the call, then NAME_SUCCESS or
- * NAME_FAIL. The promise always settles, after the store holds the reply. Whoever does not wait for it need not
- * catch it either. A reply that comes after a sign-out or a change of projects changes nothing any more.
+ * A request with its Redux actions: NAME_REQUEST, then NAME_SUCCESS or NAME_FAIL. The promise settles after the store
+ * has changed, and needs no `catch` if it isn't awaited. Replies that arrive after a sign-out or a switch of projects
+ * are dropped.
  */
 export function remoteAction<Argument, Body, Result = Body, Payload extends string = never>(
   name: string,
@@ -99,7 +99,7 @@ export function remoteAction<Argument, Body, Result = Body, Payload extends stri
       return options.result ? options.result(reply) : (reply.data as unknown as Result);
     };
 
-    // The phone may notice only later that it is offline, and what is known stays on the screen.
+    // Lost connection while data is on the screen: `isOnline` may lag behind, so check for a missing response as well.
     const isNoNews = (reason: unknown) =>
       (isNoReply(reason) || errorEntries(reason).length === 0) &&
       (inBackground || (options.held && (!isOnline(getState()) || options.held(getState()))));
@@ -132,7 +132,7 @@ export function remoteAction<Argument, Body, Result = Body, Payload extends stri
   const inBackground = (): Thunk<Promise<Result>> => (dispatch, getState) =>
     mayBeIgnored(run(undefined as Argument, { dispatch, getState }, { inBackground: true }));
 
-  /** When what no screen has opened yet came ahead, by the stay. */
+  /** Time of the last prefetch that no screen has used yet, by `stay`. */
   const unopened = new WeakMap<object, number>();
   const comesAhead = (loading: Promise<Result>, state: RootState) =>
     mayBeIgnored(
@@ -149,7 +149,7 @@ export function remoteAction<Argument, Body, Result = Body, Payload extends stri
     const { stay } = getState();
     const reply = mayBeIgnored(options.call(undefined as Argument, tools));
     return () => {
-      // Of what was asked for by somebody else, or elsewhere, nothing counts here.
+      // Ignore the early reply if the user or the project has changed since: send again.
       const call = getState().stay === stay ? () => reply : undefined;
       return comesAhead(run(undefined as Argument, tools, { inBackground: true, call }), getState());
     };

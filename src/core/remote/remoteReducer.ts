@@ -1,21 +1,21 @@
 import type { RemoteAction } from "./remoteAction";
 import { type Action, type Cases, sliceReducer } from "./sliceReducer";
 
-/** An action whose document has its place in the slice. */
+/** An action whose payload has a matching member in the slice. */
 interface ActionOf<State, Payload extends keyof State> extends Pick<RemoteAction<never, never>, "types"> {
   payload?: Payload;
   keeps?(document: NonNullable<State[Payload]>): void;
 }
 
 interface CaseOptions<State> {
-  /** Whether the request counts as `fetching`. */
+  /** Sets `fetching` while the request is running. */
   busy?: boolean;
-  /** What else a new request changes, such as a payload that must not outlive it. */
+  /** Further changes when a request starts, for example clearing a stale payload. */
   onRequest?: Partial<State>;
   onFail?: Partial<State>;
 }
 
-/** The three cases of a remote action, to be spread into a slice's table. */
+/** Reducer cases for a remote action's REQUEST, SUCCESS and FAIL. */
 export function remoteCases<State extends object, Payload extends keyof State = never>(
   { types }: ActionOf<NoInfer<State>, Payload>,
   { busy = true, onRequest, onFail }: CaseOptions<NoInfer<State>> = {},
@@ -33,9 +33,9 @@ export type RemoteState<Payload extends string, Body> = { fetching: boolean; err
   [member in Payload]: Body | null;
 };
 
-/** The slice of a single remote action: `fetching`, its payload (null at first) and `error`. */
+/** Reducer for a slice with a single remote action: `fetching`, the payload (null at first) and `error`. */
 export function remoteReducer<Payload extends string, Body>(
-  // biome-ignore lint/suspicious/noExplicitAny: takes actions of every argument and result
+  // biome-ignore lint/suspicious/noExplicitAny: accepts actions with any argument and result
   action: RemoteAction<any, any, Payload, Body>,
   options?: CaseOptions<RemoteState<Payload, Body>>,
 ) {

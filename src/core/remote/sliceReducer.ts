@@ -3,23 +3,25 @@ export interface Action {
   [member: string]: unknown;
 }
 
-/** For each action type, what it changes. The rest of the slice stays as it was. */
-// biome-ignore lint/suspicious/noExplicitAny: an action's members are as varied as the actions
+/** Changes for each action type. Other members of the slice stay as they are. */
+// biome-ignore lint/suspicious/noExplicitAny: the members differ for each action type
 export type Cases<State> = Record<string, (action: any, state: State) => Partial<State>>;
 
 /**
- * A slice's reducer. Declare it by its state (`const signInReducer: Slice<SignInState> = ...`), since actions read
- * the whole state, which is made of the slices.
+ * Type of a slice's reducer. Annotate it explicitly (`const signInReducer: Slice<SignInState> = ...`): inference would
+ * be circular, since actions use RootState, which is made of the slices.
  */
 export type Slice<State> = (state: State | undefined, action: Action) => State;
 
 /**
- * Several slices by their names, as a feature hands them to the store. Declared by their states as well
- * (`const goalsReducers: Reducers<GoalsState> = ...`).
+ * Reducers of a feature by slice name. Needs an explicit type too: `const goalsReducers: Reducers<GoalsState> = ...`
  */
 export type Reducers<States> = { [name in keyof States]: Slice<States[name]> };
 
-/** A slice as a table: the initial state, and what each action changes. Unchanged values keep the old state. */
+/**
+ * Creates a reducer from the initial state and a table of cases. Returns the old state if no value has changed, so that
+ * nothing renders again.
+ */
 export function sliceReducer<State extends object>(
   initial: NoInfer<State>,
   cases: NoInfer<Cases<State>>,

@@ -7,9 +7,8 @@ const betweenProjects = new Set<Work>();
 const longestWait = 5;
 
 /**
- * What must still be done while the user is signed in to this project: it runs before a sign-out and before a
- * switch to another project, which wait for it a little. Gives the way to call it off. `onlySwitch`: a sign-out,
- * which can fail and leave the user where he was, passes it by.
+ * Registers work that needs the current session and project. Sign-out and project switch wait for it, up to a timeout.
+ * Returns a function that cancels it. `onlySwitch`: skipped at sign-out.
  */
 export function beforeLeaving(work: Work, { onlySwitch = false } = {}): () => void {
   const works = onlySwitch ? betweenProjects : everywhere;
@@ -17,7 +16,7 @@ export function beforeLeaving(work: Work, { onlySwitch = false } = {}): () => vo
   return () => void works.delete(work);
 }
 
-/** For what is being sent: a switch waits for it, so that its sender hears what became of it. */
+/** Delays a project switch until the request has finished, so that the user sees its result. */
 export function heardBeforeSwitch<Result>(sending: Promise<Result>): Promise<Result> {
   const settled = sending.then(
     () => undefined,
@@ -27,7 +26,7 @@ export function heardBeforeSwitch<Result>(sending: Promise<Result>): Promise<Res
   return sending;
 }
 
-/** To be awaited by whoever ends the user's time in the project. Never rejects. */
+/** Await this before a sign-out or a project switch. Never rejects. */
 export const finishWork =
   ({ isSwitch = false } = {}): Thunk<Promise<void>> =>
   async (dispatch) => {

@@ -1,6 +1,9 @@
 const atOnce = 3;
 
-/** Does the same for many, in their order, and leaves the line free for what the user asks for meanwhile. Never rejects. */
+/**
+ * Processes items in order, a few in parallel, so that slow connections stay free for the user's own requests. Errors
+ * are ignored.
+ */
 export async function fewAtOnce<Item>(items: readonly Item[], work: (item: Item) => Promise<unknown>) {
   const left = items.values();
   const workThrough = async () => {

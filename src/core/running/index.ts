@@ -1,4 +1,4 @@
-// Things that run: one at a time, once for each reply, and before the user leaves.
+// Control of async work: one at a time, a few in parallel, with a timeout, or before a sign-out.
 export { beforeLeaving, finishWork, heardBeforeSwitch } from "./beforeLeaving";
 export { fewAtOnce } from "./fewAtOnce";
 export { useNewPayload } from "./useNewPayload";

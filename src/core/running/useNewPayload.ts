@@ -1,6 +1,9 @@
 import { useEffect, useRef } from "react";
 
-/** Acts when the store gets another document while the screen is there, never on one from an earlier visit. */
+/**
+ * Runs `act` when the store receives a new document while the screen is mounted. Ignores a stale document from an
+ * earlier visit.
+ */
 export function useNewPayload<Payload>(payload: Payload | null, act: (payload: Payload) => void) {
   const seen = useRef(payload);
   useEffect(() => {

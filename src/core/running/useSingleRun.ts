@@ -3,8 +3,8 @@ import { reportProblem } from "../crashReports";
 import { Abandoned, isFailure } from "../http";
 
 /**
- * A step that runs once at a time: until its promise settles, pressing again does nothing. Also tells whether it
- * runs. A failed request has been told of by the step itself.
+ * Prevents double submits: until the promise settles, further calls do nothing. Also returns whether it is running.
+ * `step` has to show its own errors.
  */
 export function useSingleRun<Arguments extends unknown[]>(
   step: ((...given: Arguments) => unknown) | undefined | null,

@@ -3,8 +3,8 @@ import { deviceStorage } from "../storage";
 export const tokenHeader = (token: string) => `Token token="${token}"`;
 
 /**
- * The token that proves who is signed in, or null. A sign-in that can prove nothing to anybody is removed with
- * its marker, so that the user can sign in again. Rejects, and removes nothing, when the storage fails.
+ * The auth token, or null when signed out. A sign-in without a usable token is deleted, so that the user can sign in
+ * again. Rejects (and deletes nothing) if the storage fails.
  */
 async function sessionToken(): Promise<string | null> {
   const session = await deviceStorage.readOrFail("USER_DATA");
@@ -21,7 +21,6 @@ export async function authorization(): Promise<string | null> {
   return token && tokenHeader(token);
 }
 
-/** Whether somebody is signed in on this device. */
 export const isSignedIn = (): Promise<boolean> =>
   sessionToken().then(
     (token) => token !== null,

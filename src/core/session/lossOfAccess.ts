@@ -7,12 +7,12 @@ import { deviceStorage } from "../storage";
 import { Strings } from "../texts";
 import { sessionUser } from "./signInDocument";
 
-/** `isOver`: the server has ended the session already, and needs no word of it. */
+/** `isOver`: the server has already ended the session, so no sign-out request is needed. */
 type SignOut = (message: string, session: { isOver: boolean }) => Thunk<Promise<unknown>>;
 let signOut: SignOut | undefined;
 let leaving = false;
 
-/** Signing out belongs to the accounts, which register here how it is done. */
+/** Registered by the accounts feature, which core can't import (import cycle). */
 export function whenAccessIsLost(how: SignOut) {
   signOut = how;
 }
@@ -20,7 +20,7 @@ export function whenAccessIsLost(how: SignOut) {
 const leave =
   (message: string, { isOver = false } = {}): Thunk =>
   (dispatch) => {
-    // Several requests may find it out at the same time.
+    // Several failed requests may report it at the same time: sign out once.
     if (!signOut || leaving) return;
     leaving = true;
     const done = () => {
@@ -29,7 +29,9 @@ const leave =
     dispatch(signOut(message, { isOver })).then(done, done);
   };
 
-/** Signs the user out with the reason, and gives what ends the caller's work without a second message. */
+/**
+ * Signs the user out with an explanation. Returns the error to throw, which stops the caller without a second message.
+ */
 export const loseAccess = (): Thunk<Abandoned> => (dispatch) => {
   dispatch({ type: "SESSION_LOG_OUT" });
   dispatch(leave(Constants.SESSION_OUT_MESSAGE));
@@ -39,8 +41,8 @@ export const loseAccess = (): Thunk<Abandoned> => (dispatch) => {
 let isAsking = false;
 
 /**
- * For whoever finds the server deaf to this user. A session can end behind the app's back: by a new password, or by a
- * sign-out whose answer was lost. Nothing arrives or leaves any more then, until the user signs in anew.
+ * Call after a 401, or when sent messages stay unanswered. The session may have ended on the server (new password, lost
+ * response to a sign-out): if so, the user is signed out and asked to sign in again.
  */
 export const checkSession = (): Thunk<Promise<void>> => async (dispatch) => {
   if (isAsking) return;

@@ -5,7 +5,7 @@ import { type Slice, sliceReducer } from "../remote";
 import type { RootState, Thunk } from "../state";
 import { rememberedCredentials } from "../storage";
 
-/** Who signed in last, for the one-tap sign-in. */
+/** Last user, for the one-tap sign-in. */
 export interface RememberedSignIn {
   username?: string;
   password?: string;
@@ -14,7 +14,7 @@ export interface RememberedSignIn {
   fullName?: string;
   type?: string;
   pushNotificationToken?: string;
-  /** Whose credentials these are. */
+  /** Owner of the stored name and password */
   userId?: string;
 }
 
@@ -28,7 +28,7 @@ export default userSignInInfoReducer;
 
 export const rememberedSignIn = (state: RootState) => state.userSignInInfoReducer.userData;
 
-/** Replaces the remembered sign-in as a whole. */
+/** Replaces all fields, without merging. */
 export const userSignInInfo =
   (userData: RememberedSignIn): Thunk =>
   (dispatch) => {
@@ -36,8 +36,8 @@ export const userSignInInfo =
   };
 
 /**
- * The remembered sign-in together with the name and picture that the current project knows of the user; between
- * two projects, when none is loaded, with those that are remembered.
+ * The remembered sign-in with the user's current name and picture. While no project is loaded, falls back to the
+ * remembered ones.
  */
 export function getUserData(state: RootState): RememberedSignIn {
   const { username, password, rememberMe, pushNotificationToken, userId, ...known } = rememberedSignIn(state);
@@ -54,13 +54,13 @@ export function getUserData(state: RootState): RememberedSignIn {
   };
 }
 
-/** Saved without name and password, which lie in protected storage, and only for as long as the user wants. */
+/** Name and password are saved to protected storage instead, and only with "remember me". */
 export const savedSignIn: SavedForm<{ userData: RememberedSignIn }> = {
   toParts: ({ userData: { username, password, ...others } }) => ({ whole: { userData: others } }),
   fromParts: ({ whole }) => ({ userData: { ...(whole as { userData: RememberedSignIn }).userData } }),
   async saveSecret({ userData: { username, password, rememberMe } }) {
     if (!rememberMe) await rememberedCredentials.remove();
-    // Without a password here, the storage may merely have been unreadable at the start.
+    // No password may mean that protected storage was unreadable at the start: keep what it holds.
     else if (password) await rememberedCredentials.write({ username, password });
   },
   withSecret: async ({ userData }) => ({

@@ -6,7 +6,7 @@ import { deviceStorage } from "../storage";
 const sessions = record("sessions", { token: text });
 export const sessionRecords = { sessions };
 
-/** What the server answers to a sign-in: the session and its user. */
+/** Reply to a sign-in: the session with its user. */
 export type SignInDocument = RecordDocument<Of<typeof sessions>>;
 
 export const sessionUser = (session: SignInDocument | null | undefined): Resource<User> | undefined =>

@@ -22,55 +22,55 @@ interface Form<Value> {
 
 const plain: Form<string> = { secret: false, toText: (value) => value, toValue: (stored) => stored };
 
-/** JSON as it is declared; anything else counts as unreadable. */
+/** Validated JSON. Invalid values are read as null. */
 const json = <Value>(check: Check<Value>): Form<Value> => ({
   secret: false,
   toText: (value) => JSON.stringify(value),
   toValue: (stored) => check(JSON.parse(stored)) ?? null,
 });
-/** What the server has sent. */
+/** A JSON:API document */
 const document = <Value>() => json((value) => (isRecord(value) ? (cleaned(value) as Value) : undefined));
 
-// Written as plain digits by some versions and as JSON text by others.
+// Older versions wrote ids both as plain digits and as JSON strings.
 const id: Form<string> = {
   secret: false,
   toText: String,
   toValue: (stored) => /^"?(\d+)"?$/.exec(stored)?.[1] ?? null,
 };
 
-/** Everything the app keeps on the device by name: its form, and whether it needs protected storage. */
+/** All named values on the device, with their format. `secret`: kept in protected storage. */
 export const deviceKeys = {
   USER_DATA: { ...document<SignInDocument>(), secret: true },
-  /** Only its presence counts. */
+  /** A marker: its value doesn't matter. */
   LOGGED_IN: { ...plain, secret: true },
-  /** Who signed in last, and hasn't signed out since: all that is written on this phone is theirs. */
+  /** The last user, until they sign out. Unsent texts on this phone belong to this user. */
   LAST_USER: id,
   PROJECT_ID: id,
-  /** The project chosen by a switch. */
+  /** The project that the user switched to. */
   PROJECT_SWITCHER_DATA: document<ProjectRecord>(),
   LAST_ACCESSED_PROJECT_ID: id,
   USER_DETAILS: document<{ data?: MembershipDocument }>(),
   PUSH_TOKEN: plain,
-  /** The language choice, "en" or "cy". */
+  /** "en" or "cy" */
   ENGLISH: plain,
-  /** A language that the user has chosen and the server hasn't heard of yet. */
+  /** A language chosen by the user that still has to be sent to the server. */
   UNTOLD_LANGUAGE: plain,
   DataLoaded: json(record("start-up", { DataLoaded: flag })),
   ASYNC_PRESERVED_MESSAGE_TEXT: json(
     list(record("kept text", { channelId: needed(number), message: needed(text) })),
   ),
   expTime: plain,
-  /** The membership whose introduction the user has finished, while the server may not know it yet. */
+  /** Membership whose introduction was completed, in case the server doesn't know it yet. */
   INTRO_SEEN: plain,
-  /** The memberships that have been led to the slides after a first message. */
+  /** Memberships that were already shown the slides after the first message. */
   FIRST_MESSAGE_SLIDES: json(list(text)),
-  /** By membership, the page that the farewell of a programme has come to. */
+  /** Last page reached in the farewell at the end of a programme, by membership. */
   FAREWELLS: json(dictionary(oneOf("RecapScreenStack", "GoodByeMentee", "CertificateScreen"))),
-  /** The awards of accomplished programmes whose celebration the user has closed. */
+  /** Awards whose celebration the user has closed. */
   CELEBRATED_AWARDS: json(list(text)),
 } satisfies Record<string, AnyForm>;
 
-// biome-ignore lint/suspicious/noExplicitAny: forms of every value
+// biome-ignore lint/suspicious/noExplicitAny: formats of all value types
 type AnyForm = Form<any>;
 
 export type DeviceKey = keyof typeof deviceKeys;

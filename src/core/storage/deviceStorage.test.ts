@@ -38,7 +38,7 @@ test("a session that proves nothing goes with its marker, one that can't be read
     throw new Error("locked");
   };
   const write = vi.spyOn(localStorage, "setItem").mockImplementation(fails);
-  // A refused write makes the app read the storage anew.
+  // A failed write clears the cache, so the next read goes to the storage.
   await expect(secureStorage.set("USER_DATA", "{}")).rejects.toThrow("locked");
   write.mockRestore();
   const read = vi.spyOn(localStorage, "getItem").mockImplementation(fails);
@@ -50,7 +50,7 @@ test("a session that proves nothing goes with its marker, one that can't be read
   for (const junk of ["{", "[]", '{"data":{"attributes":{}}}']) {
     await secureStorage.set("USER_DATA", junk);
     await deviceStorage.write("LOGGED_IN", "true");
-    // Signing in again must be possible.
+    // After a corrupt sign-in, requests work without a token, so the user can sign in again.
     await ApiClient.httpGet("ethnicities");
     expect(service.requests.at(-1)?.headers).not.toHaveProperty("authorization");
     expect(await deviceStorage.has("USER_DATA")).toBe(false);
@@ -99,7 +99,7 @@ test("a new installation inherits no secrets, a sign-out leaves only the remembe
   await forgetEarlierInstallation();
   expect(await rememberedCredentials.read()).toMatchObject({ password: "lighthouse" });
 
-  // The app was removed, which empties the plain storage but not the keychain of an iPhone.
+  // Reinstalled app: plain storage is empty, but the keychain of an iPhone keeps its values.
   localStorage.removeItem("INSTALLED");
   await deviceStorage.write("LOGGED_IN", "true");
   await forgetEarlierInstallation();

@@ -4,9 +4,9 @@ import { type Of, record, text } from "../incoming";
 import { betweenSaves, isStoredOnlyHere, withRoom } from "../persistence";
 import { type DeviceKey, type DeviceValue, deviceKeys, type Form } from "./deviceKeys";
 
-// Marks an installation that has started before. iOS keeps protected values when an app is removed.
+// Marks an existing installation. iOS keeps keychain values after the app is removed.
 const INSTALLED = "INSTALLED";
-// The remembered name and password outlive a sign-out, as the one-tap sign-in needs them.
+// Name and password for the one-tap sign-in, kept after a sign-out.
 const REMEMBERED_CREDENTIALS = "REMEMBERED_CREDENTIALS";
 const allKeys = Object.keys(deviceKeys) as DeviceKey[];
 const secretKeys = allKeys.filter((key) => deviceKeys[key].secret);
@@ -20,8 +20,8 @@ const storeOf = (key: DeviceKey) =>
     ? secureStorage
     : { get: storage.get, set: storage.set, remove: (plain: string) => storage.removeMany([plain]) };
 
-// What a full storage refused to take, or to give up (null), holds at least until the app ends: an outdated project
-// id, say, would send every later request to the wrong project.
+// Fallback in memory for writes and deletions (null) that a full storage refused. A stale project id, for example,
+// would send later requests to the wrong project.
 const refused = new Map<DeviceKey, string | null>();
 
 async function storedText(key: DeviceKey): Promise<string | null> {
@@ -36,7 +36,7 @@ async function forget(keys: DeviceKey[], remove: () => Promise<unknown>) {
   });
 }
 
-/** Rejects only when the storage itself fails; a missing or unreadable value is null. */
+/** Rejects only if the storage itself fails. A missing or damaged value is null. */
 async function readOrFail<Key extends DeviceKey>(key: Key): Promise<DeviceValue<Key> | null> {
   const stored = await storedText(key);
   if (stored === null || stored === "" || stored === "null") return null;
@@ -47,11 +47,11 @@ async function readOrFail<Key extends DeviceKey>(key: Key): Promise<DeviceValue<
   }
 }
 
-/** Typed values on the device. Nothing but `readOrFail` ever fails; `write` tells whether the value will last. */
+/** Typed values on the device. Only `readOrFail` rejects. `write` resolves to whether the value was saved. */
 export const deviceStorage = {
   readOrFail,
   read: <Key extends DeviceKey>(key: Key) => readOrFail(key).catch(() => null),
-  /** Whether anything at all is stored under the key. */
+  /** True even if the value is damaged. */
   has: (key: DeviceKey): Promise<boolean> =>
     storedText(key)
       .then((stored) => stored !== null)
@@ -72,8 +72,8 @@ export const deviceStorage = {
     await Promise.all(keys.map((key) => forget([key], () => storeOf(key).remove(key))));
   },
   /**
-   * Everything of the signed-in user goes; the remembered credentials stay. `keepsWritten`: what the user has written
-   * and the server doesn't have stays as well.
+   * Deletes the user's data except for the remembered name and password. `keepsWritten`: keeps texts that the server
+   * doesn't have yet.
    */
   async clear({ keepsWritten = false } = {}): Promise<void> {
     const goes = (key: string) => key !== INSTALLED && !(keepsWritten && isWritten(key));
@@ -99,13 +99,13 @@ export const rememberedCredentials = {
   remove: (): Promise<void> => secureStorage.remove(REMEMBERED_CREDENTIALS),
 };
 
-/** To be awaited before anything protected is read. */
+/** Deletes keychain values of a removed installation. Await it before reading protected storage. */
 export async function forgetEarlierInstallation(): Promise<void> {
   try {
     if ((await storage.get(INSTALLED)) !== null) return;
     await Promise.all([...secretKeys, REMEMBERED_CREDENTIALS].map((key) => secureStorage.remove(key)));
     await storage.set(INSTALLED, "yes");
   } catch {
-    // A storage that fails now says nothing about earlier installations: keep everything.
+    // The storage failed, so nothing is known about earlier installations: keep everything.
   }
 }

@@ -1,3 +1,3 @@
-// What the app keeps on the device by name, typed; secrets lie in protected storage.
+// Named values on the device. Secrets are kept in protected storage.
 export type { DeviceKey } from "./deviceKeys";
 export { deviceStorage, forgetEarlierInstallation, rememberedCredentials } from "./deviceStorage";

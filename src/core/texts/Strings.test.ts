@@ -60,7 +60,7 @@ describe("a switch of the language", () => {
   });
 });
 
-// Peers, stored data or a comparison elsewhere rely on these; rewording one breaks what it names.
+// Other users' apps, saved data or other code compare these texts: rewording one breaks the feature named here.
 describe.each(["en", "cy"] as const)("texts that code compares, in %s", (language) => {
   test("keep telling apart what they stand for", () => {
     Strings.setLanguage(language);
@@ -94,7 +94,7 @@ describe("formatString", () => {
   });
 
   test("keeps styled values in their places, drawn inside one run of text without a complaint", async () => {
-    // Imported by name only: react-dom brings no types.
+    // Typed by hand, as react-dom is installed without types.
     type Renderer = { renderToStaticMarkup(node: ReactNode): string };
     const { renderToStaticMarkup } = await vi.importActual<Renderer>("react-dom/server");
     const complaints = vi.spyOn(console, "error");

@@ -9,7 +9,7 @@ export type Language = "en" | "cy";
 
 type Table = Texts<typeof en> & { readonly SIDE_MENU_ELEMENTS: readonly SideMenuElement[] };
 
-// The texts of a language are read when it is first spoken.
+// Lazy: a language is loaded when it is first used.
 const tables: Record<Language, () => Table> = {
   en: () => ({ ...en, SIDE_MENU_ELEMENTS: sideMenu("en") }),
   cy: () => ({ ...cy, SIDE_MENU_ELEMENTS: sideMenu("cy") }),
@@ -21,7 +21,7 @@ const redraws = new Set<() => void>();
 const operations = {
   getLanguage: () => language,
 
-  /** From now on every lookup answers in this language. Texts already taken keep theirs. */
+  /** Changes the language of all later lookups. Texts stored in variables don't change. */
   setLanguage(next: Language) {
     if (next === language) return;
     language = next;
@@ -33,16 +33,16 @@ const operations = {
 };
 
 /**
- * All texts by key path, in the language in force: `Strings.LOGIN_SCREEN.GET_MAGIC_LINK`.
- * Look a text up where it is used: a text kept in a constant does not follow a switch.
+ * All texts in the current language: `Strings.LOGIN_SCREEN.GET_MAGIC_LINK`. Read them during render or in functions: a
+ * module constant wouldn't change with the language.
  */
 export const Strings: Table & typeof operations = { ...tables[language](), ...operations };
 
-/** One text in each language, for what may have been written before a switch. */
+/** The text in every language, for comparing with content that was written before a change of language. */
 export const inEveryLanguage = (look: (texts: Table) => string): string[] =>
   Object.values(tables).map((table) => look(table()));
 
-/** The language in force; the component that asks for it draws again after a switch. */
+/** The current language. Components that call this render again when it changes. */
 export const useLanguage = () =>
   useSyncExternalStore(watchLanguage, operations.getLanguage, operations.getLanguage);
 

@@ -4,8 +4,8 @@ import type { Template } from "./wording";
 type PlainValue = string | number | null | undefined;
 
 /**
- * Fills the `{name}` placeholders of a text. Plain values give a text; a styled value (any element)
- * gives the pieces in order, to be put inside one `<Text>`. A value that is not known yet leaves a gap.
+ * Replaces the `{name}` placeholders of a text. With plain values it returns a string; with a React element among them,
+ * an array to render inside one `<Text>`. Missing values leave an empty place.
  */
 export function formatString<Name extends string>(
   template: Template<Name>,
@@ -16,7 +16,7 @@ export function formatString<Name extends string>(
   values: { readonly [Key in Name]: ReactNode },
 ): ReactNode;
 export function formatString(template: string, values: { readonly [name: string]: ReactNode }) {
-  // Splitting by a pattern with a group puts the placeholders' names at the odd places.
+  // `split` with a capture group returns the placeholder names at odd indexes.
   const pieces = template
     .split(/\{(\w+)\}/)
     .map((piece, place) => (place % 2 ? withKey(values[piece], piece) : piece));

@@ -1,4 +1,4 @@
-/** The words of the app: every text in English and Welsh, and the language in force. */
+/** All texts in English and Welsh, and the current language. */
 
 export { inEveryLanguage, type Language, Strings, useLanguage } from "./Strings";
 export type { SideMenuElement } from "./sideMenu";

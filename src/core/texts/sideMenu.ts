@@ -1,4 +1,4 @@
-/** The drawer's entries in the order in which it shows them. An empty route opens nothing by itself. */
+/** Entries of the drawer, in order. Those with an empty route have their own press handler. */
 const entries = [
   { id: "home", route: "LandingPage", type: "button", en: "Home", cy: "Hafan" },
   { id: "channel", route: "Channels", type: "label", en: "Conversations", cy: "Sgyrsiau" },
@@ -13,7 +13,7 @@ const entries = [
     en: "Project materials",
     cy: "Deunyddiau'r prosiect",
   },
-  // The drawer completes this title with the project's own word for its experts.
+  // The drawer appends the project's own term for its experts.
   { id: "askTheGraduate", route: "AskTheGuruScreen", type: "button", en: "Ask the", cy: "Gofynnwch i'r" },
   { id: "activities", route: "Activities", type: "button", en: "Activities", cy: "Gweithgareddau" },
   { id: "assignments", route: "Assignment", type: "button", en: "Assignments", cy: "Aseiniadau" },

@@ -1,12 +1,12 @@
-/** The names in braces: `"count" | "total"` for "{count} of {total}". */
+/** Placeholder names as a type: `"count" | "total"` for "{count} of {total}". */
 type Placeholder<English> = English extends `${string}{${infer Name}}${infer Rest}`
   ? Name | Placeholder<Rest>
   : never;
 
-/** A text whose placeholders `formatString` fills. */
+/** A text with placeholders, for `formatString`. */
 export type Template<Name extends string> = string & { readonly placeholders?: Name };
 
-/** What screens read: the shape of the English table, without its wordings. */
+/** Type of the text tables: their keys and placeholders, without the English wording. */
 export type Texts<English> = {
   readonly [Key in keyof English]: English[Key] extends string
     ? [Placeholder<English[Key]>] extends [never]
@@ -15,12 +15,12 @@ export type Texts<English> = {
     : Texts<English[Key]>;
 };
 
-/** What a translation of a text must hold: each of its placeholders, in any order. */
+/** A translation must contain the same placeholders, in any order. */
 type Translated<English> = English extends `${string}{${infer Name}}${infer Rest}`
   ? `${string}{${Name}}${string}` & Translated<Rest>
   : string;
 
-/** A translation of a table: no key may be missing or added. */
+/** Type of a translated table: missing or additional keys don't compile. */
 export type Translation<English> = {
   readonly [Key in keyof English]: English[Key] extends string
     ? Translated<English[Key]>

@@ -1,3 +1,3 @@
-// Whether what somebody typed into a form can be right, and what to say when it can't.
+// Form validation and its error texts.
 export { plainContact, plainDigits, plainPostcode } from "./forms";
 export { checkNullOrWhiteSpaces, checkWhiteSpaces, validate } from "./validate";

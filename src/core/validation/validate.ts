@@ -5,7 +5,7 @@ type Rule = [passes: (value: string) => boolean, message: () => string];
 
 const messages = () => Strings.VALIDATION_MESSAGES;
 
-// Messages are looked up at the check, so that they follow the language.
+// Functions, so that the messages follow the current language.
 const rules = {
   email: [isEmail, () => messages().INVALID_USERNAME],
   username: [(value) => isUkPhone(value) || isEmail(value), () => messages().INVALID_USERNAME],
@@ -15,9 +15,9 @@ const rules = {
   projectCode: [(value) => value.length >= 6, () => `Project code ${messages().INVALID_PROJECT_CODE}`],
 } satisfies Record<string, Rule>;
 
-/** Checks one field; gives the message to show, or null when the value passes. */
+/** Validates one field: returns the error text, or null if it is valid. */
 export function validate(rule: keyof typeof rules, value: string | null | undefined): string | null;
-/** `textRequired` completes its label with the caller's message. */
+/** For `textRequired`, the caller's message completes the error text. */
 export function validate(
   rule: "textRequired",
   value: string | null | undefined,
@@ -33,8 +33,8 @@ export function validate(
   return passes(value ?? "") ? null : complaint();
 }
 
-/** Nothing but white space, or nothing at all. */
+/** True for an empty or blank text. */
 export const checkNullOrWhiteSpaces = (text: string | null | undefined) => !text?.trim();
 
-/** Nothing at all, or a text that begins with white space. */
+/** True for an empty text or one with leading white space. */
 export const checkWhiteSpaces = (text: string | null | undefined) => !text || /^\s/.test(text);

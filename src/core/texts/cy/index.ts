@@ -1,4 +1,4 @@
-/** Every text of the app in Welsh. A text taken from `english` has no Welsh wording and is shown in English. */
+/** All Welsh texts. Those taken from `english` have no translation and are shown in English. */
 import { accounts } from "./accounts";
 import { achievements } from "./achievements";
 import { activities } from "./activities";

@@ -79,7 +79,7 @@ export const accounts = {
     RESET_LINK_SENT: "An email with a link to reset your password is on its way.",
     SIGN_OUT_FIRST: "Sign out first?",
     STAY_SIGNED_IN: "Stay signed in",
-    /** What ends the session, and what that means. */
+    /** Confirmations for changes that sign the user out. */
     ENDS_SESSION: {
       INVITATION:
         "To use this invitation, you'll be signed out. Anything you've written but not sent will be lost.",

@@ -83,7 +83,7 @@ export const achievements = {
     ON: "on",
     YOU_HAVE_EARNED_A_BADGE: "Awesome!\nYou have earned a badge",
   },
-  /** Spoken by screen readers. */
+  /** For screen readers */
   STREAKS: {
     BADGE: "Badge",
     WEEK_BADGE: "Badge of week {week}",

@@ -40,7 +40,7 @@ export const community = {
     RESTORE_THREAD: "Restore thread button",
     LEAVES_PAGE: "Navigates to the previous screen",
     FOLLOWING: "{count} Following",
-    // The same in both languages
+    // In English in both languages
     FOLLOW: "Follow",
     UNFOLLOW: "Unfollow",
     SEARCH_POSTS_FIELD: "Search thread post text field",

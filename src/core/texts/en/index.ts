@@ -1,4 +1,4 @@
-/** Every text of the app in English: one file a feature, and what several share. The Welsh table in `../cy` follows it key by key. */
+/** All English texts, one file for each feature. The Welsh table in `../cy` must have the same keys. */
 import { accounts } from "./accounts";
 import { achievements } from "./achievements";
 import { activities } from "./activities";

@@ -90,7 +90,7 @@ export const landing = {
       },
     },
   },
-  /** The same in both languages, as the posts and records between them are. */
+  /** In English in both languages, like the posts and records shown with them. */
   CONNECTION_FEED: {
     WATCH: "Watch {title} >",
     TRENDING: "What's trending today",
@@ -116,15 +116,15 @@ export const landing = {
     NOT_LOADED: "The progress couldn't be loaded.",
     PROFILE_NOT_LOADED: "Your mentoring profile couldn't be loaded.",
     MENTEES_NOT_LOADED: "Your mentees couldn't be loaded.",
-    /** Before something of theirs: "Zoe's dashboard". */
+    /** Possessive before a noun: "Zoe's dashboard". */
     OWNER: "{name}'s",
-    /** After the number 2, which changes the word in Welsh. */
+    /** After the number 2: Welsh has a special form for it. */
     TWO_DAYS: "days",
     IN_WEEK_OF: "{name} is in week {week} of {total}",
     LATEST_MOOD: "Latest mood",
     DOWNLOAD_CERTIFICATE: "Download certificate",
     CERTIFICATE: "Certificate",
-    /** Monday first, as letters under which a week is ticked off, and as spoken names. */
+    /** Weekdays from Monday: letters for the weekly tracker, and full names for screen readers. */
     DAY_LETTERS: "M T W T F S S",
     DAY_NAMES: "Monday Tuesday Wednesday Thursday Friday Saturday Sunday",
     CHECKED_IN_ON: "Checked in this week: {days}",

@@ -26,7 +26,7 @@ export const messaging = {
     USER_ROLE_LINE:
       "has been archived from this project so you can no longer send messages in this channel but feel free to review your previous conversation.",
     MESSAGE: "Message",
-    /** A sentence of its own, since the name changes after "at" in Welsh. */
+    /** Not built from parts: the name changes after "at" in Welsh (mutation). */
     MESSAGE_TO_SUPPORT: "Message Support team",
     NEXT_BADGE: "Next badge:",
     LAST_ACTIVE: "last active:",

@@ -1,5 +1,5 @@
 export const shared = {
-  /** By the names that the server gives them. */
+  /** Keys are the server's role names. */
   ROLES: { mentee: "mentee", mentor: "mentor", coordinator: "coordinator" },
   TOAST_MESSAGES: {
     SURVEY_TYPEFORM_TOAST_MESSAGE: "You have successfully completed the survey",
@@ -133,7 +133,7 @@ export const shared = {
     "Sorry, we couldn't complete your request. Please try again in a moment or please check your internet connectivity",
   WHOOPS: "Whoops!",
   RETRY: "Retry",
-  /** In the place of what has a fault. */
+  /** Shown in place of a component that crashed. */
   BROKEN: {
     SCREEN: "This page can't be shown at the moment.",
     MESSAGE: "This message can't be shown.",
@@ -166,18 +166,18 @@ export const shared = {
       "Your report couldn't be sent. It's still here, so please check your connection and try again.",
     EMPTY_FILE: "There is nothing in this file. Please choose another one.",
     UPLOAD_FAILED: "The file couldn't be uploaded. Please try again.",
-    /** Entries of the sheet that asks for a file, as iOS and Android name them. */
+    /** Entries of the file picker's menu, as iOS and Android name them. */
     BROWSE: "Browse",
     FILES: "Files",
 
-    /** Weekdays from Monday, as short as they can be. */
+    /** Shortest weekday names, from Monday. */
     CALENDAR: {
       WEEKDAYS: "Mo Tu We Th Fr Sa Su",
       PREVIOUS_MONTH: "Previous month",
       NEXT_MONTH: "Next month",
     },
 
-    /** Names that a screen reader speaks for controls without a visible text. */
+    /** Accessibility labels for controls without visible text. */
     SPOKEN: {
       BACK: "Go Back",
       MENU: "menu",
