@@ -34,7 +34,7 @@ const lines: Line[] = [
   { content: "What helped you most?" },
   { content: "A plan on paper, with *breaks* and _rewards_: https://example.org/plan_for_a_week" },
   { content: LONG },
-  { content: "My desk today", attachments: [picture("desk")] },
+  { content: "My desk today", attachments: [{ ...picture("desk"), attachment_size: "40000" }] },
   { content: "I would rather not say who I am, but thank you all.", is_anonymous: true },
   { content: "This one is still being looked at.", state: "pending" },
 ];

@@ -1,4 +1,5 @@
 import { assess, MENTORING_GOAL } from "../assessment.ts";
+import { DAY, mondayOf } from "../clock.ts";
 import { beginGoals } from "../programme.ts";
 import type { Records } from "../records.ts";
 import { at } from "./dates.ts";
@@ -29,6 +30,7 @@ export function addProgrammes(records: Records): void {
     project_user_id: zoe.id,
     show_badge: true,
     show_goal_unlocked: true,
+    goals_seen_on: records.clock.day(),
     check_in_buddy_message: "<p>You have checked in <b>twice</b> this week. Well done!</p>",
   });
   const [firstStep] = records.projectUserGoalActions.where({ project_user_id: zoe.id });
@@ -73,10 +75,10 @@ export function addProgrammes(records: Records): void {
   });
 }
 
-/** Three weeks of moods, two of them in this week as soon as it is two days old. */
+/** Twice in each of the last three weeks, and twice in this one as soon as it is two days old. */
 function moods(): Record<string, number> {
-  const days = [-20, -18, -15, -13, -11, -8, -1, 0];
-  return Object.fromEntries(
-    days.map((offset, index) => [Date.parse(at(offset, "00:10")) / 1000, (index % 5) + 1]),
-  );
+  const monday = mondayOf(Date.now());
+  const before = [-21, -18, -14, -11, -7, -4].map((offset) => monday + offset * DAY);
+  const times = [...before, Date.parse(at(-1, "00:10")), Date.parse(at(0, "00:10"))];
+  return Object.fromEntries(times.map((time, index) => [time / 1000, (index % 5) + 1]));
 }

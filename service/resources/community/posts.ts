@@ -4,6 +4,9 @@ import type { ApiRequest } from "../../api/request.ts";
 import { paged, type Routes } from "../../api/routes.ts";
 import type { File, Records, User } from "../../records.ts";
 
+/** The app sends the size of a post's picture as text, and gets it back like that. */
+export type PostPicture = Omit<File, "attachment_size"> & { attachment_size: string };
+
 export type Post = {
   id: number;
   community_thread_id: number;
@@ -12,7 +15,7 @@ export type Post = {
   created_at: string;
   is_anonymous: boolean;
   state: "approved" | "pending";
-  attachments: File[];
+  attachments: PostPicture[];
   liked_by: number[];
 };
 
@@ -36,7 +39,7 @@ export const posts: Routes = {
     const { records, user } = request;
     const thread = records.threads.get(request.text("community_thread_id"));
     if (thread.is_archived && !isStaff(request)) refuse(403, "This thread has been archived");
-    const attachments = (request.attributes.attachments ?? []) as File[];
+    const attachments = (request.attributes.attachments ?? []) as PostPicture[];
     const post = records.posts.add({
       community_thread_id: thread.id,
       user_id: user.id,
@@ -71,7 +74,7 @@ export const posts: Routes = {
 };
 
 /** Pictures are looked at before they are published. */
-const stateFor = (attachments: File[], approved: File[] = []): Post["state"] => {
+const stateFor = (attachments: PostPicture[], approved: PostPicture[] = []): Post["state"] => {
   const known = approved.map(({ attachment_id }) => attachment_id);
   return attachments.every(({ attachment_id }) => known.includes(attachment_id)) ? "approved" : "pending";
 };

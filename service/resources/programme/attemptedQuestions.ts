@@ -17,7 +17,7 @@ export type AttemptedQuestion = {
   stopwords: string;
 };
 
-const STOP_WORDS = ["stupid", "hate"];
+const STOP_WORDS = /\b(stupid|hate)\b/gi;
 const LINK_REFUSED =
   "translation missing: en.activerecord.errors.models.attempted_question.attributes.answer.not_allowed_links";
 
@@ -58,16 +58,20 @@ export const attemptedQuestions: Routes = {
     const row = records.attemptedQuestions.find(request.param());
     if (!row) return refuse(404, "Activity not found or has been deleted");
     const answer = request.text("answer");
-    if (/https?:\/\//i.test(answer)) refuse(422, LINK_REFUSED);
-    const found = STOP_WORDS.filter((word) => answer.includes(word));
+    if (/https?:\/\/|\bwww\./i.test(answer)) refuse(422, LINK_REFUSED);
+    const found = answer.match(STOP_WORDS) ?? [];
     Object.assign(row, {
       answer: answer || null,
       state: found.length ? "rejected" : "completed",
-      stopwords: found.join(", "),
+      stopwords: [...new Set(found)].join(", "),
     });
     const run = records.projectUserActivities.get(row.project_user_activity_id);
-    if (found.length) run.state = "rejected";
-    else if (isFinished(records, run)) finish(request.stage, run);
+    const isRejected = records.attemptedQuestions.first({
+      project_user_activity_id: run.id,
+      state: "rejected",
+    });
+    if (!run.completed) run.state = isRejected ? "rejected" : "started";
+    if (isFinished(records, run)) finish(request.stage, run);
     return { data: attempt(row) };
   },
 };

@@ -12,6 +12,8 @@ export type DashboardDetail = {
   /** Shown once: true until the app has shown them. */
   show_badge: boolean;
   show_goal_unlocked: boolean;
+  /** Steps that have opened since then are news. */
+  goals_seen_on: string;
   check_in_buddy_message: string;
 };
 
@@ -19,16 +21,7 @@ export const dashboards: Routes = {
   "GET dashboard_details": (request) => {
     const { records } = request;
     const member = records.projectUsers.get(request.filter("project_user_id"));
-    const own = { project_user_id: member.id };
-    const row =
-      records.dashboardDetails.first(own) ??
-      records.dashboardDetails.add({
-        ...own,
-        show_badge: false,
-        show_goal_unlocked: false,
-        check_in_buddy_message: "",
-      });
-    return paged(request, [row], (detail) =>
+    return paged(request, [detailOf(records, member)], ({ goals_seen_on, ...detail }) =>
       resource("dashboard_details", {
         ...detail,
         ...goalCounts(records, member),
@@ -60,10 +53,39 @@ export const dashboards: Routes = {
 };
 
 function change(request: ApiRequest) {
+  const { records } = request;
   const sent = request.changes<DashboardDetail>("show_badge", "show_goal_unlocked");
-  return {
-    data: resource("dashboard_details", request.records.dashboardDetails.change(request.param(), sent)),
-  };
+  const row = records.dashboardDetails.change(request.param(), sent);
+  if (sent.show_goal_unlocked === false) row.goals_seen_on = records.clock.day();
+  return { data: resource("dashboard_details", row) };
+}
+
+function detailOf(records: Records, { id: project_user_id }: ProjectUser): DashboardDetail {
+  const today = records.clock.day();
+  const row =
+    records.dashboardDetails.first({ project_user_id }) ??
+    records.dashboardDetails.add({
+      project_user_id,
+      show_badge: false,
+      show_goal_unlocked: false,
+      goals_seen_on: today,
+      check_in_buddy_message: "",
+    });
+  row.show_goal_unlocked ||= records.projectUserGoalActions
+    .where({ project_user_id })
+    .some(({ unlock_date }) => unlock_date && unlock_date > row.goals_seen_on && unlock_date <= today);
+  return row;
+}
+
+/** The second day on which somebody checks in earns the week's badge. */
+const CHECK_INS_A_WEEK = 2;
+
+export function checkIn(records: Records, member: ProjectUser, tellMood: () => void): void {
+  const days = () =>
+    checkIns(records, member).current_week_checkin_days.filter((isDone) => isDone === 1).length;
+  const before = days();
+  tellMood();
+  if (before < CHECK_INS_A_WEEK && days() >= CHECK_INS_A_WEEK) detailOf(records, member).show_badge = true;
 }
 
 /** Steps of the personal goal, and tasks of the programme's goals. */
@@ -91,18 +113,18 @@ function checkIns(records: Records, member: ProjectUser) {
     ...records.projectUserGoals.where({ project_user_id: member.id }).map(({ goal_tracker }) => goal_tracker),
   ) as Record<string, number>;
   const times = checkInTimes(records, member);
-  const within = (start: number, days: number) =>
-    times.some((time) => time >= start && time < start + days * DAY);
+  const isDone = (start: number) => times.some((time) => time >= start && time < start + DAY);
 
   const firstMonday = mondayOf(Date.parse(starts_on));
   const thisMonday = mondayOf(records.clock.time);
   const weekOf = (time: number) => Math.round((mondayOf(time) - firstMonday) / (7 * DAY)) + 1;
   const current_week = weekOf(thisMonday);
   const total_number_of_weeks = weekOf(Date.parse(member.ends_on));
-  const weeks = Array.from({ length: total_number_of_weeks }, (_, week) =>
-    within(firstMonday + week * 7 * DAY, 7),
+  const days = Array.from({ length: current_week * 7 }, (_, day) => isDone(firstMonday + day * DAY));
+  const weeks = Array.from(
+    { length: total_number_of_weeks },
+    (_, week) => days.slice(week * 7, week * 7 + 7).filter(Boolean).length >= CHECK_INS_A_WEEK,
   );
-  const days = Array.from({ length: current_week * 7 }, (_, day) => within(firstMonday + day * DAY, 1));
   const today = Math.floor((records.clock.time - firstMonday) / DAY);
   return {
     start_date: starts_on,

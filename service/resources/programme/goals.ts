@@ -2,6 +2,7 @@ import { pick, type Resource, resource, unique } from "../../api/documents.ts";
 import type { ApiRequest } from "../../api/request.ts";
 import { paged, type Routes } from "../../api/routes.ts";
 import type { Records } from "../../records.ts";
+import { checkIn } from "./dashboards.ts";
 
 export type Goal = {
   id: number;
@@ -60,12 +61,13 @@ export const goals: Routes = {
   },
 
   "PATCH project_user_goals/:id": (request) => {
-    const row = request.records.projectUserGoals.get(request.param());
-    row.goal_tracker = {
-      ...row.goal_tracker,
-      [Math.floor(request.records.clock.time / 1000)]: request.number("reaction"),
-    };
-    return { data: goalResource(request.records)(row) };
+    const { records } = request;
+    const row = records.projectUserGoals.get(request.param());
+    checkIn(records, records.projectUsers.get(row.project_user_id), () => {
+      const now = Math.floor(records.clock.time / 1000);
+      row.goal_tracker = { ...row.goal_tracker, [now]: request.number("reaction") };
+    });
+    return { data: goalResource(records)(row) };
   },
 
   "GET project_user_goal_actions": (request) => {
