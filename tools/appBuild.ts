@@ -10,8 +10,8 @@ type Platform = "web" | "android" | "ios";
 type Settings = Record<string, string>;
 
 /**
- * The folder with the app bundled for a deployment. It is built only when something that goes into it has
- * changed; several can build at once.
+ * Bundles the app and returns the folder. Cached: builds again only if sources or settings have changed. Safe to run in
+ * parallel.
  */
 export async function appBuild(platform: Platform, settings: Settings = {}): Promise<string> {
   const folder = join(buildsFolder, `${platform}-${fingerprint(settings)}`);
@@ -27,12 +27,12 @@ export async function appBuild(platform: Platform, settings: Settings = {}): Pro
   await run("expo", ["export", "--platform", platform, "--output-dir", unfinished], {
     env: { ...settings, CI: "1" },
   });
-  // Somebody else may have finished the same build in the meantime.
+  // A parallel run may have finished the same build first: discard this one.
   await rename(unfinished, folder).catch(() => rm(unfinished, { recursive: true }));
   return folder;
 }
 
-/** The web build as the local service serves it: it talks to the address that it came from. */
+/** Web build for the local service, which serves both app and API from the same origin. */
 export const webBuildForService = () => appBuild("web", { EXPO_PUBLIC_LOCAL_SERVICE: "same-origin" });
 
 function fingerprint(settings: Settings): string {

@@ -2,7 +2,7 @@ import { spawnSync } from "node:child_process";
 import { existsSync } from "node:fs";
 import { delimiter, join } from "node:path";
 
-// The first has no window of its own to draw and is twice as fast.
+// Headless shell first: it is twice as fast as a full browser.
 const commands = [
   "chromium-headless-shell",
   "chromium",
@@ -29,14 +29,14 @@ const elsewhere: Partial<Record<NodeJS.Platform, string[]>> = {
   ),
 };
 
-/** The Chromium, Chrome or Edge of this machine; the variable BROWSER_PATH names another one. */
+/** Chromium, Chrome or Edge on this machine. The environment variable BROWSER_PATH overrides it. */
 function installedBrowser(): string | undefined {
   const folders: string[] = (process.env.PATH ?? "").split(delimiter);
   const onPath = commands.flatMap((command) => folders.map((folder) => join(folder, command)));
   return process.env.BROWSER_PATH ?? [...onPath, ...(elsewhere[process.platform] ?? [])].find(existsSync);
 }
 
-/** Installs Debian's Chromium where it may; elsewhere the error says what to do. */
+/** Finds a browser, or installs Debian's Chromium if permitted. Otherwise the error explains what to install. */
 export function ensureBrowser(): string {
   if (!installedBrowser() && process.getuid?.() === 0 && existsSync("/etc/debian_version"))
     installDebianBrowser();

@@ -1,4 +1,4 @@
-// Every check of the project, side by side where they can run so. With --fast only what takes seconds.
+// Runs all checks, in parallel where possible. --fast: only those that take seconds.
 import { mkdtemp, readFile, rm } from "node:fs/promises";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
@@ -11,7 +11,7 @@ const reports = await mkdtemp(join(tmpdir(), "test-reports-"));
 const counts = { passed: 0, failed: 0, skipped: 0 };
 const failures: string[] = [];
 
-/** Prints one line when the work is done, and after a failure all that it said. */
+/** Prints one line per finished step, and the full output if it failed. */
 async function step(name: string, work: () => Promise<unknown>): Promise<boolean> {
   const start = performance.now();
   const failure = await work().then(
@@ -43,8 +43,8 @@ async function browserTests() {
   );
 }
 
-/** A run that broke off has no report; its step has failed all the same. */
-// biome-ignore lint/suspicious/noExplicitAny: each runner has a report of its own form
+/** Without a report the run was aborted, which its step already shows as failed. */
+// biome-ignore lint/suspicious/noExplicitAny: the report's format depends on the test runner
 async function count(file: string, read: (report: any) => [number, number, number]) {
   const report = await readFile(file, "utf8").then(JSON.parse, () => undefined);
   if (!report) return;

@@ -3,7 +3,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { projectFolder, run } from "./run.ts";
 
-/** What a phone or its build would miss, and nobody else: here an upgrade can't take it away unseen. */
+/** Native settings that only a phone or its build would miss: an upgrade could remove them unnoticed. */
 const needed = {
   "Gradle's properties": [
     "android.r8.proguardAndroidTxt.disallowed=false",
@@ -47,7 +47,7 @@ const needed = {
   "iOS's modules": ['"CallServiceModule"'],
 };
 
-/** The projects' settings as text, with those of the libraries that the builds add. */
+/** All native settings as text, including those that libraries add during the build. */
 async function settings(folder: string): Promise<Record<keyof typeof needed, string>> {
   const read = (...path: string[]) => readFile(join(folder, ...path), "utf8");
   const linked = (...question: string[]) => run("autolinking", [...question, "--json"], { cwd: folder });
@@ -57,7 +57,7 @@ async function settings(folder: string): Promise<Record<keyof typeof needed, str
     linked("resolve", "--platform", "apple"),
   ]);
   const manifests = [...`${libraries}${modules}`.matchAll(/"sourceDir":"(.+?)"/g)].map(([, library = ""]) =>
-    // A library without a manifest has nothing to add.
+    // Libraries without a manifest add no settings.
     readFile(join(library, "src/main/AndroidManifest.xml"), "utf8").catch(() => ""),
   );
   return {
@@ -71,7 +71,9 @@ async function settings(folder: string): Promise<Record<keyof typeof needed, str
   };
 }
 
-/** Generates the Android and iOS projects beside the work tree, so that no generated file stays in it, and reads them. */
+/**
+ * Generates the Android and iOS projects in a temporary folder outside of the source tree and checks their settings.
+ */
 export async function checkNativeProjects(): Promise<void> {
   const copy = await mkdtemp(join(tmpdir(), "native-projects-"));
   try {

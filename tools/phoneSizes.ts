@@ -1,4 +1,4 @@
-/** The windows in which screens are looked at, in points. */
+/** Screen sizes for pictures, in points. */
 export const phoneSizes = {
   small: { width: 320, height: 568 },
   phone: { width: 390, height: 844 },

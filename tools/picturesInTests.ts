@@ -1,4 +1,4 @@
-/** The bundler turns a required picture into a reference to it; in tests its path does that job. */
+/** Tests run without the bundler, which normally resolves `require` of a picture: use its path instead. */
 import { createRequire } from "node:module";
 
 const { extensions } = createRequire(import.meta.url);

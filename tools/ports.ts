@@ -1,6 +1,6 @@
 import { createServer } from "node:net";
 
-/** The first port that nobody uses, from the wanted one upwards. */
+/** First free port, starting from `wanted`. */
 export async function freePort(wanted: number): Promise<number> {
   for (let port = wanted; ; port++) if (await isFree(port)) return port;
 }

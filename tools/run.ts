@@ -16,12 +16,12 @@ type Environment = Record<string, string | undefined>;
 
 const ofDeployment = Object.keys(process.env).filter((name) => name.startsWith("EXPO_PUBLIC_"));
 
-/** Whatever the tools here build or start talks to the local service, never to a deployment. */
+/** Builds and development servers started by these tools always use the local service, never a deployment. */
 export const expoSettings: Environment = {
   ...Object.fromEntries(ofDeployment.map((name) => [name, undefined])),
   EXPO_PUBLIC_LOCAL_SERVICE: "http://localhost:4000",
   EXPO_NO_DOTENV: "1",
-  // Otherwise the bundler waits for hosts that may not answer.
+  // Without it Expo's CLI waits for its own servers, which may be unreachable.
   EXPO_OFFLINE: "1",
   EXPO_NO_TELEMETRY: "1",
 };
@@ -29,11 +29,11 @@ export const expoSettings: Environment = {
 type Options = {
   cwd?: string;
   env?: Environment;
-  /** Prints while it runs, in place of keeping the output. */
+  /** Prints the output while running instead of returning it. */
   shown?: boolean;
 };
 
-/** Runs one of the project's programs to its end. A failure is an error that holds all it printed. */
+/** Runs a program of the project. On failure the error contains its full output. */
 export function run(
   program: keyof typeof programs,
   arguments_: string[],

@@ -1,8 +1,8 @@
 import { AppState } from "react-native";
 
-/** Tells when the app comes to the foreground and when it leaves it. */
+/** Reports when the app comes to the foreground or goes to the background. Returns the cleanup function. */
 export const watchAppState = (report: (inForeground: boolean) => void): (() => void) => {
   const subscription = AppState.addEventListener("change", (state) => report(state === "active"));
-  // Without a window, as in tests, there is nothing to watch.
+  // Tests run without a window: there is nothing to watch.
   return () => subscription?.remove();
 };

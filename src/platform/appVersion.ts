@@ -1,4 +1,4 @@
 import { nativeApplicationVersion } from "expo-application";
 
-/** The version that the user installed. */
+/** Version of the installed build */
 export const appVersion = nativeApplicationVersion;

@@ -8,8 +8,8 @@ interface NoticeService {
 const service = () => requireNativeModule<NoticeService>("StopZoomServiceModule");
 
 /**
- * Lets a call go on while the user looks at another app. Android wants a notice for it, and lets only an app that is on
- * the screen begin; an iPhone allows it as it is.
+ * Keeps a call running while the app is in the background. Android requires a foreground service with a notification,
+ * which can only be started while the app is in the foreground; iOS needs nothing.
  */
 export const callInBackground = {
   start(title: string, text: string) {

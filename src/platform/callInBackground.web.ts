@@ -1,2 +1,2 @@
-/** A browser's page goes on by itself. */
+/** Browsers keep a call running in a background tab by themselves. */
 export const callInBackground = { start() {}, stop() {} };

@@ -1,6 +1,6 @@
 import NetInfo from "@react-native-community/netinfo";
 
-/** What the phone reports of its connection; `isConnected` is null while it does not know yet. */
+/** The phone's network state. `isConnected` is null while it is unknown. */
 export interface ConnectivityRecord {
   isConnected: boolean | null;
   type?: string;

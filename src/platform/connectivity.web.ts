@@ -4,7 +4,8 @@ export type { ConnectivityRecord };
 
 const now = (): ConnectivityRecord => ({ isConnected: navigator.onLine });
 
-// The usual package listens for changes of the kind of connection, of which a lost one is none in many browsers.
+// The usual package listens for changes of the connection type, which many browsers don't report when the connection is
+// lost.
 export const readConnectivity = async (): Promise<ConnectivityRecord> => now();
 
 export function watchConnectivity(report: (record: ConnectivityRecord) => void): () => void {

@@ -1,5 +1,5 @@
 export const device = {
   platform: "web",
-  // A browser would have to ask an outside service.
+  // A browser could only learn it from an external service.
   ipAddress: async () => "",
 };

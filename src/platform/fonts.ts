@@ -1,7 +1,10 @@
 import FontAwesome from "@expo/vector-icons/FontAwesome";
 import Ionicons from "@expo/vector-icons/Ionicons";
 
-/** Icons are there with their first screen. The builds for phones carry the faces of Open Sans with them. */
+/**
+ * Nothing to load: Open Sans is embedded in the native builds, and icon fonts load with the first screen that uses
+ * them.
+ */
 export function loadFonts() {
   for (const icons of [FontAwesome, Ionicons]) icons.loadFont().catch(() => undefined);
 }

@@ -13,7 +13,7 @@ const openSans = {
   "OpenSans-Bold": OpenSans_700Bold,
 };
 
-/** Fetches the faces of Open Sans and the icons while the first screen is drawn. Texts don't wait for them. */
+/** Loads Open Sans and the icons in the background. Texts are shown in a fallback font meanwhile. */
 export function loadFonts() {
   followTextSize();
   for (const [name, address] of Object.entries(openSans)) {

@@ -1,8 +1,8 @@
 import { hide, preventAutoHideAsync } from "expo-splash-screen";
 
-/** The picture that the phone itself shows while the app's code loads. */
+/** The native splash screen, shown until the JavaScript has loaded. */
 export const launchScreen = {
-  /** It stays until it is told to go. To be called as early as possible. */
+  /** Prevents the splash screen from hiding automatically. Call this as early as possible. */
   keep: () => void preventAutoHideAsync().catch(() => undefined),
   hide,
 };

@@ -7,7 +7,7 @@ test("beside the link that launched the app, one that came early is followed onc
     vi.stubGlobal("location", { href });
     dispatchEvent(new Event("popstate"));
   };
-  // As on Android.
+  // Android's behaviour: the initial URL changes with each new link.
   vi.spyOn(Linking, "getInitialURL").mockImplementation(async () => location.href);
   vi.stubGlobal("location", { href: "/invitations/new" });
   links.keep();

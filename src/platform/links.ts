@@ -1,22 +1,22 @@
 import { Linking } from "react-native";
 import { onLink } from "./arrivingLinks";
 
-// The phone tells of a link once, whether anybody can follow it yet or not.
+// Deep links that arrived before the app was ready (cold start). The phone reports each link only once.
 const waiting: string[] = [];
 const wait = (address: string): void => void waiting.push(address);
 let receive = wait;
 let latest: string | undefined;
 let launch: Promise<string | null | undefined> | undefined;
 
-/** Links into the app and out of it. */
+/** Deep links into the app, and links that open outside of it. */
 export const links = {
   async launchLink(): Promise<string | null> {
     const address = await (launch ?? Linking.getInitialURL());
     launch = undefined;
-    // Android names the latest link, also one that the running app has been told of.
+    // Android returns the latest link here, even if the running app has already received it.
     return address && address !== latest ? address : null;
   },
-  /** Keeps the links that are opened before somebody follows them. To be called as early as possible. */
+  /** Queues deep links until `follow` is called. Call this as early as possible. */
   keep() {
     launch = Linking.getInitialURL().catch(() => null);
     onLink((address) => {
@@ -24,7 +24,7 @@ export const links = {
       receive(address);
     });
   },
-  /** Follows the links that are opened while the app runs. Gives the way to stop. */
+  /** Handles queued and new deep links. Returns the cleanup function. */
   follow(open: (address: string) => void): () => void {
     receive = open;
     for (const address of waiting.splice(0)) open(address);

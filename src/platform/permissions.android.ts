@@ -5,7 +5,7 @@ import type { Explanation, permissions as everywhere } from "./permissions";
 const { CAMERA, RECORD_AUDIO, READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE } =
   PermissionsAndroid.PERMISSIONS;
 
-// Since Android 13 the photo picker and the download folder are open to every app.
+// Since Android 13 (API 33) the photo picker and the downloads folder need no permission.
 const isOlder = Number(Platform.Version) < 33;
 
 const ask = async (permission: Permission, explanation: Explanation) =>

@@ -1,7 +1,7 @@
 import { requireNativeModule } from "expo";
 import { requestCameraPermissionsAsync, requestMediaLibraryPermissionsAsync } from "expo-image-picker";
 
-/** Why the app asks. Older Androids show it. */
+/** Reason for the request, shown by older Android versions. */
 export interface Explanation {
   title: string;
   message: string;
@@ -12,13 +12,13 @@ type Permission = (explanation: Explanation) => Promise<boolean>;
 const askForMicrophone = () =>
   requireNativeModule<{ askForMicrophone(): Promise<boolean> }>("CallService").askForMicrophone();
 
-/** Each asks the user where the phone demands it, and tells whether the app may go on. */
+/** Each requests a permission if needed and resolves to whether it is granted. */
 export const permissions: Record<"camera" | "photos" | "saveFiles", Permission> & {
-  /** Camera and microphone together. */
+  /** Camera and microphone */
   calls(): Promise<boolean>;
 } = {
   camera: async () => (await requestCameraPermissionsAsync()).granted,
-  /** Access to chosen photos only is no access. */
+  /** iOS: access to selected photos only ("limited") counts as denied. */
   photos: async () => (await requestMediaLibraryPermissionsAsync()).accessPrivileges === "all",
   saveFiles: async () => true,
   calls: async () => (await requestCameraPermissionsAsync()).granted && (await askForMicrophone()),

@@ -1,3 +1,3 @@
-// A browser asks by itself, at the moment of use.
+// Browsers request permissions themselves when a feature is used.
 const granted = async () => true;
 export const permissions = { camera: granted, photos: granted, saveFiles: granted };

@@ -1,7 +1,7 @@
 import * as Notifications from "expo-notifications";
 import { Platform } from "react-native";
 
-/** A push notification with whatever the server put into it. */
+/** A push notification with its data from the server. */
 export interface PushNotification {
   platform: "ios" | "android" | "web";
   data: Record<string, unknown>;
@@ -9,14 +9,14 @@ export interface PushNotification {
 }
 
 interface Push {
-  /** How the phone's settings name the app's notifications. */
+  /** Name of the notification channel in Android's settings. */
   name: string;
   onToken(token: string): void;
   onNotification(notification: PushNotification): void;
 }
 
 Notifications.setNotificationHandler({
-  // The app itself shows what arrives while it is open.
+  // In the foreground the app shows notifications itself.
   handleNotification: async () => ({
     shouldShowBanner: false,
     shouldShowList: true,
@@ -34,8 +34,8 @@ function received({ request }: Notifications.Notification, wasTapped: boolean): 
 let stopListening: (() => void) | undefined;
 
 /**
- * Asks the user's permission, registers the phone and listens; a second call takes the place of the first. A
- * notification that launched the app is handed over once.
+ * Requests permission, registers for push and listens for notifications. A second call replaces the first. The
+ * notification that launched the app (cold start) is delivered once.
  */
 export async function startPush({ name, onToken, onNotification }: Push): Promise<void> {
   stopListening?.();
@@ -54,7 +54,7 @@ export async function startPush({ name, onToken, onNotification }: Push): Promis
   const launch = Notifications.getLastNotificationResponse();
   if (launch) tapped(launch);
 
-  // Android 13 asks for permission only once there is something to permit.
+  // Android 13 shows the permission dialog only after a notification channel exists.
   if (Platform.OS === "android") {
     const importance = Notifications.AndroidImportance.HIGH;
     await Notifications.setNotificationChannelAsync("messages", { name, importance });

@@ -2,7 +2,7 @@ import type { PushNotification } from "./push";
 
 export type { PushNotification };
 
-/** A browser gets none: its user sees new messages in the open page. */
+/** No push in browsers: new messages appear in the open page. */
 export async function startPush(_: {
   name: string;
   onToken(token: string): void;

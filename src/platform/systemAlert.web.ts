@@ -1,6 +1,6 @@
 import type { AlertButton } from "react-native";
 
-/** A browser's dialogs have one button, or two: the first entry agrees, the second declines. */
+/** `alert` for one button, `confirm` for two: the first button confirms, the second cancels. */
 export function systemAlert(title: string, message = "", [first, second]: AlertButton[] = []) {
   const text = [title, message].filter(Boolean).join("\n\n");
   if (second) (confirm(text) ? first : second)?.onPress?.();

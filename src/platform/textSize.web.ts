@@ -2,7 +2,7 @@ import { Dimensions, StyleSheet, Text, TextInput, type TextProps } from "react-n
 
 type Draw = (props: TextProps, ref: unknown) => unknown;
 
-/** Texts follow the browser's own text size as they follow a phone's, and `fontScale` tells it. */
+/** Scales texts with the browser's font size setting, and reports it as `fontScale` like a phone. */
 export function followTextSize() {
   const scale = Number.parseFloat(getComputedStyle(document.documentElement).fontSize) / 16;
   if (scale === 1) return;
@@ -10,7 +10,7 @@ export function followTextSize() {
   const enlarge = ({ window }: { window: { fontScale: number } }) => {
     window.fontScale = scale;
   };
-  // Whoever listens later hears of the same object.
+  // Later listeners receive the same object, with the scaled value.
   Dimensions.addEventListener("change", enlarge);
   enlarge({ window: Dimensions.get("window") });
 

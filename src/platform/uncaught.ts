@@ -11,7 +11,7 @@ interface Engine {
   };
 }
 
-/** Hears of errors that nobody caught, before the phone's own handling of them. */
+/** Reports uncaught errors, then passes them on to React Native's default handler. */
 export function watchUncaught(report: (reason: unknown) => void) {
   const { ErrorUtils, HermesInternal } = globalThis as unknown as Engine;
   const before = ErrorUtils?.getGlobalHandler();
@@ -19,7 +19,7 @@ export function watchUncaught(report: (reason: unknown) => void) {
     report(error);
     before?.(error, isFatal);
   });
-  // While developing, React Native's own tracker shows rejected promises on the screen.
+  // In development React Native's own tracker shows unhandled rejections.
   if (!__DEV__) {
     HermesInternal?.enablePromiseRejectionTracker?.({
       allRejections: true,

@@ -3,7 +3,7 @@ import { join } from "node:path";
 import { webBuildForService } from "../appBuild.ts";
 import { projectFolder, run } from "../run.ts";
 
-/** Builds the app, and the almost empty one that its start is held against. */
+/** Builds the app, and an almost empty app as the baseline for the start time. */
 export default async function build() {
   const app = await webBuildForService();
   process.env.WEB_BUILD = app;

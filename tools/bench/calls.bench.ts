@@ -1,7 +1,7 @@
 import { test } from "../../e2e/support/test.ts";
 import { figure, medians } from "./figure.ts";
 
-/** Runs in the browser: presses the button and waits for the first picture that a camera has taken. */
+/** Runs in the browser: milliseconds from pressing the button to the first frame of the camera. */
 const timeToPicture = (agree: HTMLElement) =>
   new Promise<number>((resolve) => {
     const start = performance.now();

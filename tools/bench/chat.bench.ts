@@ -9,7 +9,7 @@ import { slowDown } from "./slowDown.ts";
 
 const conversation = /^Max/;
 
-/** Milliseconds from the press on a conversation to its first messages, on the processor of an old phone. */
+/** Milliseconds from pressing a conversation to its first messages, with the CPU slowed down to an old phone's. */
 async function openingTime(app: App, storage: Map<string, string>): Promise<number> {
   const { page } = app;
   await app.store(storage);
@@ -47,7 +47,7 @@ test("opening a long conversation", async ({ secondWindow, service }) => {
 });
 
 test("a live message in a long conversation", async ({ app, service }) => {
-  // The newest page would replace what is saved.
+  // Otherwise a reload would replace the saved messages with the newest page.
   service.loseEvents("get_messages");
   await app.store(await phoneWithMessages(service, 5_000));
   await app.open();
@@ -66,7 +66,7 @@ test("a live message in a long conversation", async ({ app, service }) => {
   figure({ name: "Other messages drawn again with a new one", value: redrawn.length, unit: "", atMost: 1 });
 });
 
-/** Every kind of message that the demonstration knows, over and over. */
+/** Repeats the demo's messages of all kinds until there are `count`. */
 function lengthen(service: Service, count: number) {
   const { messages } = service.records;
   const { id: channel_id } = service.as("mia").channel("Mia and Max");

@@ -20,7 +20,7 @@ const DrawerNavigator = () => (
   </Drawer.Navigator>
 );
 
-// One screen in the store and the navigators of the app: what the start costs before the app adds anything.
+// Baseline: the framework's own start time, with the store and navigators but a single screen.
 registerRootComponent(() => (
   <Provider store={store}>
     <NavigationContainer>

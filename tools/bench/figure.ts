@@ -4,7 +4,7 @@ export const OVER_LIMIT = "over its limit";
 
 export type Figure = { name: string; value: number; unit: string; atMost?: number };
 
-/** Puts a line into the table. Above its limit the benchmark fails; without one it is only told. */
+/** Reports a measurement. The benchmark fails if it exceeds `atMost`. */
 export function figure({ name, value, unit, atMost }: Figure): void {
   test
     .info()
@@ -12,7 +12,7 @@ export function figure({ name, value, unit, atMost }: Figure): void {
   if (atMost !== undefined) expect.soft(value, `${name} ${OVER_LIMIT}`).toBeLessThanOrEqual(atMost);
 }
 
-/** Measures all in turn, so that whatever else the machine does falls on each alike. Gives their medians. */
+/** Medians of several measurements, taken alternately so that other load on the machine affects all alike. */
 export async function medians<Name extends string>(
   rounds: number,
   measures: Record<Name, () => Promise<number>>,
@@ -31,7 +31,7 @@ export async function medians<Name extends string>(
   >;
 }
 
-/** Measures both in turn, over and over. Gives the pair between whose values the usual difference lies. */
+/** Measures two values alternately and returns the pair with the median difference. */
 export async function medianPair(
   rounds: number,
   one: () => Promise<number>,

@@ -1,7 +1,7 @@
 import { expect, test } from "../../e2e/support/test.ts";
 import { figuresOfScrolling } from "./scrolling.ts";
 
-/** As fast as a list is flung. */
+/** Speed of a fast fling gesture */
 const fling = { pixelsPerSecond: 3_000, mostSlow: 15 };
 
 test("scrolling through a thousand threads", async ({ app, service }) => {

@@ -1,8 +1,8 @@
-// These functions run in the browser: they can use nothing from outside themselves.
+// These functions are serialised and run in the browser: they can't use imports or variables from outside.
 
-/** The drawing of each message on the screen, by its id. A message that is drawn again has another one. */
+/** React's fiber of each visible message by id. A different fiber means that the message was rendered again. */
 export function drawnMessages(): Map<number, unknown> {
-  // biome-ignore lint/suspicious/noExplicitAny: React's tree, as it hangs on its root
+  // biome-ignore lint/suspicious/noExplicitAny: React's internal tree has no public types
   type Node = any;
   const root: Node = document.getElementById("root");
   const container = Object.keys(root).find((key) => key.startsWith("__reactContainer")) ?? "";
@@ -20,8 +20,8 @@ export function drawnMessages(): Map<number, unknown> {
 }
 
 /**
- * Scrolls to the end of the list on top, as fast as a thumb does; in a conversation that is its beginning. Notes how
- * long each frame took, whether it showed nothing where rows belong, and whether a row jumped.
+ * Scrolls to the end of the top list at the given speed (in a conversation: to its beginning). Records for each frame
+ * its duration, whether rows were still blank, and whether a row jumped.
  */
 export async function scrollThrough(pixelsPerSecond: number) {
   const isList = (element: Element) =>
@@ -30,13 +30,13 @@ export async function scrollThrough(pixelsPerSecond: number) {
     getComputedStyle(element).overflowY !== "visible";
   const list = [...document.querySelectorAll("*")].filter(isList).at(-1) as HTMLElement;
   const content = list.firstElementChild;
-  // A conversation hangs upside down.
+  // Chat lists are inverted.
   const isInverted = getComputedStyle(list).transform.includes("-1");
   const { top, height } = list.getBoundingClientRect();
   const nextFrame = () => new Promise<number>((resolve) => requestAnimationFrame(resolve));
   /**
-   * The row at this height of the screen; rows that aren't drawn yet are one empty box. The browser's own search for
-   * what lies at a point takes a quarter of a frame here: that would be counted as the app's work.
+   * The row at this height; rows not rendered yet are one blank box. Doesn't use `elementFromPoint`, which takes a
+   * quarter of a frame here and would distort the measurement.
    */
   const rowAt = (y: number) =>
     [...(content?.children ?? [])].find((row) => {
@@ -60,8 +60,8 @@ export async function scrollThrough(pixelsPerSecond: number) {
     const moved = list.scrollTop - offset;
     waited = moved === 0 ? waited + (frames.at(-1) ?? 0) : 0;
     const movedRow = (row?.getBoundingClientRect().top ?? 0) - place;
-    // Where something further up turns out some pixels higher, the browser corrects the list's position by as much, and
-    // the rows stay where they are on the screen. The row has then gone as far as the list or as far as the thumb.
+    // Scroll anchoring: when rows above change their height, the browser corrects the scroll position and the visible
+    // rows stay in place. Accept a row that moved either as far as the list or as far as requested.
     const isInStep = [asked, moved].some((way) => Math.abs(movedRow - (isInverted ? way : -way)) <= 2);
     if (row?.isConnected && !isInStep) jumps++;
     if ([2, height / 2, height - 2].some((y) => rowAt(y)?.childElementCount === 0)) blank++;

@@ -3,7 +3,7 @@ import { expect, test } from "../../e2e/support/test.ts";
 import { figure, median } from "./figure.ts";
 import { slowDown } from "./slowDown.ts";
 
-/** Changes the text as a keystroke does; gives how long the page answers to nothing else. */
+/** Simulates a keystroke and returns how long it blocks the page. */
 const type = (field: Locator, text: string) =>
   field.evaluate(async (input: HTMLInputElement, value) => {
     const start = performance.now();

@@ -9,7 +9,7 @@ const conversation = /^Max/;
 const entry = ({ page }: App, name: string | RegExp) =>
   page.getByRole("button", { name, exact: typeof name === "string" });
 
-/** Presses a control; gives the longest time between two frames until everything has come to rest. */
+/** Presses a control and returns the longest frame until all animations have finished. */
 async function longestFrame(control: Locator): Promise<number> {
   await expect(control).toBeInViewport();
   await control.page().waitForTimeout(500);
@@ -29,7 +29,7 @@ async function longestFrame(control: Locator): Promise<number> {
 
 test("moving about with the menu", async ({ app }) => {
   await app.signIn("mia");
-  // Only the first visit creates a screen.
+  // First visit to each screen, so that creating it isn't part of the measurement.
   for (const name of ["My badges", conversation, "Home"]) {
     await app.press("menu");
     await entry(app, name).click();

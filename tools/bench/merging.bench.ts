@@ -13,7 +13,7 @@ const messageWith = (id: number): ChatMessage => ({
   state: "pending",
 });
 
-/** Newest first. */
+/** Messages with the newest first */
 const history = (newest: number, count: number) =>
   Array.from({ length: count }, (_, index) => messageWith(newest - index));
 

@@ -6,7 +6,7 @@ export default defineConfig({
   globalSetup: "./build.ts",
   outputDir: "../../test-results/bench",
   reporter: "./table.ts",
-  // Figures measured side by side would disturb each other.
+  // Parallel benchmarks would distort each other's results.
   workers: 1,
   timeout: 600_000,
   use: phone,

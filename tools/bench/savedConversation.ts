@@ -2,7 +2,7 @@ import { signedInStorage } from "../../e2e/support/signedInStorage.ts";
 import type { Service } from "../../service/index.ts";
 import { savedMessages } from "../../src/messaging/savedMessages";
 
-/** What Mia's phone holds after a conversation with Max of this many messages. */
+/** Storage of Mia's phone with `count` messages saved in the conversation with Max. */
 export async function phoneWithMessages(service: Service, count: number): Promise<Map<string, string>> {
   const storage = await signedInStorage(service.url, "mia");
   const { id: channelId, name: channelName } = service.as("mia").channel("Mia and Max");

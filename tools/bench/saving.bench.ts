@@ -4,7 +4,7 @@ import { phoneWithMessages } from "./savedConversation.ts";
 
 declare global {
   interface Window {
-    /** How long the browser was busy with each saving, in milliseconds. */
+    /** Duration of each save in milliseconds, during which the browser was blocked. */
     savings: number[];
   }
 }
@@ -12,7 +12,7 @@ declare global {
 test("saving after a live message", async ({ app, service }) => {
   const { page } = app;
   await page.addInitScript(timeSavings);
-  // The newest page would replace what is saved.
+  // Otherwise a reload would replace the saved messages with the newest page.
   service.loseEvents("get_messages");
   await app.store(await phoneWithMessages(service, 5_000));
   await app.open();
@@ -36,7 +36,7 @@ test("saving after a live message", async ({ app, service }) => {
   expect(kept, "what is on the device when the app is closed").toContain("Live 15");
 });
 
-/** Runs in the browser. A saving begins with a timer and ends with all that this has put off. */
+/** Runs in the browser. Measures each save from its timer to the end of the microtasks that it queued. */
 function timeSavings() {
   window.savings = [];
   let entries = 0;

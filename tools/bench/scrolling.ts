@@ -5,11 +5,11 @@ import { slowDown } from "./slowDown.ts";
 
 interface Scrolling {
   pixelsPerSecond?: number;
-  /** How many frames in a hundred may be slow. */
+  /** Limit for slow frames, in percent. */
   mostSlow: number;
 }
 
-/** Scrolls the open list to its end, as on an old phone, and tells how that looked. */
+/** Scrolls the open list to its end on a slowed-down CPU and reports slow frames, blank rows and jumps. */
 export async function figuresOfScrolling(
   page: Page,
   list: string,
@@ -26,7 +26,7 @@ export async function figuresOfScrolling(
   figure({ name: `Jumps, ${list}`, value: jumps, unit: "", atMost: 0 });
 }
 
-/** How long the page itself worked for each frame: time that the machine gave to other programs doesn't count. */
+/** CPU time of the page for each frame, so that other programs on the machine don't count. */
 function workForFrames(trace: string): number[] {
   const { traceEvents } = JSON.parse(trace) as { traceEvents: { name: string; tts: number }[] };
   const times = traceEvents.filter(({ name }) => name === "frame").map(({ tts }) => tts / 1_000);

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 
-/** From now on the page runs as on the processor of an old phone. */
+/** CPU throttling to the speed of an old phone. */
 export async function slowDown(page: Page): Promise<void> {
   const session = await page.context().newCDPSession(page);
   await session.send("Emulation.setCPUThrottlingRate", { rate: 4 });

@@ -4,15 +4,15 @@ import type { Service } from "../../service/index.ts";
 
 type Start = {
   service: Service;
-  /** Is there when the first useful screen is. */
+  /** Selector of an element that appears with the first useful screen. */
   landmark: string;
-  /** What the phone holds before the start. */
+  /** Storage of the phone before the start. */
   storage?: Map<string, string>;
 };
 
 /**
- * How long the page itself works from the start of the app to its first useful screen, in milliseconds. What else the
- * machine does meanwhile doesn't count.
+ * CPU time of the page from the app's start to its first useful screen, in milliseconds. Other load on the machine
+ * doesn't count.
  */
 export async function startTime(browser: Browser, { service, landmark, storage }: Start): Promise<number> {
   const page = await browser.newPage({ baseURL: service.url });
@@ -36,8 +36,8 @@ declare global {
 }
 
 /**
- * Runs in the browser: notes when the landmark has been drawn and nothing loads any more. Rings that tell how far
- * somebody has come stay.
+ * Runs in the browser: records when the landmark is visible and no loading spinner is left. Progress rings that show a
+ * value don't count as spinners.
  */
 function watchFor(landmark: string) {
   window.screenShown = new Promise((resolve) => {

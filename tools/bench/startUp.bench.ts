@@ -7,12 +7,12 @@ import { startTime } from "./startTime.ts";
 
 const home = "[aria-label=menu]";
 
-/** A mentee's goals on the dashboard. */
+/** Progress rings of the goals on a mentee's dashboard */
 const dashboard = "[role=progressbar][aria-valuenow]";
 
 test("start with a stored session", async ({ browser, service }) => {
   const almostEmpty = await startService({ webBuild: process.env.EMPTY_BUILD });
-  // An everyday start: there is no badge to celebrate.
+  // Without a new badge, whose celebration would cover the dashboard.
   for (const details of service.records.dashboardDetails.all) details.show_badge = false;
   const storage = await signedInStorage(service.url, "zoe");
   const [app, empty] = await medianPair(
@@ -23,7 +23,7 @@ test("start with a stored session", async ({ browser, service }) => {
   await almostEmpty.close();
   figure({ name: "Start with a stored session", value: app, unit: "ms" });
   figure({ name: "Start of an almost empty app", value: empty, unit: "ms" });
-  // From run to run the second digit is another one.
+  // Rounded to one decimal: further digits vary between runs.
   const ratio = Math.round((app / empty) * 10) / 10;
   figure({ name: "Start against the almost empty app", value: ratio, unit: "×", atMost: 2 });
 });

@@ -1,13 +1,13 @@
 import type { FullResult, Reporter, TestCase, TestError, TestResult } from "@playwright/test/reporter";
 import { type Figure, OVER_LIMIT } from "./figure.ts";
 
-/** Prints one line for each figure, and what went wrong otherwise. */
+/** Playwright reporter: one line for each measurement, then unexpected errors. */
 export default class Table implements Reporter {
   onTestEnd({ title }: TestCase, { annotations, errors }: TestResult): void {
     const figures = annotations.filter(({ type }) => type === "figure");
     for (const { description = "" } of figures) console.log(line(JSON.parse(description)));
     if (errors.length > 0 && figures.length === 0) console.log(`✗ ${title}`);
-    // A figure over its limit has said so in its own line.
+    // Exceeded limits are already shown in their measurement's line.
     for (const error of errors) if (!error.message?.includes(OVER_LIMIT)) this.onError(error);
   }
 

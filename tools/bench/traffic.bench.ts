@@ -20,7 +20,7 @@ test("what a chat costs after two years of mentoring", async ({ app, service }) 
   letTwoYearsPass(service);
   const trafficOf = await watchTraffic(page);
   await app.signIn("max");
-  // The first one brings the members of all conversations.
+  // The first opening also loads the members of all conversations: not part of the measurement.
   await app.press("menu");
   await app.press(/^Mia/);
   await page.waitForTimeout(4_000);

@@ -6,7 +6,7 @@ declare global {
   }
 }
 
-/** Counts the kilobytes that the app receives, pictures aside, and those that it writes to the phone. */
+/** Counts kilobytes received (without pictures) and kilobytes written to storage. */
 export async function watchTraffic(page: Page) {
   let received = 0;
   page.on("requestfinished", async (request) => {

@@ -4,7 +4,7 @@ import { blankUser, joinProject, match } from "../../service/membership.ts";
 
 const [conversations, messagesInEach] = [80, 480];
 
-/** Max has been a mentor for two years: 83 conversations with 40,000 messages. */
+/** Data of a mentor after two years: 83 conversations with 40,000 messages. */
 export function letTwoYearsPass({ records }: Service): void {
   const [max, project] = [personNamed(records, "Max"), projectNamed(records, "Lighthouse")];
   const mentor = records.projectUsers.first({ user_id: max.id, project_id: project.id });

@@ -1,9 +1,8 @@
-/** Achievements: medals, trophies and what falls around them. */
+/** Badges: medals, trophies and confetti. */
 import { emoji } from "./emoji.ts";
 import { glyph } from "./glyphs.ts";
 import { at, box, circle, faint, ink, line, oval, picture, round, shape } from "./pen.ts";
 
-/** A disc with `lobes` round teeth. */
 function rosette(r: number, lobes: number, fill: string) {
   const point = (index: number) => {
     const angle = (index / lobes) * 2 * Math.PI;
@@ -27,7 +26,6 @@ const number = (digits: string, colour: string, width = 3.6) =>
     )
     .join("");
 
-/** Badges for a count of messages show the count in a speech bubble. */
 const messages = (count: string, colour: string) =>
   at(-25, -25, { scale: 2.1 }, glyph.chat(colour)) +
   at(0, -3, { scale: count.length > 1 ? 0.85 : 0.95 }, number(count, ink.white));
@@ -58,7 +56,6 @@ const star = (size: number, colour: string) =>
     shape("M0-12l3.3 7.3 8 .9-6 5.4 1.7 7.9L0 5.5l-7 4 1.7-7.9-6-5.4 8-.9z", colour),
   );
 
-/** The same stars again one picture height further down, so that two copies can follow each other without a gap. */
 const scatter = (items: [number, number, number, string][]) =>
   items.map(([x, y, size, colour]) => at(x, y, { turn: (x * 7) % 50 }, star(size, colour))).join("");
 
@@ -69,7 +66,6 @@ const rays = (count: number, r: number, colour: string) =>
       `<path d="M0 0L${-round(r * 0.13)} ${-r}h${round(r * 0.26)}z" fill="${colour}" transform="rotate(${(360 / count) * index})"/>`,
   ).join("");
 
-/** The left half of a laurel wreath. */
 const sprig = [0, 1, 2, 3, 4, 5, 6]
   .map((step) => {
     const angle = 192 + step * 21;

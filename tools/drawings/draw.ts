@@ -1,4 +1,4 @@
-/** Writes the app's pictures. Run it after a change to a drawing: `node tools/drawings/draw.ts` */
+/** Generates the app's pictures. Run after changing a drawing: `node tools/drawings/draw.ts` */
 import { writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { badgePictures } from "./badges.ts";

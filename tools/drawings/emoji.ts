@@ -1,4 +1,4 @@
-/** Ready-drawn people and things from the openly licensed set, in this app's colours. */
+/** People and objects from an openly licensed emoji set, in this app's colours. */
 import { readFileSync } from "node:fs";
 import { createRequire } from "node:module";
 import { at, ink } from "./pen.ts";
@@ -6,7 +6,7 @@ import { at, ink } from "./pen.ts";
 const file = createRequire(import.meta.url).resolve("@iconify-json/fluent-emoji-flat/icons.json");
 const { icons }: { icons: Record<string, { body: string }> } = JSON.parse(readFileSync(file, "utf8"));
 
-/** The set's loud colours and the ones of our palette that take their place. */
+/** Replaces the set's colours with the app's palette. */
 const repaint: Record<string, string> = {
   "#00a6ed": "#14b8c4",
   "#0074ba": ink.teal,
@@ -37,7 +37,7 @@ const repaint: Record<string, string> = {
   "#319fe7": ink.teal,
 };
 
-/** Two decimals are enough at the sizes shown, and make the files a third smaller. */
+/** Rounds to two decimals, which is enough at these sizes and makes the files a third smaller. */
 function shorten(body: string) {
   return body.replace(/-?(\d+\.\d+|\.\d+)/g, (number) => {
     if (!/\.\d{3}/.test(number)) return number;
@@ -45,12 +45,12 @@ function shorten(body: string) {
       .toFixed(2)
       .replace(/\.?0+$/, "")
       .replace(/^(-?)0\./, "$1.");
-    // Numbers with a dot may touch their neighbours ("1.5.25"), whole ones may not.
+    // SVG paths allow "1.5.25" for 1.5 and 0.25, but whole numbers need a separator.
     return short.includes(".") ? short : ` ${short} `;
   });
 }
 
-/** A picture of the set, `size` wide, with its middle on the origin; `colours` change single parts of it. */
+/** An emoji centred on the origin, `size` wide. `colours` overrides single colours. */
 export function emoji(name: string, size: number, colours: Record<string, string> = {}) {
   const icon = icons[name];
   if (!icon) throw new Error(`The set has no picture called ${name}`);

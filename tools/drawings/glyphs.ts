@@ -1,4 +1,4 @@
-/** Small one-colour signs on a 24 by 24 ground. */
+/** One-colour icons on a 24 × 24 grid. */
 import { at, box, circle, ink, line, picture, shape } from "./pen.ts";
 
 type Glyph = (colour: string) => string;
@@ -86,18 +86,18 @@ export const glyph = {
 
 const plain = (draw: Glyph, colour: string) => picture(24, 24, draw(colour));
 
-/** A white sign on a coloured disc, as lists and cards show it. */
+/** White icon on a coloured disc, for lists and cards. */
 const disc = (draw: Glyph, ground: string) =>
   picture(48, 48, circle(24, 24, 24, ground), at(10.8, 10.8, { scale: 1.1 }, draw(ink.white)));
 
 export const glyphPictures = {
-  // On the coloured header.
+  // For the coloured header
   menu: plain(glyph.menu, ink.white),
   certificate_button: plain(glyph.certificate, ink.white),
   call_join: plain(glyph.camera, ink.white),
   call_completed: plain(glyph.cameraDone, ink.white),
   call_missed: plain(glyph.cameraMissed, ink.white),
-  // On white.
+  // For white backgrounds
   cross: plain(glyph.cross, ink.slate),
   attach: plain(glyph.clip, ink.slate),
   file: plain(glyph.file, ink.navy),

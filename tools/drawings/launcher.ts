@@ -1,4 +1,4 @@
-/** Writes the pictures that phones want as pixels: `node tools/drawings/launcher.ts` */
+/** Generates the PNG files for launchers and notifications: `node tools/drawings/launcher.ts` */
 import { join } from "node:path";
 import { chromium } from "@playwright/test";
 import { ensureBrowser } from "../browser.ts";

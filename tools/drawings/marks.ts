@@ -1,13 +1,13 @@
-/** The service's own marks: two leaves on one stem, which together read as a T. */
+/** The logo: two leaves on one stem, which form a T. */
 import { at, box, circle, ink, line, picture, shape } from "./pen.ts";
 
-/** The sprout, 48 wide, its middle on the origin. */
+/** The sprout of the logo, 48 wide, centred on the origin. */
 export const sprout = (stem: string, left: string = ink.orange, right: string = ink.turquoise) =>
   line("M0 18V1.5", stem, 5) +
   shape("M0 0c-9 6-20 3-24-9C-13-15-2-12 0 0z", left) +
   shape("M0 0c9 6 20 3 24-9C13-15 2-12 0 0z", right);
 
-/** Our chat bot, 36 wide, with leaves for an aerial. */
+/** The buddy (the in-app guide), 36 wide, with leaves as an antenna. */
 export const buddy = [
   at(0, -14, { scale: 0.42 }, sprout(ink.navy)),
   box(-17.5, -1, 5, 9, 2.5, ink.orange),
@@ -19,7 +19,7 @@ export const buddy = [
   line("M-3 6.5c1.5 1.5 4.5 1.5 6 0", ink.turquoise, 1.4),
 ].join("");
 
-/** "avora" in round strokes, so that no font is needed; the sprout stands for the T. */
+/** "avora" as strokes, so that no font is needed. The sprout is the T. */
 const word = (colour: string) =>
   line(
     "M18 14v19M18 23.5a9 9 0 1 1-18 0 9 9 0 0 1 18 0M27 14.5l8 18 8-18M70 23.5a9 9 0 1 1-18 0 9 9 0 0 1 18 0M80 33V14.5M80 24c0-6 4-9.5 9-9.5M113 14v19M113 23.5a9 9 0 1 1-18 0 9 9 0 0 1 18 0",
@@ -42,12 +42,12 @@ export const markPictures = {
 const canvas = (stem: string, scale: number, ground = "") =>
   picture(1024, 1024, ground, at(512, 512 - 2 * scale, { scale }, sprout(stem)));
 
-/** Drawn as pixels, since the phones' launchers take nothing else. */
+/** PNG, since launchers don't accept SVG. */
 export const launcherPictures = {
   icon: canvas(ink.white, 15, box(0, 0, 1024, 1024, 0, ink.navy)),
-  // Launchers cut the outer third away and bring their own ground.
+  // Android crops the outer third and adds the background colour.
   adaptive_icon: canvas(ink.white, 11),
-  // Phones paint it in one colour.
+  // Must be one colour: the phone tints it.
   notification_icon: picture(
     1024,
     1024,

@@ -1,4 +1,4 @@
-/** Single things and faces: portraits, tips, placeholders, patterns. */
+/** Single objects and faces: portraits, tips, placeholders, patterns. */
 import { emoji } from "./emoji.ts";
 import { glyph } from "./glyphs.ts";
 import { at, box, circle, faint, ink, line, picture, shape } from "./pen.ts";
@@ -7,7 +7,7 @@ import { card, certificate, cloudOf, dots, heart, says, writing } from "./scener
 
 const face = (name: Name, ground: string) => picture(96, 96, at(48, 48, {}, portrait(name, 48, ground)));
 
-/** A thing on a soft ground, 160 by 160. */
+/** An object on a light background, 160 × 160. */
 const thing = (tint: string, turn: number, ...inner: string[]) =>
   picture(
     160,
@@ -22,7 +22,7 @@ const centre = (name: string, size = 88) => at(80, 82, {}, emoji(name, size));
 const onDisc = (name: string, ground: string) =>
   picture(64, 64, circle(32, 32, 32, ground), at(32, 32, {}, emoji(name, 40)));
 
-/** Diamonds that join up at the edges, for laying over a coloured ground. */
+/** Seamless diamond pattern to place over a coloured background. */
 function diamonds(colour: string, ground = "") {
   const one = (x: number, y: number, r: number) => `M${x} ${y - r}l${r} ${r}-${r} ${r}-${r}-${r}z`;
   const large = [0, 1, 2, 3, 4].flatMap((row) =>

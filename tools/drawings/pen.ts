@@ -1,4 +1,7 @@
-/** Shapes as SVG text. Only forms that every phone's renderer draws: no style sheets, masks or filters. */
+/**
+ * Helpers that return SVG text. They use only features supported by react-native-svg on all phones: no style sheets,
+ * masks or filters.
+ */
 
 export const ink = {
   orange: "#F39200",
@@ -34,7 +37,7 @@ export const box = (x: number, y: number, width: number, height: number, corner:
 
 export const shape = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;
 
-/** A round-ended stroke; `dashes` as in SVG ("1 8" is a row of dots). */
+/** A stroke with round ends; `dashes` as in SVG ("1 8" gives dots). */
 export const line = (d: string, colour: string, width: number, dashes?: string) =>
   `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"${dashes ? ` stroke-dasharray="${dashes}"` : ""}/>`;
 
@@ -42,7 +45,7 @@ export const faint = (opacity: number, ...inner: string[]) => `<g opacity="${opa
 
 type Place = { scale?: number; turn?: number; mirror?: boolean };
 
-/** Moves what was drawn around the origin to `x`, `y`. */
+/** Moves a drawing from the origin to `x`, `y`. */
 export function at(x: number, y: number, { scale = 1, turn = 0, mirror = false }: Place, ...inner: string[]) {
   const steps = [`translate(${round(x)} ${round(y)})`];
   if (turn) steps.push(`rotate(${turn})`);

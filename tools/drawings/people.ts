@@ -1,4 +1,4 @@
-/** The app's cast: the same few people meet in all pictures. */
+/** The characters that appear in all pictures. */
 import { emoji } from "./emoji.ts";
 import { at, circle, ink, round, shape } from "./pen.ts";
 
@@ -19,7 +19,7 @@ const cast = {
 
 export type Name = keyof typeof cast;
 
-/** Head and shoulders; the head's middle is the origin, the head 32 wide, the body ends 44 below. */
+/** Head and shoulders. The origin is the centre of the head, which is 32 wide; the body ends 44 below. */
 export function bust(name: Name, shirt: string = cast[name].shirt) {
   const { head, neck } = cast[name];
   return [
@@ -29,7 +29,7 @@ export function bust(name: Name, shirt: string = cast[name].shirt) {
   ].join("");
 }
 
-/** A face in a disc of radius `r`, as avatars are shown. */
+/** A face in a disc of radius `r`, like an avatar. */
 export function portrait(name: Name, r: number, ground: string) {
   const { head, neck, shirt } = cast[name];
   return at(
@@ -43,7 +43,7 @@ export function portrait(name: Name, r: number, ground: string) {
   );
 }
 
-/** Somebody nobody knows yet. */
+/** Placeholder for an unknown person. */
 export function stranger(r: number, ground: string, colour: string) {
   const low = round(0.6 * r);
   const side = round(0.8 * r);

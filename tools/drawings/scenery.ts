@@ -1,10 +1,10 @@
-/** What scenes are built from: grounds, furniture, screens and paper. */
+/** Parts of scenes: backgrounds, furniture, screens and paper. */
 import { emoji } from "./emoji.ts";
 import { glyph } from "./glyphs.ts";
 import { sprout } from "./marks.ts";
 import { at, box, circle, faint, ink, line, oval, shape } from "./pen.ts";
 
-/** A soft, uneven shape behind a scene of 240 by 240. */
+/** Irregular soft background for a scene of 240 × 240. */
 export const cloudOf = (tint: string, turn = 0) =>
   at(
     120,
@@ -19,7 +19,7 @@ export const cloudOf = (tint: string, turn = 0) =>
 export const dots = (...places: [number, number, number, string][]) =>
   places.map(([x, y, r, colour]) => circle(x, y, r, colour)).join("");
 
-/** A table top with whoever sits behind it drawn first. */
+/** A table top. Draw the people behind it first. */
 export const table = (x: number, y: number, width: number) =>
   faint(0.5, box(x + 16, y + 6, 8, 40, 3, "#d9a866"), box(x + width - 24, y + 6, 8, 40, 3, "#d9a866")) +
   box(x, y, width, 9, 4.5, "#e0ae6c");
@@ -36,21 +36,21 @@ export const card = (
   fill: string = ink.white,
 ) => shadow(x, y, width, height, corner) + box(x, y, width, height, corner, fill);
 
-/** The coloured head of a card: round above, straight below. */
+/** Header of a card, with rounded corners only at the top. */
 export const banner = (x: number, y: number, width: number, height: number, corner: number, colour: string) =>
   shape(
     `M${x} ${y + height}v${corner - height}a${corner} ${corner} 0 0 1 ${corner}-${corner}h${width - 2 * corner}a${corner} ${corner} 0 0 1 ${corner} ${corner}v${height - corner}z`,
     colour,
   );
 
-/** Lines of writing, too small to read. */
+/** Lines that suggest text. */
 export const writing = (x: number, y: number, ...widths: number[]) =>
   line(widths.map((width, row) => `M${x} ${y + row * 9}h${width}`).join(""), "#cfd9de", 4);
 
 export const tick = (x: number, y: number, r = 8, colour: string = ink.green) =>
   circle(x, y, r, colour) + at(x, y, { scale: r / 8 }, line("M-3.5 .2l2.4 2.5 4.6-5", ink.white, 2.2));
 
-/** An upright phone, 76 by 136, from its top left corner. */
+/** An upright phone, 76 × 136; `x` and `y` are its top left corner. */
 export const phone = (x: number, y: number, ...screen: string[]) =>
   at(
     x,
@@ -63,7 +63,7 @@ export const phone = (x: number, y: number, ...screen: string[]) =>
     ...screen,
   );
 
-/** A speech bubble 48 wide with its middle on the origin and something in it. */
+/** A speech bubble with content, 48 wide, centred on the origin. */
 export const says = (colour: string, ...inner: string[]) =>
   at(-24, -21, { scale: 2 }, glyph.chat(colour)) + inner.join("");
 
@@ -77,7 +77,7 @@ export const heart = (size: number, colour: string = ink.coral) =>
 
 export const plant = (x: number, y: number, size = 44) => at(x, y, {}, emoji("potted-plant", size));
 
-/** 110 by 76, its middle on the origin. */
+/** 110 × 76, centred on the origin. */
 export const certificate = [
   card(-55, -38, 110, 76, 6),
   `<rect x="-49" y="-32" width="98" height="64" rx="4" fill="none" stroke="${ink.apricot}" stroke-width="2"/>`,

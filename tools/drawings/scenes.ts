@@ -1,4 +1,4 @@
-/** Scenes of one picture each: people at what the screen is about. All are 240 by 240. */
+/** Illustrations of 240 × 240: people with the topic of a screen. */
 import { emoji } from "./emoji.ts";
 import { sprout } from "./marks.ts";
 import { at, box, circle, ink, line, picture, shape } from "./pen.ts";
@@ -25,7 +25,7 @@ const square = (...inner: string[]) => picture(240, 240, ...inner);
 const handshake = (size: number) =>
   emoji("handshake", size, { "#ffc83d": "#c68d7b", "#f59f00": "#ab6a55", "#d67d00": "#7d4533" });
 
-/** A winding road up to a flag; `milestones` are still to go. */
+/** A winding road to a flag; `milestones` remain on it. */
 const road = (milestones: number, ...walkers: string[]) =>
   square(
     cloudOf(ink.mist),

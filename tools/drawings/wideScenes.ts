@@ -3,7 +3,7 @@ import { at, box, circle, faint, ink, line, picture, shape } from "./pen.ts";
 import { bust } from "./people.ts";
 import { banner, card, flag, hills, says, table, tick, writing } from "./scenery.ts";
 
-/** Scenes that are wider than high. */
+/** Illustrations in landscape format. */
 export const wideScenes = {
   welcome: picture(
     360,

@@ -1,4 +1,4 @@
-// `npm run pictures`: screens as their users see them, in both languages and several sizes.
+// `npm run pictures`: screenshots of all screens, in both languages and several sizes.
 import { mkdir, writeFile } from "node:fs/promises";
 import { join } from "node:path";
 import { parseArgs } from "node:util";
@@ -53,7 +53,7 @@ if (
 ensureBrowser();
 await mkdir(picturesFolder, { recursive: true });
 const taken = await run("playwright", ["test", "--config", import.meta.dirname], {
-  // With a web build already named, none is made.
+  // WEB_BUILD being set prevents a new build.
   env: { PICTURES: JSON.stringify(order), ...(order.live && { WEB_BUILD: "" }) },
   shown: true,
 }).then(
@@ -71,7 +71,7 @@ if (pictures <= 12) await takeSheet();
 console.log(`All pictures: ${join(picturesFolder, "index.html")}`);
 process.exitCode = taken ? 0 : 1;
 
-/** The pictures of this run in one, for a quick look. */
+/** Joins all screenshots of this run in one picture. */
 async function takeSheet() {
   const sheet = join(picturesFolder, "latest.html");
   await writeFile(sheet, pageOf(order));

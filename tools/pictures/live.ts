@@ -2,12 +2,12 @@ import { test } from "../../e2e/support/test.ts";
 import { startService } from "../../service/index.ts";
 import { freePort } from "../ports.ts";
 
-/** Takes the app from a running development server, yet gives each picture a service of its own. */
+/** Loads the app from a running development server, with a separate local service for each screenshot. */
 export const onRunningApp = (appPort: string) =>
   test.extend<object, { servicePort: number }>({
     baseURL: `http://localhost:${appPort}`,
     servicePort: [
-      // biome-ignore lint/correctness/noEmptyPattern: the test runner reads what a fixture needs from here
+      // biome-ignore lint/correctness/noEmptyPattern: Playwright requires a destructured first argument for fixtures
       async ({}, use) => use(await freePort(20_000 + (process.pid % 10_000))),
       { scope: "worker" },
     ],

@@ -5,14 +5,14 @@ import { projectFolder } from "../run.ts";
 
 export const picturesFolder = join(projectFolder, "pictures");
 
-/** What a run is to take: pictures of these screens in all these sizes and languages. */
+/** Options of a run: every combination of screens, sizes and languages. */
 export type Order = {
   screens: string[];
   sizes: PhoneSize[];
   languages: Language[];
-  /** How large the phone's owner has set the letters: 1 is as usual, 2 twice that. */
+  /** Font scale of the phone: 1 is the default, 2 doubles the text size. */
   letters: number;
-  /** The port of a running development server; without it the app is built first. */
+  /** Port of a running development server. Without it the app is built first. */
   live?: string;
 };
 

@@ -2,7 +2,7 @@ import { existsSync } from "node:fs";
 import { join } from "node:path";
 import { fileName, type Order, picturesFolder } from "./order.ts";
 
-/** One row a screen, its languages side by side. Pictures that were never taken are left out. */
+/** HTML overview with one row per screen and its languages side by side. Missing screenshots are skipped. */
 export function pageOf({ screens, sizes, languages, letters }: Order): string {
   const rows = screens.map((screen) => {
     const files = sizes.flatMap((size) =>

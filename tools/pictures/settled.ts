@@ -2,7 +2,7 @@ import type { Page, Request } from "@playwright/test";
 
 const spinner = "[role=progressbar]:not([aria-valuenow])";
 
-/** Starts watching a page; the function it gives waits until nothing loads any more, at most 8 seconds. */
+/** Starts watching a page. The returned function waits until nothing is loading any more, for at most 8 seconds. */
 export function watchLoading(page: Page): () => Promise<void> {
   const running = new Set<Request>();
   page.on("request", (request) => running.add(request));
@@ -10,7 +10,8 @@ export function watchLoading(page: Page): () => Promise<void> {
   page.on("requestfailed", (request) => running.delete(request));
 
   const isQuiet = async () => {
-    // A script that has just arrived may still be at work. After a long press the browser never calls itself idle.
+    // A script that has just loaded may still be running. With a timeout, since the browser never reports idle after a
+    // long press.
     await page
       .evaluate(() => new Promise((done) => requestIdleCallback(done, { timeout: 500 })))
       .catch(() => undefined);

@@ -23,7 +23,7 @@ for (const name of order.screens) {
           try {
             await goTo(screens[name] as Screen, app);
           } finally {
-            // A way that leads nowhere is worth a picture too.
+            // If a step fails, take the screenshot anyway: it shows where.
             await settled();
             await app.page.screenshot({ path: join(picturesFolder, file), animations: "disabled" });
           }

@@ -1,4 +1,4 @@
-// `npm start`: the app on two phones, and the local service that it talks to.
+// `npm start`: shows the app on two phones in the browser, with the local service.
 import { serve } from "@hono/node-server";
 import { startService } from "../../service/index.ts";
 import { freePort } from "../ports.ts";

@@ -5,7 +5,7 @@ import { expoSettings, projectFolder } from "../run.ts";
 
 type Options = { port: number; serviceUrl: string };
 
-/** Starts the development server of the app, which bundles anew whenever a file is saved. */
+/** Starts the development server, which rebuilds when a file is saved. */
 export function startMetro({ port, serviceUrl }: Options): ChildProcess {
   const expo = join(projectFolder, "node_modules/expo/bin/cli");
   const metro = spawn(process.execPath, [expo, "start", "--port", String(port)], {
@@ -18,7 +18,7 @@ export function startMetro({ port, serviceUrl }: Options): ChildProcess {
   return metro;
 }
 
-// What the tools say of themselves is no news to anybody.
+// Output of the tools that isn't useful to developers.
 const chatter = /^(Starting|Waiting on|Logs for your project|.*Failed to download the latest version)|^\s*$/;
 
 const printFromTheAppOn = (stream: NodeJS.WriteStream) => (text: Buffer) => {
@@ -27,7 +27,7 @@ const printFromTheAppOn = (stream: NodeJS.WriteStream) => (text: Buffer) => {
   if (news.length > 0) stream.write(`${news.join("\n")}\n`);
 };
 
-/** Resolves when the first bundle is built, so that the app shows at once. */
+/** Waits for the first bundle, so that the app appears without delay. */
 export async function firstBundle(url: string): Promise<void> {
   for (;;) {
     const page = await fetch(url).then(

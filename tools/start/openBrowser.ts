@@ -6,7 +6,7 @@ const openers: Partial<Record<NodeJS.Platform, string[]>> = {
   linux: ["xdg-open"],
 };
 
-/** Shows the page to somebody who sits before this machine; does nothing where there is no desktop. */
+/** Opens the page in the default browser. Does nothing without a desktop, for example over SSH. */
 export function openBrowser(url: string): void {
   const [command, ...arguments_] = openers[process.platform] ?? [];
   const hasDesktop = process.platform !== "linux" || process.env.DISPLAY || process.env.WAYLAND_DISPLAY;

@@ -6,9 +6,10 @@ import { phoneSizes } from "../phoneSizes.ts";
 
 type Options = { appPort: number; service: Service };
 
-/** The page for developers: two phones, the people to put on them, and the mail that these get. */
+/** Start page for developers: two phones, the demo users to sign in as, and the e-mails sent to them. */
 export function developmentPage({ appPort, service }: Options): Hono {
-  // Browsers keep apart what they store for each address: everybody has a phone of their own, empty at first.
+  // Browser storage is separate for each origin: a host name for each user and run gives everybody an empty phone of
+  // their own.
   const thisRun = Date.now().toString(36);
   const phoneOf = (firstName: string) =>
     `http://${firstName.toLowerCase().replace(/[^a-z0-9]/g, "")}-${thisRun}.localhost:${appPort}`;
@@ -24,7 +25,7 @@ export function developmentPage({ appPort, service }: Options): Hono {
 
   app.get("/as/:name", (context) => {
     const name = context.req.param("name");
-    // Nobody is signed in before the address is confirmed.
+    // Users can't sign in before their e-mail address is confirmed.
     const isConfirmed = service.as(name).user.verified_at !== null;
     return context.redirect(phoneOf(name) + (isConfirmed ? service.signInLink(name) : "/sign-in"));
   });

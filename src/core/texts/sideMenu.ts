@@ -1,4 +1,4 @@
-/** Entries of the drawer, in order. Those with an empty route have their own press handler. */
+/** Entries of the drawer, in order. An empty route means that pressing the entry doesn't navigate. */
 const entries = [
   { id: "home", route: "LandingPage", type: "button", en: "Home", cy: "Hafan" },
   { id: "channel", route: "Channels", type: "label", en: "Conversations", cy: "Sgyrsiau" },

@@ -2,29 +2,29 @@ import { Directory, File, Paths } from "expo-file-system";
 import { shareAsync } from "expo-sharing";
 import { Platform } from "react-native";
 
-/** What a new file holds: given as base64, or fetched from an address. */
+/** Content of a new file: base64 data, or a URL to download. */
 export type FileContent = { base64: string } | { address: string };
 
 const publicDownloads = "file:///sdcard/Download";
 
-/** Where users find what they saved: the public downloads on Android, the app's folder in iOS's Files app. */
+/** Folder for saved files: the public downloads on Android, the app's folder in the Files app on iOS. */
 async function savedFiles(): Promise<Directory> {
   if (Platform.OS !== "android") return Paths.document;
-  // Android 10 alone lets no app write there: its user picks a folder.
+  // Android 10 (API 29) doesn't let apps write to the public downloads: the user picks a folder.
   return Platform.Version === 29 ? Directory.pickDirectoryAsync() : new Directory(publicDownloads);
 }
 
 export const files = {
-  /** In bytes; nothing where it can't be told. */
+  /** Size in bytes; undefined if unknown. */
   size: (address: string): number | undefined => new File(address).size || undefined,
   exists: (address: string): boolean => new File(address).exists,
 
   isTaken: (name: string): boolean =>
     new File(Platform.OS === "android" ? publicDownloads : Paths.document, name).exists,
 
-  /** Saves a file for the user and gives its address. Fails rather than replace another file. */
+  /** Saves a file and returns its URI. Rejects rather than overwriting another file. */
   async save(name: string, content: FileContent): Promise<string> {
-    // Made in a place of its own and then moved, so that no half file is left behind.
+    // Written to a temporary folder first and then moved, so that a failed download leaves no incomplete file.
     const workshop = new Directory(Paths.cache, `saving-${Date.now()}`);
     workshop.create();
     try {
@@ -39,6 +39,6 @@ export const files = {
   },
 
   preview: (address: string): Promise<void> => new File(address).preview(),
-  /** Ends when the sheet closes, whether something was shared or not. */
+  /** Resolves when the share sheet closes, even if nothing was shared. */
   share: (address: string): Promise<void> => shareAsync(address),
 };

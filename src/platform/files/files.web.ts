@@ -1,7 +1,7 @@
 import type { FileContent } from "./files";
 
 async function read(address: string): Promise<Blob> {
-  // Phones give up by themselves on a server that doesn't answer.
+  // Timeout for servers that don't respond: phones have one built in, `fetch` in browsers doesn't.
   const patience = new AbortController();
   const timer = setTimeout(() => patience.abort(), 60_000);
   const reply = await fetch(address, { signal: patience.signal });
@@ -19,10 +19,10 @@ function download(name: string, address: string) {
 
 const nothing = async () => undefined;
 
-/** A browser has one way to save a file: as a download, which it names and shows by itself. */
+/** Browsers can only save a file as a download. They handle name conflicts and show the file themselves. */
 export const files = {
   size: (_address: string): number | undefined => undefined,
-  /** An address of a picked file ends with the page that has given it. */
+  /** Blob URLs of picked files become invalid when the page is closed. */
   exists: (_address: string): boolean => false,
   isTaken: () => false,
   async save(name: string, content: FileContent): Promise<string> {
@@ -30,7 +30,7 @@ export const files = {
       "address" in content ? content.address : `data:application/octet-stream;base64,${content.base64}`;
     const address = URL.createObjectURL(await read(source));
     download(name, address);
-    // The browser reads the file after this turn.
+    // The browser reads the file asynchronously: revoke the URL later.
     setTimeout(() => URL.revokeObjectURL(address), 60_000);
     return address;
   },

@@ -18,16 +18,16 @@ export interface PickedFile {
 }
 
 export interface PictureWishes {
-  /** Lets the user cut out a square. Browsers have nothing for it. */
+  /** Lets the user crop the picture to a square. Not available in browsers. */
   square?: boolean;
 }
 
 function options({ square = false }: PictureWishes): ImagePickerOptions {
   return {
     mediaTypes: "images",
-    // Pictures straight from the camera would be larger than the app may send.
+    // Compression: uncompressed camera pictures would exceed the upload limit.
     quality: 0.8,
-    // iPhones keep their photos in a form that the service doesn't take.
+    // Converts HEIC photos of iPhones, which the server doesn't accept.
     preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
     ...(square && { allowsEditing: true, aspect: [1, 1] }),
   };
@@ -36,18 +36,18 @@ function options({ square = false }: PictureWishes): ImagePickerOptions {
 function picture({ assets }: ImagePickerResult): PickedFile | null {
   const [asset] = assets ?? [];
   if (!asset) return null;
-  // A browser's address ends in no name.
+  // In browsers the address is a blob URL, which contains no file name.
   const name = Platform.OS === "web" ? (asset.fileName ?? undefined) : undefined;
-  // Android tells the size of the original, not that of the smaller copy.
+  // Android reports the size of the original, not that of the compressed copy.
   return { path: asset.uri, mime: asset.mimeType, size: files.size(asset.uri) ?? asset.fileSize, name };
 }
 
-/** Each opens one of the phone's own pickers, and gives null when it was closed without a choice. */
+/** Open the phone's own pickers. Null if the user cancels. */
 export const pickers = {
   takePicture: async (wishes: PictureWishes = {}) => picture(await launchCameraAsync(options(wishes))),
   async pickPicture(wishes: PictureWishes = {}) {
     const wanted = options(wishes);
-    // Android turns an animated picture into a still one when it makes it smaller.
+    // On Android, compression turns an animated GIF into a still picture.
     if (Platform.OS === "android") wanted.quality = 1;
     return picture(await launchImageLibraryAsync(wanted));
   },
@@ -55,6 +55,6 @@ export const pickers = {
     const [asset] = (await getDocumentAsync()).assets ?? [];
     return asset ? { path: asset.uri, mime: asset.mimeType, size: asset.size, name: asset.name } : null;
   },
-  /** iOS only: whether the user has shut the app out of the photo library. */
+  /** iOS only: whether access to the photo library was denied. */
   libraryIsClosed: async () => (await getMediaLibraryPermissionsAsync()).status === "denied",
 };

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { inPieces } from "./inPieces";
 
-/** A keychain that takes short values only and can fail at a given write. */
+/** Fake keychain that accepts only short values and can fail at a given write. */
 function keychain() {
   const values = new Map<string, string>();
   const faults = { writesLeft: Number.POSITIVE_INFINITY, unreadable: false };

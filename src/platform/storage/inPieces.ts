@@ -4,7 +4,7 @@ interface SmallValueStore {
   remove(key: string): Promise<void>;
 }
 
-// Keychains have refused values over about 2,000 bytes, and a character takes up to 4.
+// Keychains can refuse values over about 2,000 bytes; a character takes up to 4 bytes.
 const pieces = (value: string) => value.match(/[\s\S]{1,500}/gu) ?? [];
 
 interface Head {
@@ -13,8 +13,8 @@ interface Head {
 }
 
 /**
- * Stores long texts as numbered pieces. The entry under the key itself says which pieces count and is
- * written last, so that a crash in between leaves the earlier value whole.
+ * Splits long values into numbered pieces. The entry under the key itself lists the valid pieces and is written last,
+ * so that a crash while writing leaves the old value intact.
  */
 export function inPieces(store: SmallValueStore): SmallValueStore {
   const pieceKeys = (key: string, { series, count }: Head) =>
@@ -25,17 +25,17 @@ export function inPieces(store: SmallValueStore): SmallValueStore {
     return series ? { series, count: Number(count) } : null;
   }
 
-  // A phone that can't decrypt the earlier value any more must still be able to take a new one.
+  // If the old value can't be decrypted any more, a new one must still be accepted.
   const earlierHead = (key: string) => readHead(key).catch(() => null);
 
-  /** Pieces that no entry speaks of are harmless, so one that stays behind is no failure. */
+  /** Best effort: pieces that no entry refers to are harmless. */
   const removePieces = (key: string, head: Head | null) =>
     Promise.allSettled(head ? pieceKeys(key, head).map((piece) => store.remove(piece)) : []);
 
-  // Decrypting takes tens of milliseconds on old phones, and every request asks for the sign-in.
+  // Cache: decrypting takes tens of milliseconds on old phones, and every request needs the token.
   const known = new Map<string, string>();
 
-  // One at a time: a read between the steps of a write would find half a value.
+  // Queue: a read during a write would see a mix of old and new pieces.
   let last: Promise<unknown> = Promise.resolve();
   function inTurn<T>(work: () => Promise<T>): Promise<T> {
     const result = last.then(work, work);

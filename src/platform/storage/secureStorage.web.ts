@@ -1,7 +1,7 @@
 import { inPieces } from "./inPieces";
 import { secretPrefix } from "./storage";
 
-// A browser has no storage that only this app can read: these entries merely lie apart from the plain keys.
+// Browsers have no protected storage: these entries are only separated from the plain ones by their prefix.
 export const secureStorage = inPieces({
   get: async (key) => localStorage.getItem(secretPrefix + key),
   set: async (key, value) => localStorage.setItem(secretPrefix + key, value),

@@ -1,9 +1,9 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 
-/** In a browser both kinds of storage share one place: keys of this form are not plain ones. */
+/** Browsers keep secret and plain values in the same storage: the prefix marks the secret ones. */
 export const secretPrefix = "secret:";
 
-/** The phone's plain key-value storage. Every call rejects when the storage itself fails. */
+/** Plain key-value storage. Calls reject if the storage itself fails. */
 export const storage = {
   get: (key: string): Promise<string | null> => AsyncStorage.getItem(key),
   set: (key: string, value: string): Promise<void> => AsyncStorage.setItem(key, value),

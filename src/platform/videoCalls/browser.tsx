@@ -10,7 +10,7 @@ type Word =
   | { is: "description"; description: RTCSessionDescriptionInit }
   | { is: "candidate"; candidate: RTCIceCandidateInit };
 
-/** Calls between two browsers. They find each other in a room of the local service, then talk directly. */
+/** WebRTC calls between two browsers. The local service relays the signalling; picture and sound go directly. */
 export const browser: ConnectService = (tell, { signalling }) => {
   let own: MediaStream | undefined;
   let socket: WebSocket | undefined;
@@ -100,7 +100,7 @@ export const browser: ConnectService = (tell, { signalling }) => {
       new Promise<void>((resolve, reject) => {
         if (isOver) return;
         socket = new WebSocket(`${signalling}?token=${encodeURIComponent(token)}`);
-        // One word after the other: an answer means nothing before its question.
+        // Queue: signalling messages must be processed in order (an answer only after its offer).
         let heard: Promise<unknown> = Promise.resolve();
         socket.onmessage = ({ data }) => {
           heard = heard.then(() => (isOver ? undefined : hear(JSON.parse(data)))).catch(() => undefined);
@@ -124,14 +124,14 @@ export const browser: ConnectService = (tell, { signalling }) => {
       tell({ is: "own", camera: on });
       say({ is: "camera", on });
     },
-    // Computers have one camera, as a rule.
+    // Not supported: computers usually have one camera.
     switchCamera() {},
   };
 };
 
-/** Heard also while there is no picture. */
+/** Separate from the picture, so that sound plays while the camera is off. */
 function Sound({ stream }: { stream: MediaStream }) {
-  // biome-ignore lint/a11y/useMediaCaption: people who talk have no captions
+  // biome-ignore lint/a11y/useMediaCaption: live calls have no captions
   return <audio autoPlay ref={usePlaying(stream)} />;
 }
 

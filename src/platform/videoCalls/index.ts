@@ -1,4 +1,4 @@
-// Video calls, one way for all services. Each one's library is read when the first call through it begins.
+// Common interface for all video call services. Each SDK is loaded with its first call (lazy).
 import type { ConnectService } from "./service";
 
 export type { CallEvent, CallService, ConnectService, OtherPicture } from "./service";

@@ -1,20 +1,20 @@
 import type { ReactElement } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 
-/** The other person's camera: what to show of it, switched off, or not heard of yet. */
+/** The other person's video: its id, camera off, or not known yet. */
 export type OtherPicture = { id: string } | "off" | "none";
 
-/** What a call service tells, maybe late, twice or never. */
+/** Events of a call service. They may arrive late, twice or never. */
 export type CallEvent =
   | { is: "joined"; others: boolean }
-  /** The room is over for this phone. */
+  /** The call has ended on this phone. */
   | { is: "left"; isFault: boolean }
   | { is: "failed" }
-  /** A bad line: the service tries to mend it by itself. */
+  /** Connection quality: while broken, the service reconnects by itself. */
   | { is: "line"; isBroken: boolean }
   | { is: "other"; here: boolean }
   | { is: "picture"; picture: OtherPicture }
-  /** What the own devices really do, whoever changed it. */
+  /** Actual state of the user's own microphone and camera. */
   | { is: "own"; microphone?: boolean; camera?: boolean }
   | { is: "refused"; device: "camera" | "microphone" };
 
@@ -24,27 +24,27 @@ export interface RoomToJoin {
   userName: string;
 }
 
-/** One call at one of the call services. Whatever it does after `leave` is nobody's business any more. */
+/** One call. Events after `leave` are ignored. */
 export interface CallService {
-  /** Has to be mounted while the call lasts, and shows nothing. */
+  /** Component that must stay mounted during the call; it renders nothing visible. */
   room?: ReactElement;
   ownPicture(style: StyleProp<ViewStyle>): ReactElement;
   otherPicture(id: string, style: StyleProp<ViewStyle>): ReactElement;
-  /** Asks for camera and microphone, where the user hasn't decided yet. */
+  /** Requests camera and microphone permission if needed. */
   askForAccess(): Promise<boolean>;
   join(room: RoomToJoin): Promise<unknown>;
-  /** Lets go of room, camera and microphone, at whatever stage. */
+  /** Leaves the call and releases camera and microphone. Safe to call at any time, even while joining. */
   leave(): void;
   setMicrophone(on: boolean): unknown;
   setCamera(on: boolean): unknown;
   switchCamera(): unknown;
-  /** Only some services record calls, and hide what is behind the user. */
+  /** Only some services can record calls and blur the background. */
   record?(): Promise<unknown>;
   blurBackground?(): Promise<unknown>;
 }
 
 export interface ServiceSettings {
-  /** Where the browsers of a call find each other. */
+  /** URL of the signalling server for calls between browsers. */
   signalling: string;
   domain: string;
   appGroupId: string;

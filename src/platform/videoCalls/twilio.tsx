@@ -18,7 +18,7 @@ export const twilio: ConnectService = (tell) => {
     if (component) mounted(component);
     current = component ?? current;
   };
-  // The tracks of a picture are named by two ids.
+  // A video track is identified by the participant's id and its own.
   const show = ({ participant, track }: TrackEventCbArgs) =>
     tell({ is: "picture", picture: track.enabled ? { id: `${participant.sid} ${track.trackSid}` } : "off" });
 
@@ -26,7 +26,7 @@ export const twilio: ConnectService = (tell) => {
     room: (
       <TwilioVideo
         ref={hold}
-        // The user is one of the participants.
+        // The list of participants includes the user.
         onRoomDidConnect={({ participants, localParticipant }) =>
           tell({ is: "joined", others: participants.some(({ sid }) => sid !== localParticipant.sid) })
         }

@@ -14,9 +14,9 @@ import type { ConnectService, ServiceSettings } from "./service";
 
 type Sdk = ReturnType<typeof useZoom>;
 
-// The library sets itself up in a component, once; what it gives there stays good after the component has gone.
+// The SDK can be initialised only once, by its provider component. It remains usable after the component has unmounted.
 let setUp: Sdk | undefined;
-/** A call is under way that wants to be in its session. */
+/** Whether a call is in progress that should be connected to its session. */
 let isWanted = false;
 
 function prepare({ domain, appGroupId, writesLogs }: ServiceSettings) {
@@ -39,7 +39,7 @@ function HandOver({ onReady }: { onReady: (sdk: Sdk) => void }) {
   useEffect(() => {
     if (!setUp) {
       setUp = given;
-      // Left while it was being joined, a session may be joined all the same.
+      // Race condition: a session may still be joined after the user has left during joining.
       given.addListener(EventType.onSessionJoin, () => isWanted || given.leaveSession());
     }
     onReady(setUp);
@@ -47,7 +47,7 @@ function HandOver({ onReady }: { onReady: (sdk: Sdk) => void }) {
   return null;
 }
 
-/** The library gives most failures as an answer like any other. */
+/** The SDK returns most errors as a result instead of throwing them. */
 function mustSucceed(what: string, outcome: Errors) {
   if (outcome !== Errors.Success) throw new Error(`${what}: ${outcome}`);
 }
@@ -63,7 +63,7 @@ export const zoom: ConnectService = (tell, settings) => {
   const listeners: { remove(): void }[] = [];
   let ownId = "";
   let isOver = false;
-  // The last call may still be saying goodbye.
+  // False until this call has joined: the "left" event of the previous call may still arrive.
   let isIn = false;
 
   async function lookAtOwn({ session }: Sdk) {
@@ -80,7 +80,7 @@ export const zoom: ConnectService = (tell, settings) => {
   }
 
   function listen(given: Sdk) {
-    // What is asked of a call that has just ended is answered by nobody.
+    // Requests to a call that has just ended fail: ignore these errors.
     const on = (event: EventType, hear: (details: Details) => unknown) =>
       listeners.push(
         given.addListener(event, (details = {}) => void (async () => hear(details))().catch(() => undefined)),

@@ -5,17 +5,17 @@ interface DateFieldProps {
   value: Date;
   maximumDate: Date;
   onValueChange: (date: Date) => void;
-  /** Android: its dialog was closed without a choice. */
+  /** Android: the dialog was cancelled. */
   onDismiss?: () => void;
 }
 
-/** The phone's own way to choose a day: wheels on iOS, a dialog on Android. */
+/** Native date picker: wheels on iOS, a dialog on Android. */
 export function DateField({ onValueChange, onDismiss, ...rest }: DateFieldProps) {
   const latest = useRef({ onValueChange, onDismiss });
   useEffect(() => {
     latest.current = { onValueChange, onDismiss };
   });
-  // Android turns its open dialog back to `value` whenever it is given other functions.
+  // Stable callbacks: on Android, new ones would reset the open dialog to `value`.
   const [answers] = useState(() => ({
     onValueChange: (_: unknown, date: Date) => latest.current.onValueChange(date),
     onDismiss: () => latest.current.onDismiss?.(),

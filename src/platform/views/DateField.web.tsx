@@ -4,13 +4,13 @@ interface DateFieldProps {
   onValueChange: (date: Date) => void;
 }
 
-// Local time: `toISOString` would give the day before in the evening east of Greenwich.
+// Formats in local time: east of Greenwich `toISOString` can return the previous day.
 const asText = (date: Date) =>
   [date.getFullYear(), date.getMonth() + 1, date.getDate()]
     .map((part, place) => String(part).padStart(place ? 2 : 4, "0"))
     .join("-");
 
-/** The browser's own way to choose a day. */
+/** The browser's own date picker. */
 export const DateField = ({ value, maximumDate, onValueChange }: DateFieldProps) => (
   <input
     type="date"

@@ -1,7 +1,6 @@
 import Animated from "react-native-reanimated";
 
-/** A view whose style may name animations and transitions, in the words of CSS. */
+/** A view with CSS animations and transitions in its style. */
 export const MovingView = Animated.View;
 
-/** Whether the phone is asked for less motion. */
 export { useReducedMotion } from "react-native-reanimated";

@@ -12,7 +12,7 @@ const frameInCss = ({ transform, ...rest }: Frame) => ({
   ...(transform && { transform: transform.flatMap((each) => Object.entries(each).map(call)).join(" ") }),
 });
 
-/** A browser moves things by itself: what phones need for it stays out of its bundle. */
+/** Browsers animate with plain CSS, which keeps the animation library out of the web bundle. */
 export function MovingView({ style, ...props }: ComponentProps<typeof OnPhones>) {
   const { animationName: frames, ...flat } = StyleSheet.flatten(style as ViewStyle) as {
     animationName?: Record<string, Frame>;

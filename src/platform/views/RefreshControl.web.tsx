@@ -3,7 +3,7 @@ import { ActivityIndicator, type RefreshControlProps, StyleSheet, View } from "r
 
 const turnedBack = -100;
 
-/** Browsers have no such gesture: here a turn of the wheel beyond the top pulls the page down. */
+/** Pull to refresh for browsers: scrolling the wheel beyond the top. */
 export function RefreshControl({ refreshing, onRefresh, tintColor, style, children }: RefreshControlProps) {
   const frame = useRef<ComponentRef<typeof View>>(null);
   const onWheel = ({ deltaY }: { deltaY: number }) => {

@@ -5,7 +5,7 @@ interface TopLayerProps {
   children: ReactNode;
 }
 
-/** Draws above everything, open modals included. */
+/** Renders above everything, open modals included. */
 export const TopLayer = ({ modal = false, children }: TopLayerProps) => (
   <div popover="manual" ref={show} style={{ ...layer, pointerEvents: modal ? "auto" : "none" }}>
     {children}

@@ -7,10 +7,10 @@ interface FrameProps extends WebViewProps {
   ref?: Ref<Pick<PageHandle, "reload">>;
 }
 
-/** What a page made for the app tells of itself. */
+/** Message from a page that was made for the app, with its current address and title. */
 type Report = { address?: unknown; title?: string };
 
-/** A web page inside the app: a frame, which takes no user agent and asks nobody before it plays. */
+/** A web page inside the app, as an iframe. Ignores the user agent and autoplay props of phones. */
 export function WebView({
   ref,
   source,
@@ -28,7 +28,7 @@ export function WebView({
     latest.current = onNavigationStateChange;
   });
 
-  // A browser hides where a framed page has gone; pages made for the app tell it themselves.
+  // Browsers hide the URL of a cross-origin iframe, so pages made for the app report theirs.
   useEffect(() => {
     let first: string | undefined;
     const report = ({ source: sender, data }: MessageEvent<Report | null>) => {
@@ -42,7 +42,7 @@ export function WebView({
   }, []);
 
   const page = source && ("html" in source ? { srcDoc: source.html } : { src: source.uri });
-  // The browser's own page for a failed load belongs to nobody, not even to the site that was asked.
+  // If loading fails, the iframe shows the browser's error page, whose origin is opaque.
   const hasFailed = () =>
     !!page?.src &&
     new URL(page.src, location.href).origin === location.origin &&

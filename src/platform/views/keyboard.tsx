@@ -1,4 +1,4 @@
-// What keeps a field in sight while the phone's keyboard covers half of the screen.
+// Keeps the focused field visible above the phone's keyboard.
 export {
   KeyboardAvoidingView,
   KeyboardAwareScrollView,

@@ -2,7 +2,7 @@ import type { ComponentProps, ReactNode } from "react";
 import { ScrollView, View } from "react-native";
 import type * as phone from "react-native-keyboard-controller";
 
-// A browser moves the field that is written in above its keyboard by itself.
+// Browsers scroll the focused field above the keyboard by themselves.
 
 export const KeyboardProvider = ({ children }: { children: ReactNode }) => children;
 

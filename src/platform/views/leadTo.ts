@@ -1,8 +1,8 @@
 import type { ComponentRef } from "react";
 import { AccessibilityInfo, type View } from "react-native";
 
-/** Leads screen readers, and keyboards in a browser, to a view. */
+/** Moves the focus of screen readers to a view; in browsers also the keyboard focus. */
 export function leadTo(view: ComponentRef<typeof View> | null) {
-  // What is still fading in can't be focused.
+  // A view that is still fading in can't be focused.
   if (view) setTimeout(() => AccessibilityInfo.sendAccessibilityEvent(view, "focus"), 300);
 }

@@ -1,4 +1,4 @@
-/** Only what is in the way of the keyboard can be focused. */
+/** Only elements with a tabindex can be focused. */
 export function leadTo(view: unknown) {
   const element = view as HTMLElement | null;
   if (element && element.tabIndex < 0) element.setAttribute("tabindex", "-1");

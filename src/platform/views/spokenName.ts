@@ -1,2 +1,2 @@
-/** What a screen reader calls a switch or a turning ring: phones don't know these by their `aria-label`. */
+/** Accessible name for switches and spinners, where React Native ignores `aria-label`. */
 export const spokenName = (name: string) => ({ accessible: true, accessibilityLabel: name });

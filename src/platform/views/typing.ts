@@ -1,13 +1,19 @@
 import { Keyboard, TextInput } from "react-native";
 
-/** Where somebody types: the field's edges and the lower edge of what the keyboard leaves, from the window's top. */
+/**
+ * Vertical position of the focused field (`top`, `bottom`), and of the lower edge of the area above the keyboard
+ * (`floor`).
+ */
 export interface TypingPlace {
   top: number;
   bottom: number;
   floor: number;
 }
 
-/** Tells where the user types, and undefined afterwards. Fields grow and move, so it looks again and again. */
+/**
+ * Reports the focused field's position while the keyboard is open, and undefined after that. Polls, since fields grow
+ * and move.
+ */
 export function watchTyping(report: (place: TypingPlace | undefined) => void): () => void {
   let looking: ReturnType<typeof setInterval> | undefined;
   const stop = () => clearInterval(looking);

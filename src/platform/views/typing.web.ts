@@ -2,7 +2,7 @@ import type { TypingPlace } from "./typing";
 
 export type { TypingPlace };
 
-/** Tells where the user types, and undefined afterwards. */
+/** Reports the focused field's position, and undefined when it loses focus. */
 export function watchTyping(report: (place: TypingPlace | undefined) => void): () => void {
   const look = () => {
     const field = document.activeElement;
@@ -11,7 +11,7 @@ export function watchTyping(report: (place: TypingPlace | undefined) => void): (
     report(isTyping ? { top, bottom, floor: innerHeight } : undefined);
   };
   const moments = ["focusin", "focusout", "input", "resize"];
-  // The field has its new size and the focus its new place only after the event.
+  // Layout and focus are updated only after the event: measure in the next frame.
   const lookSoon = () => requestAnimationFrame(look);
   for (const moment of moments) addEventListener(moment, lookSoon);
   look();

@@ -4,13 +4,13 @@ const enter: Step = ({ page }) => page.keyboard.press("Enter");
 
 const openHeading: Step = ({ page }) => page.getByRole("dialog").getByRole("button").first().click();
 
-/** The sign-up form, scrolled to what its user agrees to. */
+/** The sign-up form, scrolled to the consent section. */
 const consent: Step = async ({ page }) => {
   await page.getByRole("combobox").first().waitFor();
   await page.getByRole("link").last().scrollIntoViewIfNeeded();
 };
 
-/** Fills in the sign-up form of somebody who isn't asked for personal details. */
+/** Fills in the sign-up form for a user without personal details. */
 const fillInProfile: Step = async (app) => {
   await app.press("Date of birth");
   await app.page.locator("input[type=date]").fill("2008-05-04");

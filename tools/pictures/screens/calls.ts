@@ -2,7 +2,7 @@ import type { Browser } from "@playwright/test";
 import type { App } from "../../../e2e/support/app.ts";
 import { as, open, openList, press, refused, type Screen, type Step, withKeyboard, write } from "./steps.ts";
 
-/** Calls have their hours. */
+/** Calls are allowed only at certain hours, so the clock is set to noon. */
 const atNoon: Step = ({ page }) => page.clock.setFixedTime(new Date().setHours(12));
 
 const call: Step = async (app) => {
@@ -26,13 +26,13 @@ const sideways: Step = async ({ page }) => {
   await page.setViewportSize({ width: height, height: width });
 };
 
-/** The other one joins, with the camera off. */
+/** The other person joins without a camera. */
 const answer: Step = async ({ service, page, texts }) => {
   await page.getByText(texts.CODE_OF_CONDUCT.WAITING_FOR_PARTICIPANT).waitFor();
   service.as("max").call("Mia and Max");
 };
 
-/** The other one joins on a second phone, and is seen. */
+/** The other person joins from a second phone, with the camera on. */
 const answerWithCamera: Step = async ({ page, service, language, constructor: Phone }) => {
   const otherPage = await (page.context().browser() as Browser).newPage();
   const other = new (Phone as typeof App)(otherPage, service, language);

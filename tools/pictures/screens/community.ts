@@ -12,7 +12,7 @@ const editFirst: Step = ({ page }) =>
     .first()
     .click();
 
-/** What people also write, in the first post of the thread on top. */
+/** Posts with unusual content (edge cases) in the top thread. */
 const oddPosts: Step = async ({ service }) => {
   const { threads, posts } = service.records;
   const thread = threads.first({ name: "How do you revise?" });

@@ -1,5 +1,5 @@
-// Every screen and state worth a look: a file a feature, a line each with its name, who is signed in, and the way
-// from home.
+// All screens and states to take screenshots of, one file for each feature. Each entry has a name, the signed-in user
+// and the steps from home.
 import { accounts } from "./accounts.ts";
 import { achievements } from "./achievements.ts";
 import { activities } from "./activities.ts";

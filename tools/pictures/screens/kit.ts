@@ -1,12 +1,12 @@
 import { at, type Screen, type Step } from "./steps.ts";
 
-/** The gallery itself begins in English. */
+/** The component gallery always starts in English. */
 const inLanguage: Step = ({ page, language }) =>
   page.getByRole("button", { name: language, exact: true }).click();
 
 const section = (name: string, ...steps: Step[]) => at(`/?gallery=${name}`, inLanguage, ...steps);
 
-/** The buttons of the gallery's own are English in both languages. */
+/** The gallery's own buttons are in English in both languages. */
 const dialog = (button: string) =>
   section("dialogs", ({ page }) => page.getByRole("button", { name: button, exact: true }).click());
 

@@ -1,6 +1,9 @@
 import { answered, as, fill, openList, press, refused, type Screen, type Step, scrollDown } from "./steps.ts";
 
-/** As if it had been open last: Mia has more projects than a small phone shows. */
+/**
+ * Starts in this project, as if it had been used last. Choosing it from the list would need scrolling: Mia has more
+ * projects than fit on a small phone.
+ */
 const inProject =
   (name: string): Step =>
   async (app) => {
@@ -11,7 +14,7 @@ const inProject =
 
 const submitArticle = press("Submit my article");
 
-/** The button on a home, whose name is the same in both languages. */
+/** The name of this button on home is the same in both languages. */
 const openKnowledge = press(/^Orvell Knowledge$/);
 
 const attachFirst: Step = ({ page }) =>

@@ -13,7 +13,7 @@ import {
   write,
 } from "./steps.ts";
 
-/** What is asked for from now on stays on its way. */
+/** Later requests to this address never get a response, to show loading states. */
 const unanswered =
   (address: RegExp): Step =>
   ({ page }) =>
@@ -21,10 +21,10 @@ const unanswered =
 
 const toCrossroads = press("menu", "Project Switcher", "Oak Fund: Crossroads");
 
-/** What is on the screen has been written to the phone. */
+/** Waits until the state has been saved to the phone. */
 const kept: Step = ({ page }) => page.waitForTimeout(2_000);
 
-/** The service lets nobody in before their address is confirmed. */
+/** The server refuses users whose e-mail address isn't confirmed. */
 const unconfirmed = nobody(press("Log in"), logIn("otto"));
 
 const everybodysHome = Object.fromEntries(
@@ -34,7 +34,7 @@ const everybodysHome = Object.fromEntries(
   }),
 );
 
-/** What the buddy says above the dashboard. */
+/** Closes the buddy's tips above the dashboard. */
 const closeTips: Step = async ({ page }) => {
   const tips = page.getByRole("button", { name: /^(Close|Cau)$/ });
   await tips.first().waitFor();

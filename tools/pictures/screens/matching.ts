@@ -1,6 +1,6 @@
 import { answered, as, fill, nobody, press, refused, type Screen, type Step } from "./steps.ts";
 
-/** Goes through a mentor's questionnaire until this page, counted from 0. */
+/** Fills in a mentor's questionnaire up to this page (0-based). */
 const answerUpTo =
   (last: number): Step =>
   async ({ page }) => {
@@ -16,7 +16,7 @@ const answerUpTo =
     await page.waitForTimeout(900);
   };
 
-/** The programme in both languages, with this person speaking the one of the picture. */
+/** Signs in to the bilingual programme and sets this user's language to the picture's. */
 const inMeadow =
   (person: "cai" | "emyr"): Step =>
   async (app) => {
@@ -24,7 +24,7 @@ const inMeadow =
     await app.signIn(person);
   };
 
-/** Ben has done the survey and the quiz, and now looks for a mentor. */
+/** Ben has completed the survey and the quiz, and now looks for a mentor. */
 const seeking: Step = async (app) => {
   const { projectUsers } = app.service.records;
   Object.assign(projectUsers.first({ user_id: app.service.as("ben").user.id }) ?? {}, {

@@ -11,7 +11,7 @@ import {
   write,
 } from "./steps.ts";
 
-/** The programme's own words come further up among the messages of every kind. */
+/** Gives the newest message the project team's text, which otherwise is further up in the conversation. */
 const teamSpeaksLast: Step = async ({ service }) => {
   const { messages } = service.records;
   const words = messages.all.find(({ body }) => body?.startsWith("You are half-way"));
@@ -19,19 +19,19 @@ const teamSpeaksLast: Step = async ({ service }) => {
   if (newest) newest.body = words?.body ?? null;
 };
 
-/** As much as fits in a short message, and some more. */
+/** A text that needs more than one line of the message field. */
 const writeMore: Step = ({ page }) =>
   page
     .getByRole("textbox")
     .fill("I've asked my teacher about the open day. She thinks that we could go there together on Friday.");
 
-/** A conversation with everything around it, which arrives a little later. */
+/** A group conversation. Waits for its details, which load after the messages. */
 const inGroup: Step = async (app) => {
   await press("menu", "Everybody")(app);
   await app.page.waitForTimeout(2_000);
 };
 
-/** The coordinator takes the user out of the conversation that is open. */
+/** The coordinator removes the user from the open conversation. */
 const beRemoved: Step = async ({ service }) => {
   const { channelUsers } = service.records;
   const mia = service.as("mia");
@@ -42,7 +42,7 @@ const beRemoved: Step = async ({ service }) => {
 
 const holdMessage: Step = ({ page }) => page.getByText("Me too!", { exact: true }).click({ delay: 700 });
 
-/** Rows are drawn, and further pages loaded, as the end comes near. */
+/** Scrolls in steps, since rows and pages load only near the end. */
 const scrollToEnd: Step = async ({ page }) => {
   await page
     .getByRole("button", { name: /^(Close|Cau)/ })
@@ -54,7 +54,7 @@ const scrollToEnd: Step = async ({ page }) => {
   }
 };
 
-/** While the conversation is open, so that it is news. */
+/** A badge is celebrated only if it is earned while the conversation is open. */
 const earnBadge: Step = async ({ page, service }) => {
   await page.getByText(/^(Next badge|Bathodyn nesaf)/).waitFor();
   service.awardBadge("Mia", "Lighthouse", 5);

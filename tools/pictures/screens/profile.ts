@@ -1,7 +1,7 @@
 import { openRoute } from "../../../e2e/support/everyRoute.ts";
 import { as, fill, press, refused, type Screen, type Step } from "./steps.ts";
 
-/** As the survey does, which leads there. */
+/** Opens the screen in the way the survey does. */
 const openResults: Step = async (app) => {
   await app.press("menu");
   await openRoute(app.page, "BuilderSummaryResultsSlider");

@@ -1,6 +1,6 @@
 import { as, press, type Screen, type Step } from "./steps.ts";
 
-/** Starts the app for the first time while the service gives no answer, or none that helps. */
+/** First start while the server doesn't respond or returns errors. */
 const unreachable =
   (how: "abort" | "refuse"): Step =>
   async (app) => {
@@ -10,7 +10,7 @@ const unreachable =
     await app.signIn("mia");
   };
 
-/** Something that can't be drawn waits in the chat and among the notifications. */
+/** A message and a notification whose rendering crashes, to show the error boundary. */
 const fault: Step = async (app) => {
   await app.addFault("Kaboom");
   app.service.as("Max").write("Mia and Max", "Kaboom");

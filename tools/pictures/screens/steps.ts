@@ -1,11 +1,11 @@
-// Steps that lead to the screens of several features.
+// Steps used by the screenshots of several features.
 import type { App } from "../../../e2e/support/app.ts";
 import { openRoute } from "../../../e2e/support/everyRoute.ts";
 import { DEMONSTRATION_PASSWORD } from "../../../service/index.ts";
 
 export type Step = (app: App) => Promise<unknown>;
 
-/** Where to begin, and the way from there. */
+/** The signed-in user, the start path, and the steps from there. */
 export type Screen = { person?: string; path?: string; steps: Step[] };
 
 export const nobody = (...steps: Step[]): Screen => ({ steps });
@@ -14,14 +14,14 @@ export const as = (person: string, ...steps: Step[]): Screen => ({ person, steps
 
 export const at = (path: string, ...steps: Step[]): Screen => ({ path, steps });
 
-/** Presses one control after the other, each by English words of its spoken name. */
+/** Presses controls one after the other, found by the English words of their accessible names. */
 export const press =
   (...controls: (string | RegExp)[]): Step =>
   async (app) => {
     for (const words of controls) await app.press(words);
   };
 
-/** Types into the fields of the screen on top, from above. */
+/** Fills in the fields of the top screen, from top to bottom. */
 export const fill =
   (...texts: string[]): Step =>
   async ({ page }) => {
@@ -30,7 +30,7 @@ export const fill =
     for (const [place, text] of texts.entries()) await fields.nth(place).fill(text);
   };
 
-/** Opens the list that a field offers; `place` counts such fields from above. */
+/** Opens a dropdown; `place` counts the screen's dropdowns from the top. */
 export const openList =
   (place: number): Step =>
   ({ page }) =>
@@ -47,13 +47,13 @@ export const logIn =
 export const write: Step = ({ page }) =>
   page.getByRole("textbox").fill("I'll be there too.\nSee you on Friday!");
 
-/** What a phone's keyboard leaves of the screen. */
+/** Shrinks the window to the area above a phone's keyboard. */
 export const withKeyboard: Step = async ({ page }) => {
   const { width, height } = page.viewportSize() ?? { width: 320, height: 568 };
   await page.setViewportSize({ width, height: height - 253 });
 };
 
-/** Opens what no control leads to, or what is further from home. */
+/** Opens a route directly, for screens without a short way from home. */
 export const open =
   (route: string, params?: object): Step =>
   async ({ page, texts }) => {
@@ -67,7 +67,7 @@ export const signOut: Step = async (app) => {
   await app.page.getByRole("dialog").getByRole("button", { name }).click();
 };
 
-/** From now on the service answers like this whenever it is asked for such an address. */
+/** Replaces the server's reply to all later requests for this address. */
 export const answered =
   (address: RegExp, json: object, status = 200): Step =>
   ({ page }) =>

@@ -13,7 +13,10 @@ import androidx.core.app.NotificationManagerCompat
 import androidx.core.app.ServiceCompat
 import androidx.core.content.ContextCompat
 
-/** While it runs, Android leaves the app its microphone. A press on its notice leads back into the app. */
+/**
+ * Foreground service that keeps the microphone available during a call while the app is in the background. Tapping its
+ * notification returns to the app.
+ */
 class CallService : Service() {
   override fun onBind(intent: Intent?): IBinder? = null
 
@@ -23,7 +26,7 @@ class CallService : Service() {
     NotificationManagerCompat.from(this).createNotificationChannel(channel.setName(title).build())
 
     val app = packageManager.getLaunchIntentForPackage(packageName)
-    // The app's own icon fills its square: of such signs Android shows nothing but the outline.
+    // Notification icons are drawn as a silhouette: the launcher icon would appear as a plain square.
     val sign = resources.getIdentifier("notification_icon", "drawable", packageName)
     val notice = NotificationCompat.Builder(this, CHANNEL)
       .setContentTitle(title)
@@ -32,7 +35,7 @@ class CallService : Service() {
       .setOngoing(true)
       .setContentIntent(app?.let { PendingIntent.getActivity(this, 0, it, PendingIntent.FLAG_IMMUTABLE) })
       .build()
-    // Older Androids know no kinds of such services.
+    // Android before version 11 has no microphone type for foreground services.
     val kind =
       if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.R) ServiceInfo.FOREGROUND_SERVICE_TYPE_MICROPHONE else 0
     ServiceCompat.startForeground(this, NOTICE, notice, kind)
@@ -41,12 +44,13 @@ class CallService : Service() {
     return START_NOT_STICKY
   }
 
-  /** The user has closed the app: the call is over. */
+  /** The user has swiped the app away, which ends the call. */
   override fun onTaskRemoved(rootIntent: Intent?) = stopSelf()
 
   /**
-   * Android ends an app that stops such a service before its notice has come. Whoever stops it as early as that leaves
-   * it to the service, which runs on another thread: each side writes its own flag before it reads the other's.
+   * Race condition: Android kills an app that stops a foreground service before its notification is shown. `stop`
+   * therefore only stops a service that is already shown; otherwise `onStartCommand` stops it. They run on different
+   * threads, so each writes its own flag before reading the other's.
    */
   companion object {
     @Volatile private var isWanted = false

@@ -5,7 +5,7 @@ import expo.modules.kotlin.exception.Exceptions
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
-/** Starts and stops the notice under which a call goes on while the user looks at another app. */
+/** Starts and stops the foreground service for calls in the background. */
 class StopZoomServiceModule : Module() {
   private val context: Context
     get() = appContext.reactContext ?: throw Exceptions.ReactContextLost()

@@ -17,8 +17,8 @@ import com.reactnativecommunity.webview.RNCWebViewPackage
 import com.reactnativecommunity.webview.RNCWebViewWrapper
 
 /**
- * The library hands every web page the camera and the microphone once the app has them. Here it heeds a page's
- * `mediaCapturePermissionGrantType="deny"`, as it does on iPhones.
+ * On Android react-native-webview grants web pages the camera and microphone as soon as the app has the permissions.
+ * This package makes it respect `mediaCapturePermissionGrantType="deny"`, as on iOS.
  */
 class WebPagesPackage : RNCWebViewPackage() {
   override fun createViewManagers(reactContext: ReactApplicationContext): List<ViewManager<*, *>> =
@@ -45,7 +45,7 @@ private class WebPage(context: ThemedReactContext) : RNCWebView(context) {
   var isDenied = false
   var mayFillScreen = false
 
-  /** The library sets a new client whenever one of its properties changes. */
+  /** The library replaces the client whenever one of its props changes, so each new one is wrapped. */
   override fun setWebChromeClient(client: WebChromeClient?) = super.setWebChromeClient(
     when {
       client !is RNCWebChromeClient -> client
@@ -55,13 +55,13 @@ private class WebPage(context: ThemedReactContext) : RNCWebView(context) {
   )
 }
 
-/** The library's client, but for one question. */
+/** Delegates to the library's client, but can deny camera and microphone. */
 private open class GuardedClient(private val page: WebPage, private val client: RNCWebChromeClient) :
   RNCWebChromeClient(page) {
   override fun onPermissionRequest(request: PermissionRequest) =
     if (page.isDenied) request.deny() else client.onPermissionRequest(request)
 
-  // What the library has told its own client stays with that one.
+  // This setting is stored in the library's own client, so pass it on.
   override fun setAllowsProtectedMedia(enabled: Boolean) = client.setAllowsProtectedMedia(enabled)
 
   override fun onCreateWindow(view: WebView, isDialog: Boolean, isUserGesture: Boolean, result: Message) =
@@ -70,7 +70,10 @@ private open class GuardedClient(private val page: WebPage, private val client: 
   override fun getDefaultVideoPoster(): Bitmap? = client.defaultVideoPoster
 }
 
-/** Android offers videos the full screen wherever a client's class has these functions. */
+/**
+ * Android shows the full-screen button of videos if the client's class overrides these functions, so they need a class
+ * of their own.
+ */
 private class FullScreenClient(page: WebPage, private val client: RNCWebChromeClient) : GuardedClient(page, client) {
   override fun onShowCustomView(view: View, callback: CustomViewCallback) = client.onShowCustomView(view, callback)
 
