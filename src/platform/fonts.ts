@@ -1,10 +1,7 @@
 import FontAwesome from "@expo/vector-icons/FontAwesome";
 import Ionicons from "@expo/vector-icons/Ionicons";
 
-/**
- * Nothing to load: Open Sans is embedded in the native builds, and icon fonts load with the first screen that uses
- * them.
- */
+/** Preloads the icon fonts, so that the first screen has its icons. Open Sans is embedded in the native builds. */
 export function loadFonts() {
   for (const icons of [FontAwesome, Ionicons]) icons.loadFont().catch(() => undefined);
 }

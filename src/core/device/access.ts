@@ -6,7 +6,7 @@ import { Strings } from "../texts";
 
 type Source = "camera" | "gallery";
 
-// iOS drops an alert that opens while a picker or sheet is still closing.
+// An alert opened while a picker or sheet is still closing would disappear with it.
 const afterClosing = (open: () => void) => void setTimeout(open, 50);
 
 const reasonFor = (source: Source) =>
