@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from "react";
 import { Platform, StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { TabBar, TabView } from "react-native-tab-view";
+import { useReducedMotion } from "../../platform/views/Moving";
 import Colors from "../Colors";
 import { Icon, type IconName } from "../icons/Icon";
 import { inkOf, useProjectColour } from "../projectColour";
@@ -60,6 +61,7 @@ export function Tabs<Key extends string>({ tabs, open, onOpen }: TabsProps<Key>)
       )}
       initialLayout={{ width }}
       swipeEnabled={false}
+      animationEnabled={!useReducedMotion()}
       style={still}
     />
   );
