@@ -3,7 +3,8 @@ import { answered, as, fill, nobody, press, refused, type Screen, type Step } fr
 /** Fills in a mentor's questionnaire up to this page (0-based). */
 const answerUpTo =
   (last: number): Step =>
-  async ({ page }) => {
+  async (app) => {
+    const { page } = app;
     for (let place = 0; place < last; place++) {
       await page.getByRole("heading", { name: new RegExp(`^${place + 1}\\.`) }).waitFor();
       const ticks = await page.getByRole("checkbox").all();
@@ -11,7 +12,7 @@ const answerUpTo =
         if ((await tick.getAttribute("aria-checked")) === "false") await tick.click();
       }
       for (const field of await page.getByRole("textbox").all()) await field.fill("Cardiff");
-      await page.getByRole("button", { name: /^(OK|Iawn)$/ }).click();
+      await app.press(/^(OK|Iawn)$/);
     }
     await page.waitForTimeout(900);
   };
