@@ -109,7 +109,11 @@ export function offerMentor(records: Records, profile: MentorProfile): void {
   const inBoth = labels("interests").some((label) => label.includes("*"));
   const say = (words: Words) => (inBoth ? bilingual(words) : words[0]);
   const common = labels("interests").filter((label) => menteesHobbies.map(say).includes(label));
+  // A changed profile takes the place of the earlier one.
+  const earlier = records.mentorOffers.first({ project_user_id });
+  if (earlier) records.mentorOffers.remove(earlier.id);
   records.mentorOffers.add({
+    ...(earlier && { id: earlier.id }),
     project_id,
     project_user_id,
     is_taken: false,
