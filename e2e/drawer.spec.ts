@@ -35,6 +35,8 @@ test("who presses twice by habit doesn't land in another project", async ({ app 
   await app.signIn("mia");
   await app.press("menu");
   const switcher = page.getByRole("button", { name: "Project Switcher" });
+  // The menu still slides in.
+  await switcher.hover();
   const { x = 0, y = 0 } = (await switcher.boundingBox()) ?? {};
   // However long this machine takes, the second press follows at once.
   await page.evaluate(() => {
