@@ -20,7 +20,6 @@ import { postOfflineMessageReducer } from "./outbox/delivery";
 import { outboxReducer } from "./outbox/outbox";
 import { pushNotificationReducer } from "./push/registration";
 
-/** What conversations and notifications keep in the store. */
 export const messagingReducers = {
   getchannels: getchannelsReducer,
   channelsUser: channelsUserReducer,
@@ -61,7 +60,7 @@ export { countLive, networkChanged, sendBeforeSignOut, watchForeground } from ".
 export { newTextIn } from "./conversation/newTextIn";
 export { closeChannel, openChannel } from "./conversation/openChannel";
 export { sendAllTexts, sendMessage } from "./conversation/sendMessage";
-// Texts that are being written
+// Drafts
 export { changeOpenText, openText, updatePreservedMessageText } from "./keptTexts/keptTexts";
 export { currentChannel } from "./messages/channelMessage";
 

@@ -1,4 +1,4 @@
-// Conversations between a mentee, the mentor, groups and the support team, and what the app tells its user.
+// Chat with the mentor or mentee, groups and the support team, and the list of notifications.
 export { MessageScreen, ReportMessageScreen } from "./chat";
 export type { ChatHeader } from "./conversation/openChannel";
 export { NotificationScreen } from "./notifications/NotificationScreen";

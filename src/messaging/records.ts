@@ -16,7 +16,7 @@ export const chatMessage = record("message", {
   body: needed(text),
   user_id: needed(number),
   inserted_at: needed(text),
-  /** The day that the phone's owner had then. */
+  /** The local day of `inserted_at` on this phone. */
   date: needed(time),
   channel_id: needed(number),
   state: oneOf("pending", "approved", "flagged", "declined"),
@@ -30,7 +30,7 @@ export const chatMessage = record("message", {
 });
 export interface ChatMessage extends Of<typeof chatMessage> {}
 
-/** What the server has sent as a message of this channel; nothing for a record that is none. */
+/** Validates a message from the server. Undefined if it is malformed. */
 export function messageFrom(
   { last_message, ...payload }: Partial<ChatMessage>,
   channel_id: number,
@@ -42,13 +42,13 @@ export function messageFrom(
 const channelType = oneOf("mentoring", "group", "support");
 export type ChannelType = Of<typeof channelType>;
 
-/** One conversation of the user, as lists and headers show it. */
+/** A conversation in the form that lists and headers use. */
 export const conversation = record("conversation", {
   channelId: needed(number),
   channelType,
-  /** The role of the other member in a mentoring channel, else the user's own. */
+  /** In a mentoring channel the other member's role, otherwise the user's own. */
   userRole: text,
-  /** Unread messages; missing until the server has counted them. */
+  /** Unread messages. Missing until the server has sent the counts. */
   notificationCount: number,
   channelName: needed(text),
   /** When the other member of a mentoring channel last read it. */
@@ -56,14 +56,14 @@ export const conversation = record("conversation", {
 });
 export interface ChannelItem extends Of<typeof conversation> {}
 
-/** A conversation with what is known of its history, newest first. */
+/** A conversation with its cached messages, newest first. */
 export interface OpenChannel extends ChannelItem {
   messages: ChatMessage[];
 }
 
 /**
- * Somebody in a channel, as the others see them. In the list of the user's own channels: their own row; in a mentoring
- * channel role, name, picture and time are the other member's.
+ * A member of a channel. In the list of the user's own channels each row is the user's own, but in mentoring channels
+ * its role, name, picture and time are the other member's.
  */
 const channel_users = record("channel_users", {
   channel_id: number,
@@ -92,5 +92,4 @@ const user_notifications = record("user_notifications", {
 });
 export interface Notification extends Of<typeof user_notifications> {}
 
-/** What the server tells of conversations and notifications, by type. */
 export const messagingRecords = { channel_users, channels, user_notifications };

@@ -21,7 +21,7 @@ const savedConversations = record("saved conversations", {
   current: number,
 });
 
-/** As much of the history as hangs together: what lies behind a gap comes from the server again. */
+/** Stops at the first missing or damaged message: a gap would go unnoticed. Older messages are loaded again. */
 function joined(chunks: string[], parts: Record<string, unknown>): Message[] {
   const messages: Message[] = [];
   for (const name of chunks) {
@@ -34,21 +34,18 @@ function joined(chunks: string[], parts: Record<string, unknown>): Message[] {
   return messages;
 }
 
-/**
- * The message cache with each channel's list in chunks of their own: a live message writes one small chunk,
- * however long the history is.
- */
+/** Saves each channel's messages in chunks, so that a new message writes only one small chunk. */
 export function savedMessages(): SavedForm<ChannelMessages> {
   let known: Record<string, unknown> = {};
   const lists = new WeakMap<object, Record<string, unknown>>();
 
-  /** The chunks by name; an unchanged one stays the same object. */
+  /** Chunks by name. Unchanged chunks keep their identity and aren't written again. */
   function chunksOf({ channelId, messages }: Channel) {
     const held = lists.get(messages);
     if (held) return held;
     const chunks: Record<string, unknown> = {};
     for (const chunk of inChunks(messages)) {
-      // The oldest message names its chunk, so that new ones on top don't.
+      // Named after the oldest message, so that new messages don't change the name.
       let name = `${channelId}/${chunk.at(-1)?.id}`;
       while (name in chunks) name += "+";
       const before = known[name] as unknown[] | undefined;

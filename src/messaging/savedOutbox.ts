@@ -18,7 +18,7 @@ const ownNotes = record("unsent text", {
 });
 const texts = list((value) => chatMessage(value) && ownNotes(value));
 
-/** On the device. One text that can't be read any more must not keep the others from going out. */
+/** Checks each text by itself: a damaged one must not block the others. */
 export const savedOutbox = {
   ...declaredSlice(
     record("outbox", {

@@ -28,7 +28,9 @@ export const getChannels = remoteAction("CHANNELS", {
 export const getchannelsReducer: Slice<RemoteState<"channelsPayload", ChannelsDocument>> =
   remoteReducer(getChannels);
 
-/** The user's own row in each channel of the project, from which the list of conversations is made. */
+/**
+ * The user's own `channel_users` row in each channel of the project. The conversation list is built from these rows.
+ */
 export const channelsUser = remoteAction("CHANNELS_USER", {
   async call(_: undefined, tools) {
     const projectId = await knownProjectId(tools);
@@ -42,7 +44,7 @@ export const channelsUser = remoteAction("CHANNELS_USER", {
 export const channelsUserReducer: Slice<RemoteState<"channelsUserPayload", ChannelUsersDocument>> =
   remoteReducer(channelsUser);
 
-/** One channel of any project; nothing keeps it. */
+/** One channel of any project. The answer isn't cached in the store. */
 export const fetchChannel = remoteAction("FETCH_CHANNEL", {
   call: (id: string | number) =>
     ApiClient.httpGet<RecordDocument>(`${Endpoints.CHANNELS}/${encodeURIComponent(id)}`),
@@ -50,11 +52,9 @@ export const fetchChannel = remoteAction("FETCH_CHANNEL", {
   message: firstTitle,
 });
 
-/** The user's own row in each channel of the project: how the others see it, and its role there. */
 export const channelUsers = (state: RootState) => state.channelsUser.channelsUserPayload;
 export const areConversationsLoading = (state: RootState) => state.channelsUser.fetching;
 
-/** The conversation of a mentee and a mentor. */
 export const mentoringChannelId = (state: RootState) =>
   state.getchannels.channelsPayload?.data?.find(({ attributes }) => attributes?.channel_type === "mentoring")
     ?.id;
@@ -62,13 +62,12 @@ export const mentoringChannelId = (state: RootState) =>
 export const channelMembers = (state: RootState) =>
   included(state.getchannels.channelsPayload, "channel_users");
 
-/** The mentor in one of the user's conversations. */
 export const mentorIn = (state: RootState, channelId: string | number | undefined) =>
   channelMembers(state).find(
     ({ attributes }) => attributes?.role === "mentor" && String(attributes.channel_id) === String(channelId),
   )?.attributes;
 
-/** The other one of the open mentoring channel; a group has many members, and nobody stands for all of them. */
+/** The other member of the open mentoring channel. Undefined in groups, which have several. */
 export function getArchiveChannelData(state: RootState) {
   const open = state.channelMessage.currentChannelData;
   if (open?.channelType !== "mentoring") return undefined;

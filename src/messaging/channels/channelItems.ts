@@ -13,7 +13,7 @@ import { channelUsers } from "./channelDocuments";
 interface ChannelItemsState {
   /** The conversations as every view shows them; null until they are loaded. */
   channelItems: ChannelItem[] | null;
-  /** Unread messages by channel id, as the server has counted them, also of conversations that aren't listed yet. */
+  /** Unread messages by channel id, as counted by the server. May name channels that aren't in the list yet. */
   counts: Counts;
 }
 type Counts = Record<string, number>;
@@ -26,13 +26,13 @@ export const channelItemsReducer: Slice<ChannelItemsState> = sliceReducer(
   },
 );
 
-/** On the device. The server counts anew with each connection. */
+/** `counts` isn't saved: the server sends new ones with each connection. */
 export const savedChannelItems = {
   ...declaredSlice(record("conversations", { channelItems: orNull(list(conversation)) })),
   toParts: ({ channelItems }: ChannelItemsState) => ({ whole: { channelItems } }),
 };
 
-/** Publishes the list; without one, nothing is known of the conversations. */
+/** Publishes the list. `null` means that the conversations aren't known. */
 export const displayChannelItems =
   (channelItems?: ChannelItem[] | null): Thunk<Promise<ChannelItem[] | null>> =>
   async (dispatch) => {
@@ -44,7 +44,7 @@ export const channelItems = (state: RootState) => state.displayChannelItemsReduc
 
 const order: (ChannelType | undefined)[] = ["mentoring", "group", "support"];
 
-/** Mentoring first, then groups, then support; whatever else there is comes before them. */
+/** Mentoring first, then groups, then support. Unknown types come before all of them. */
 const sortByOrder = (items: readonly ChannelItem[]) =>
   [...items].sort((one, other) => order.indexOf(one.channelType) - order.indexOf(other.channelType));
 
@@ -69,7 +69,7 @@ function itemOf(
 const sameItem = (one: ChannelItem, other: ChannelItem) =>
   Object.entries(one).every(([member, value]) => other[member as keyof ChannelItem] === value);
 
-/** The conversations of a document. Each keeps the unread count that it is shown with now. */
+/** Builds the list from the server's rows and keeps the unread counts that are shown now. */
 export function buildChannelItems(
   document: ChannelUsersDocument | null,
   published: ChannelItem[] | null,
@@ -90,19 +90,19 @@ export function buildChannelItems(
   return unchanged ? published : built;
 }
 
-/** The conversations of the loaded document, the same list for the same content; null until there is one. */
+/** Memoised: the same rows give the same array. Null until the rows are loaded. */
 export const getChannelsName: (state: RootState) => ChannelItem[] | null = createSelector(
   [
     channelUsers,
     channelItems,
     (state: RootState) => state.displayChannelItemsReducer.counts,
-    // The support team's name follows the language.
+    // Recompute when the language changes: the support team's name is translated.
     () => Strings.getLanguage(),
   ],
   (document, published, counts) => buildChannelItems(document, published, counts),
 );
 
-/** Shows new unread counts by channel id; channels that are not named keep theirs. */
+/** Merges new unread counts by channel id. Channels that aren't named keep theirs. */
 export const showUnreadCounts =
   (counts: Counts): Thunk =>
   (dispatch, getState) => {

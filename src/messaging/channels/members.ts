@@ -2,16 +2,16 @@ import type { RootState, Thunk } from "../../core/state";
 import type { ChatMessage } from "../records";
 import { channelMembers, channelUsers, getChannels } from "./channelDocuments";
 
-// They are many after some years, and hardly ever change.
+// Cache: the member list can be large and hardly ever changes.
 const millisecondsKept = 300_000;
 
 interface Asked {
   at: number;
   answer: Promise<unknown>;
 }
-/** When the members were last asked for, by the user's stay in the project. */
+/** The last request for the members. Keyed by `stay`, so a sign-out or a switch of projects starts afresh. */
 const asked = new WeakMap<object, Asked>();
-/** People who have written and aren't known as members, or weren't then. */
+/** Authors that were missing from the member list. Each causes only one reload. */
 const strangers = new WeakMap<object, Set<number>>();
 
 function lacksConversation(state: RootState): boolean {
@@ -29,14 +29,14 @@ export const reloadMembers = (): Thunk<Promise<unknown>> => (dispatch, getState)
   return answer;
 };
 
-/** For whoever shows the members of a conversation: asks for them where that may bring something new. */
+/** Loads the members, unless the cached list is fresh and covers all of the user's conversations. */
 export const learnMembers = (): Thunk<Promise<unknown>> => (dispatch, getState) => {
   const before = asked.get(getState().stay);
   const isKnown = before && Date.now() - before.at < millisecondsKept && !lacksConversation(getState());
   return isKnown ? before.answer : dispatch(reloadMembers());
 };
 
-/** Somebody who has just joined a group writes, and the messages need a name. */
+/** Reloads the members when a message comes from an unknown author, for example someone who has just joined a group. */
 export const meetAuthors =
   (messages: readonly ChatMessage[]): Thunk =>
   (dispatch, getState) => {

@@ -4,9 +4,8 @@ import { channelsUser } from "./channelDocuments";
 import { reloadMembers } from "./members";
 
 /**
- * Loads the current project anew, and then the user's place and conversations in it, side by side with whatever
- * else the screen shows. The drawer shows the conversations as soon as they are there. What the screen shows is also
- * loaded when the project can't be: by that the user sees whether it is up to date.
+ * Reloads the current project, then the user's membership and conversations, in parallel with `others`. `others` also
+ * run when the project fails to load, so that the screen can show whether its content is up to date.
  */
 export const reloadProject =
   (...others: Thunk<Promise<unknown>>[]): Thunk<Promise<void>> =>
@@ -17,7 +16,7 @@ export const reloadProject =
       () => true,
       () => false,
     );
-    // Whoever may not enter it any more is on the way to another one.
+    // Access to the project was lost or the user has switched: the data would be stale.
     if (getState().stay !== stay) return project;
     const ofProject = isLoaded ? [getUserDetails(), reloadMembers(), channelsUser()] : [];
     await Promise.all([...ofProject, ...others].map((load) => dispatch(load)));

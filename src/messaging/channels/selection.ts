@@ -2,9 +2,9 @@ import { type Slice, sliceReducer } from "../../core/remote";
 import type { RootState } from "../../core/state";
 
 interface Selection {
-  /** The open channel's place in the published list; -1: none is open. */
+  /** Index of the open channel in the conversation list, or -1. */
   selectedChannelItemIndex: number;
-  /** Somebody has just opened a channel, and the chat has not taken notice yet. */
+  /** A channel was just opened. The chat resets the flag when it has started a new visit. */
   isChannelSelected?: boolean;
 }
 export const selectionReducer: Slice<Selection> = sliceReducer(

@@ -20,7 +20,7 @@ import { LastActive, useArchivedNotice } from "./notices/Banners";
 import { FirstMessageSlides } from "./opening/FirstMessageSlides";
 import { useHistory } from "./opening/useHistory";
 
-/** One visit to one conversation. What it tells the header doesn't draw it anew. */
+/** Mounted anew for each visit to a conversation. Memoised: header updates must not re-render it. */
 export const Conversation = memo(function Conversation({ channel }: { channel: ChannelItem }) {
   useLanguage();
   const dispatch = useAppDispatch();
@@ -55,7 +55,7 @@ export const Conversation = memo(function Conversation({ channel }: { channel: C
         />
         {!archived && <Composer {...{ channel, isWriting }} onWriting={setWriting} onSent={showNewest} />}
       </KeyboardAvoidingView>
-      {/* What floats above the messages and stands in the header: those are drawn first. */}
+      {/* Deferred: the messages and the message box render first. */}
       <Later>
         {() => (
           <>

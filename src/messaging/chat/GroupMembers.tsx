@@ -11,7 +11,6 @@ interface GroupMembersProps {
   onClose: () => void;
 }
 
-/** Who else reads a group channel. */
 export function GroupMembers({ channel, visible, onClose }: GroupMembersProps) {
   const members = useAppSelector(channelMembers);
   const viewer = useAppSelector(userId);

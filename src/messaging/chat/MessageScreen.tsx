@@ -13,20 +13,19 @@ import { ChannelRemoved } from "./notices/ChannelRemoved";
 import { useVisit } from "./opening/useVisit";
 import { useWayHome } from "./opening/useWayHome";
 
-/** The user's channels are known, and the open one isn't among them any more. */
+/** The user's channels are loaded, and the open channel is no longer among them. */
 function isRemoved(state: RootState): boolean {
   const open = currentChannel(state)?.channelId;
   const channels = state.channelsUser.fetching ? null : getChannelsName(state);
   return open !== undefined && channels?.some(({ channelId }) => channelId === open) === false;
 }
 
-/** The open channel without its messages: those draw only what shows them. */
+/** The open channel without its messages, so that a new message doesn't re-render the whole screen. */
 function openChannelItem(state: RootState): ChannelItem | undefined {
   const { messages, ...channel } = currentChannel(state) ?? {};
   return "channelId" in channel ? channel : undefined;
 }
 
-/** The chat: whatever conversation is open. */
 export function MessageScreen() {
   useLanguage();
   useWayHome();
@@ -34,7 +33,7 @@ export function MessageScreen() {
   const channel = useAppSelector(openChannelItem, shallowEqual);
   const removed = useAppSelector(isRemoved);
   const wanted = channel && !removed ? `${channel.channelId} ${visit}` : "";
-  // Drawn in small steps, so that the menu slides away and touches are answered meanwhile.
+  // Deferred rendering keeps the closing drawer's animation smooth and the screen responsive.
   const drawn = useDeferredValue(wanted, "");
   return (
     <Container fetching={useAppSelector(isCertificateComing)}>

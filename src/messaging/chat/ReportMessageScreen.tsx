@@ -12,7 +12,7 @@ import { reportMessage } from "../conversation/joinedChannel";
 
 const longest = 2000;
 
-/** Asks why a message is reported, and stays until the support team has it. */
+/** Asks for the reason of a report. Closes only after the report has reached the server. */
 export function ReportMessageScreen() {
   useLanguage();
   const dispatch = useAppDispatch();

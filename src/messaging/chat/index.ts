@@ -1,3 +1,3 @@
-// The chat: one conversation at a time, with everything that can be done in it.
+// The chat screen: one conversation at a time.
 export { MessageScreen } from "./MessageScreen";
 export { ReportMessageScreen } from "./ReportMessageScreen";

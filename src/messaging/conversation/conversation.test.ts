@@ -38,7 +38,6 @@ async function goOffline({
   await dispatch(networkChanged({ isConnected: false }));
 }
 
-/** Somebody in the project Lighthouse, with the conversations loaded. */
 async function startChatting(signedInAs: string) {
   const app = await startApp({ signedInAs });
   const { dispatch, service, store } = app;
@@ -101,7 +100,7 @@ test("after a lost connection everything is there that was written meanwhile, on
   await expect.poll(() => mia.newest(2).sort(), { timeout: 4000 }).toEqual(["Are you there?", "Yes!"]);
   expect(unconfirmedTexts(mia.state())).toEqual([]);
   expect(mia.stored("Mia and Max").filter((body) => body === "Are you there?")).toHaveLength(1);
-  // Nobody loses the place where they were reading.
+  // The loaded history stays, and so does the scroll position.
   expect(currentChannel(mia.state())?.messages).toContain(oldest);
 });
 
@@ -202,7 +201,7 @@ test("whoever asks for older messages doesn't wait for the next try to connect",
   await pause(3.2);
   mia.service.refuseConnections(false);
   const known = mia.newest(100).length;
-  // The next try is three seconds away.
+  // The automatic retry would come only after three seconds.
   expect(await within(2, mia.dispatch(loadOlderMessages()))).toBe("loaded");
   expect(mia.newest(100).length).toBeGreaterThan(known);
 });
@@ -261,7 +260,7 @@ test("a channel that the user was removed from holds up and doubles nothing", as
   expect(outbox(mia.state()).map(({ body }) => body)).toEqual(["To Everybody", "To Everybody"]);
   expect(mia.stored("Mia and Max").filter((body) => body === "To Mia and Max")).toHaveLength(1);
 
-  // Let in again, their author sends one and no longer wants the other.
+  // Admitted again, the author resends one text and removes the other.
   channelUsers.add(membership);
   const [wanted, unwanted] = outbox(mia.state()) as [UnconfirmedText, UnconfirmedText];
   mia.dispatch(textsRemoved([unwanted]));
@@ -344,7 +343,8 @@ test("what was asked about a channel before a sign-out says nothing of it afterw
   while (!isVisited(String(channelId))) await new Promise(setImmediate);
   dispatch({ type: "LOGOUT_SUCCESS" });
   await delivering;
-  // By a page that is out of date, an older message could be taken for the copy of a new text, which would be lost.
+  // A stale page would mark the channel as seen. An old message with the same words could then be taken for the copy of
+  // a new text, which would be lost.
   expect(isSeen(state(), channelId)).toBe(false);
   expect(service.requests.some(({ path }) => path === "offline_messages")).toBe(false);
 });

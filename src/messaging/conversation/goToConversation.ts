@@ -8,25 +8,25 @@ import { channelItems, displayChannelItems, getChannelsName } from "../channels/
 import type { ChannelItem } from "../records";
 import { type ChatHeader, openChannel } from "./openChannel";
 
-/** A channel's id, or the first conversation of a kind; "mentor": only the one with the user's own mentor will do. */
+/** A channel's id or a kind of conversation. "mentoring" falls back to the first conversation; "mentor" doesn't. */
 type Which = string | number | "mentoring" | "mentor" | "support";
 
 function find(items: ChannelItem[] | null, which: Which) {
-  // The list begins with it. Whoever has none yet talks to the group or the support team.
+  // Mentoring comes first in the list. Users without a mentor get a group or the support team.
   if (which === "mentoring") return items?.[0];
   const type = which === "mentor" ? "mentoring" : which;
   return items?.find(({ channelId, channelType }) => channelType === type || channelId === Number(which));
 }
 
-/** A conversation that has just come about is not in the list yet. */
+/** Reloads the list: a new conversation may be missing from it. */
 const load = (): Thunk<Promise<ChannelItem[] | null>> => async (dispatch, getState) => {
   await dispatch(channelsUser());
   return dispatch(displayChannelItems(getChannelsName(getState())));
 };
 
 /**
- * Opens a chat from any screen. Automated programmes close what was open before, unless told otherwise. Whatever
- * goes wrong is told to the user.
+ * Opens a chat from any screen and reports errors to the user. `anew` closes the screens that were open before;
+ * automated projects do so by default.
  */
 export const goToConversation =
   (which: Which, { anew }: { anew?: boolean } = {}): Thunk<Promise<void>> =>

@@ -14,7 +14,7 @@ const historyOf =
   (_, getState) =>
     getState().channelMessage.channels?.[channelId]?.messages ?? [];
 
-/** Texts that the server has taken. Pages from the newest on that are asked for after this must hold their copies. */
+/** Keys of texts that the server has confirmed. Pages requested from now on must contain the stored copies. */
 const takenIn =
   ({ channelId }: ChatTopic): Thunk<string[]> =>
   (_, getState) =>
@@ -34,10 +34,9 @@ const loadPage =
     });
   };
 
-/** The newest and the oldest message on the screen. */
+/** Ids of the newest and the oldest message on the screen. */
 let shown = { newest: 0, oldest: 0 };
 
-/** The user sees these now. */
 export function noteShown(messages: readonly ChatMessage[]) {
   const ids = messages.map(({ id }) => id).filter((id) => id > 0);
   shown = { newest: Math.max(...ids), oldest: Math.min(...ids) };
@@ -49,8 +48,8 @@ const mostPagesToRenew = 10;
 const millisecondsBetweenRenewals = 600_000;
 
 /**
- * What came while the connection was lost, and what happened meanwhile to the messages that the user sees. Those
- * further up cost too much to be asked for whenever somebody has looked into another app.
+ * After a lost connection, loads new messages and refreshes the ones on the screen, which moderation may have changed.
+ * Older pages are refreshed at most every ten minutes: the app reconnects on each return from the background.
  */
 const loadMissed =
   (conversation: Conversation, topic: ChatTopic): Thunk<Promise<PageOutcome>> =>
@@ -69,7 +68,7 @@ const loadMissed =
     return newest;
   };
 
-/** What was cached before this page ends with it, and comes anew when the user scrolls back. */
+/** The first page replaces the cached history. Older pages load again when the user scrolls up. */
 const loadFirst =
   (conversation: Conversation, topic: ChatTopic): Thunk<Promise<PageOutcome>> =>
   async (dispatch) => {
@@ -78,7 +77,7 @@ const loadFirst =
     return outcome;
   };
 
-/** Brings the joined channel up to date, at first and after each lost connection. */
+/** Loads the newest page after each join, the first one as well as those after a lost connection. */
 export const loadNewest =
   (conversation: Conversation, topic: ChatTopic): Thunk<Promise<PageOutcome>> =>
   (dispatch) => {
@@ -89,14 +88,14 @@ export const loadNewest =
 
 const longestWait = 10_000;
 
-/** The conversation as soon as something can be asked in it; nothing when that takes too long. */
+/** Waits until the channel is joined. Undefined on timeout. */
 async function reached(channelId: number): Promise<Conversation | undefined> {
   endPause();
   for (const end = Date.now() + longestWait; !reachable(channelId) && Date.now() < end; ) await pause(0.1);
   return reachable(channelId);
 }
 
-/** The next older page of the open channel. The promise always ends, and the page can be asked for again. */
+/** Loads the next older page of the open channel. Never rejects; call it again to retry. */
 export const loadOlderMessages = (): Thunk<Promise<PageOutcome>> => async (dispatch, getState) => {
   const open = currentChannel(getState());
   const conversation = open && (reachable(open.channelId) ?? (await reached(open.channelId)));
@@ -110,7 +109,7 @@ export const loadOlderMessages = (): Thunk<Promise<PageOutcome>> => async (dispa
 const loadOlder =
   (conversation: Conversation, topic: ChatTopic): Thunk<Promise<PageOutcome>> =>
   async (dispatch) => {
-    // Pages are counted from the newest message: unless that is known, the next one could leave a gap.
+    // Pages are counted from the newest message: without the newest page there could be a gap.
     let newest = await conversation.newest;
     if (newest === "unanswered") newest = await dispatch(loadNewest(conversation, topic));
     if (newest === "unanswered") return newest;
@@ -119,7 +118,7 @@ const loadOlder =
     return dispatch(loadPage(topic, Math.floor(messages.length / pageSize), "older", []));
   };
 
-/** Shows the user's texts that the server has taken in the place where it has stored them. */
+/** Loads pages until the stored copies of the user's confirmed texts have replaced the local ones. */
 export const showTakenTexts = (): Thunk<Promise<void>> => async (dispatch) => {
   const { topic } = joinedConversation() ?? {};
   const asked = topic ? dispatch(takenIn(topic)) : [];

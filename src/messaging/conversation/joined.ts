@@ -1,29 +1,29 @@
 import type { ChatTopic, PageOutcome } from "../socket/ChatTopic";
 
-/** The conversation that the user has open, as far as it is connected. */
+/** The open conversation and its connection. */
 export interface Conversation {
   topic?: ChatTopic;
-  /** Keys of texts that went over this connection; their copies come the same way. */
+  /** Keys of texts pushed over this connection. Their stored copies arrive over the same connection. */
   pushed: Set<string>;
-  /** The newest messages are on their way, at first and after each lost connection. */
+  /** The latest request for the newest page. There is one after each join. */
   newest?: Promise<PageOutcome>;
   older?: Promise<PageOutcome>;
-  /** When all of the history that the user sees was last brought up to date. */
+  /** When the whole loaded history was last refreshed, in milliseconds. */
   renewedAt?: number;
 }
 
-// One at a time: messages are pushed into this one and no other.
+// Only one conversation is joined at a time.
 let joined: Conversation | undefined;
 
 export const joinedConversation = () => joined;
 
-/** Takes the place of the one before, which is given back. */
+/** Returns the conversation that was joined before. */
 export function replaceJoined(conversation: Conversation | undefined): Conversation | undefined {
   const left = joined;
   joined = conversation;
   return left;
 }
 
-/** The conversation, when something can be pushed into this channel now. */
+/** The joined conversation if it belongs to this channel and is connected. */
 export const reachable = (channelId: number) =>
   joined?.topic?.channelId === channelId && joined.topic.isJoined ? joined : undefined;

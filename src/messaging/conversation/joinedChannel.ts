@@ -11,19 +11,19 @@ import { loadNewest } from "./history";
 import { type Conversation, joinedConversation, reachable, replaceJoined } from "./joined";
 import { sendTexts, strand } from "./sendMessage";
 
-/** Leaves the joined channel; whatever it still has to say is heard. */
+/** Leaves the channel, then sends the texts whose copies didn't arrive before the end. */
 export const socketLeaveChannel = (): Thunk<Promise<void>> => async (dispatch) => {
   const left = replaceJoined(undefined);
   await left?.topic?.leave();
   if (left && strand(left)) await dispatch(sendTexts());
 };
 
-// Time enough to find out that a connection is dead, and to load the page over a new one.
+// Long enough to detect a dead connection and load the page over a new one.
 const longestWait = 15_000;
 
 /**
- * Joins a channel in place of the one joined before and loads its newest page; from then on its messages come
- * live, also after lost connections. Rejects with a text for the user when there is no connection at first.
+ * Joins a channel in place of the current one and loads its newest page. Later messages arrive live, also after a
+ * reconnect. Rejects with a text for the user if the first connection fails.
  */
 export const joinChannel =
   (channel: ChannelItem): Thunk<Promise<PageOutcome>> =>
@@ -37,7 +37,7 @@ export const joinChannel =
     const connecting = dispatch(socketConnect(projectId));
     connecting.catch(() => undefined);
     const socket = await dispatch(projectSocket(projectId));
-    // Another channel was opened, or none any more.
+    // Another channel was opened meanwhile, or the chat was closed.
     if (joinedConversation() !== conversation) return "unanswered";
 
     const firstPage = new Promise<PageOutcome>((resolve) => {
@@ -47,7 +47,7 @@ export const joinChannel =
           if (outcome !== "unanswered") resolve(outcome);
           dispatch(sendTexts());
         },
-        // A lost connection comes back by itself, as a rule at once.
+        // The socket reconnects by itself. Texts without a copy are in doubt until then.
         lost: () => strand(conversation) && dispatch(sendTexts()),
         refused: () => resolve("unanswered"),
         message: (message) => dispatch(receive(message)),
@@ -65,7 +65,7 @@ export const joinChannel =
     try {
       await connecting;
     } catch (reason) {
-      // Offline, nobody is surprised; the channel is joined as soon as there is a way.
+      // No error while offline: the channel is joined once the phone is online.
       if (isOnline(getState())) throw reason;
       return "unanswered";
     }
@@ -80,7 +80,7 @@ const receive =
     dispatch(meetAuthors([message]));
   };
 
-/** Reports a message of the joined channel. False when the report didn't reach the server: say so. */
+/** Reports a message to moderation. Resolves to false when the server didn't receive the report. */
 export const reportMessage =
   ({ id, user_id, channel_id }: ChatMessage, reason: string): Thunk<Promise<boolean>> =>
   async (_, getState) => {

@@ -10,7 +10,7 @@ import { outbox } from "../outbox/outbox";
 import { socketConnect, socketReconnect } from "../socket/connection";
 import { sendAllTexts, sendTexts } from "./sendMessage";
 
-/** Unread messages and notifications are counted live from here on, for the drawer and the bell. */
+/** Connects to receive live unread counts for the drawer and the bell. */
 export const countLive =
   (projectId: number, { tellsFailure }: { tellsFailure: boolean }): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -19,7 +19,7 @@ export const countLive =
     try {
       await dispatch(socketConnect(projectId));
     } catch (reason) {
-      // No news for whoever is offline by now, has signed out, or has gone to another project.
+      // Don't report the error if the user is offline, has signed out or has switched projects.
       const isNews = isOnline(getState()) && getState().stay === stay;
       if (tellsFailure && isNews) dispatch(errorHandler(String(reason)));
     }
@@ -27,7 +27,7 @@ export const countLive =
 
 let wasOnline = false;
 
-/** To be told every connectivity report: coming back online reconnects and sends what was written meanwhile. */
+/** Call this for every connectivity change. Coming back online reconnects and sends the waiting texts. */
 export const networkChanged =
   (record: ConnectivityRecord): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -41,10 +41,10 @@ export const networkChanged =
     await dispatch(sendAllTexts());
   };
 
-// A sleeping app's connection is cut sooner or later, often without its noticing.
+// In milliseconds. After a longer time in the background the connection may be dead without the app noticing.
 const shortSleep = 5000;
 
-/** Reconnects when the app comes back to the foreground; gives the way to stop. */
+/** Reconnects when the app returns to the foreground. Returns the cleanup function. */
 export const watchForeground = (): Thunk<() => void> => (dispatch) => {
   let leftAt = Number.POSITIVE_INFINITY;
   return watchAppState((inForeground) => {
@@ -58,7 +58,7 @@ export const watchForeground = (): Thunk<() => void> => (dispatch) => {
 
 const longestWait = 10_000;
 
-/** Gives the texts a last chance to go out before a sign-out; tells how many are left, which it would delete. */
+/** Last attempt to send before a sign-out. Resolves to the number of unsent texts, which the sign-out would delete. */
 export const sendBeforeSignOut = (): Thunk<Promise<number>> => async (dispatch, getState) => {
   const end = Date.now() + longestWait;
   while (Date.now() < end && (await within((end - Date.now()) / 1000, dispatch(sendTexts()))))

@@ -7,7 +7,7 @@ import { isSameText } from "../outbox/copies";
 import type { ChatMessage } from "../records";
 import { messagesBackTo, visitChannel } from "../socket/visitChannel";
 
-/** The messages of a conversation back to this id, newest first; rejects where they can't be had. */
+/** The messages back to this id, newest first. Rejects if they can't be loaded. */
 const messagesOf =
   (channelId: string | number, oldestId: number): Thunk<Promise<ChatMessage[]>> =>
   async (_, getState) => {
@@ -17,11 +17,14 @@ const messagesOf =
     return visitChannel({ ...channel, projectId }, messagesBackTo(oldestId));
   };
 
-/** For `madeOnce`, where the server itself writes the user's words into a conversation. */
+/**
+ * For `madeOnce`, when a request makes the server post a text in the user's name: finds that message, so a retry
+ * doesn't post it twice.
+ */
 export const newTextIn = (channelId: string | number, text: string): Trace<true> => ({
   place: `conversation ${channelId}`,
   what: text,
-  // Some networks let no live connection through: the words go out all the same.
+  // Some networks block WebSockets. Go on without a mark then.
   mark: (dispatch) =>
     briefly(
       dispatch(messagesOf(channelId, Number.POSITIVE_INFINITY)).then(

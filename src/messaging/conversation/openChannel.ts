@@ -17,7 +17,7 @@ import { socketLeaveChannel } from "./joinedChannel";
 
 const openChat = (header: ChatHeader) => navigationRef.navigate("Message", header);
 
-/** What the chat's header shows until the chat itself is drawn. Its tools still belong to the conversation before. */
+/** Initial header, so that the buttons of the previous conversation don't remain until the chat has rendered. */
 const headerOf = (channel: ChannelItem) => ({
   currentChannelData: channel,
   showSmartModerationFlag: false,
@@ -28,11 +28,11 @@ const headerOf = (channel: ChannelItem) => ({
 export type ChatHeader = ReturnType<typeof headerOf>;
 
 interface Opening {
-  /** What follows, as a rule the chat. It is given what the chat's header shows. */
+  /** Runs after the channel is open. By default navigates to the chat. */
   afterwards?: (header: ChatHeader) => void;
 }
 
-/** Opens a conversation from anywhere: it is marked as open and read and shows its known messages at once. */
+/** Opens a channel from anywhere: marks it as read and shows the cached messages at once. */
 export const openChannel =
   (channel: ChannelItem, { afterwards = openChat }: Opening = {}): Thunk =>
   (dispatch, getState) => {
@@ -44,7 +44,7 @@ export const openChannel =
     const isOpened = ({ channelId }: ChannelItem) => channelId === channel.channelId;
     dispatch(setSelectedChannelItemIndex(shown.findIndex(isOpened)));
     afterwards(headerOf(channel));
-    // In a task of its own: the chat is drawn first.
+    // Deferred, so that the chat renders first.
     setTimeout(() => {
       if (!isOnline(getState())) return;
       dispatch(learnMembers());
@@ -52,7 +52,7 @@ export const openChannel =
     });
   };
 
-/** Leaves the chat for another part of the app. The menu marks its entry by the route, or the given one. */
+/** Closes the open channel before another screen opens. `drawerIndex` sets the highlighted entry of the drawer. */
 export const closeChannel =
   ({ drawerIndex, afterwards }: { drawerIndex?: number; afterwards?: () => void } = {}): Thunk =>
   (dispatch) => {

@@ -36,11 +36,11 @@ type Person = Awaited<ReturnType<typeof startPerson>>;
 
 interface Project {
   id: number;
-  /** The conversations that both people are in. */
+  /** Channels that both people are members of. */
   channelIds: number[];
 }
 
-/** Writes, wanders about and loses the connection, as on the worst of days; then all is well again. */
+/** Random writing, switching and lost connections. Ends with a good connection. */
 async function haveABadDay(
   service: Service,
   { name, phone, network, signIn, written, userId }: Person,
@@ -72,24 +72,24 @@ async function haveABadDay(
     await phone.do("notice", network.isUp);
     await open();
   }
-  /** Nothing goes into the phone any more, and its app ends before the texts have gone out. */
+  /** The phone's storage is full and the app ends before the texts are sent. */
   async function runOutOfSpace() {
     await phone.do("fill", roll(500));
     if (network.isUp) await loseOrFindNetwork();
     for (let count = 0; count < 3; count++) await write();
     await restart();
   }
-  /** A phone in a tunnel notices its end. Any other one isn't told that its line is good again. */
+  /** Back online, signed in, and all texts sent. */
   async function settle() {
     if (!network.isUp) await loseOrFindNetwork();
     await signIn();
     while ((await phone.do("unsent")) > 0) {
       await pause(20);
-      // A sign-out whose answer was lost may have come to its end.
+      // Retry: a sign-out whose answer was lost may have succeeded.
       await signIn();
     }
   }
-  /** Afterwards the phone knows nothing of the old messages; the first new ones are like many of them. */
+  /** A sign-out clears the cache. The next texts equal many old messages, which must not be taken for their copies. */
   async function leaveAndReturn() {
     await settle();
     const leaving = phone.do("signOut");
@@ -104,7 +104,7 @@ async function haveABadDay(
       network.cut();
     }
   }
-  /** The line falls silent in the middle of a conversation, and nobody is told. */
+  /** The connection dies without a close event. */
   async function loseTouch() {
     await settle();
     await open();
@@ -119,7 +119,7 @@ async function haveABadDay(
       await write();
     }
   }
-  /** The server is in trouble: conversations get no answer, until it loses its connections and recovers. */
+  /** The server accepts events without answering, then drops its connections and recovers. */
   async function findServerDeaf() {
     service.loseEvents("phx_join", "phx_leave", "get_messages", "shout");
     await open();
@@ -130,7 +130,7 @@ async function haveABadDay(
     service.dropConnections();
     service.loseEvents();
   }
-  /** The session ends behind the phone's back. */
+  /** The session expires on the server. */
   async function loseSession() {
     if (roll(2) === 0) service.next("POST", "offline_messages", { status: 401 });
     else
@@ -203,7 +203,7 @@ test.concurrent.for(seeds)(
 
     const arrived = messages.all.filter(({ id }) => id > before);
     for (const { userId, written } of people) {
-      // Each text once, and in each channel in the order in which they were written.
+      // Exactly once, and in order within each channel.
       const own = arrived.filter(({ user_id }) => user_id === userId);
       for (const id of new Set([...written, ...own].map(({ channel_id }) => channel_id))) {
         const textsIn = (texts: Text[]) =>
@@ -218,7 +218,7 @@ test.concurrent.for(seeds)(
         .map(({ id, body }) => ({ id, body }))
         .toReversed();
     for (const { phone } of people) {
-      // Whatever stands on the screen is up to date and has no gap.
+      // The messages on the screen have no gaps.
       const missing = async () => {
         const { channelId, messages: shown } = await phone.do("read");
         const ids = new Set(shown.map(({ id }) => id));
@@ -263,7 +263,8 @@ test.concurrent.for([
   const { service, phone, network } = await startMia(onTestFinished);
   const open = async (name: string) => {
     await phone.do("open", service.as("mia").channel(name).id);
-    // 58 seconds to the phone, which notices a dead connection by itself after a minute.
+    // In milliseconds. Phone time runs faster: this is 58 seconds there, and the client's own heartbeat detects a dead
+    // connection after 60.
     await expect.poll(() => phone.do("read"), { timeout: 2900 }).toMatchObject({ messages: { length: 15 } });
   };
   await open("Everybody");

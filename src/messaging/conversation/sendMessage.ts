@@ -20,8 +20,8 @@ import { showTakenTexts } from "./history";
 import { type Conversation, reachable } from "./joined";
 
 /**
- * Writes into the open channel. The message shows at once, and goes out as soon as there is a way. False when
- * it can't be taken: a file needs a connection.
+ * Sends to the open channel. A text shows at once and waits in the outbox until it can be sent. Returns false if the
+ * message can't be accepted: a file needs a connection.
  */
 export const sendMessage =
   ({ text, file }: { text: string; file?: StoredFile }): Thunk<boolean> =>
@@ -50,7 +50,7 @@ export const sendMessage =
     return true;
   };
 
-/** Texts that still wait go first; those on the same way are ahead of it anyway. */
+/** Keeps the order: a text may be pushed only if all earlier ones were pushed over the same connection. */
 const isNext = (written: UnconfirmedText, { pushed }: Conversation, state: RootState) =>
   outbox(state).every(
     ({ key, channel_id, refused }) =>
@@ -59,24 +59,26 @@ const isNext = (written: UnconfirmedText, { pushed }: Conversation, state: RootS
 
 const patience = 10;
 
-/** Over the live connection, on which the server sends the stored copy to everybody, the writer included. */
+/** Pushes over the live connection. The server then sends the stored copy to all members, including the author. */
 const push =
   (conversation: Conversation, text: UnconfirmedText): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     dispatch(textsHandedOver([text], conversation.topic?.silentSince));
     attended.add(text.key);
     conversation.pushed.add(text.key);
-    // Unheard, the connection is lost or about to be replaced, and the text stranded with it.
+    // No answer: the connection is being replaced, which already handles its texts.
     if (!(await conversation.topic?.push("shout", asShout(text)))) return;
     await pause(patience);
     const awaitsCopy = outbox(getState()).some(({ key }) => key === text.key);
     if (!awaitsCopy || !conversation.pushed.has(text.key)) return;
-    // The server has lost it.
+    // The server answered but never sent the copy: treat the text as lost.
     strand(conversation);
     dispatch(sendTexts());
   };
 
-/** From now on somebody has to ask the server whether it got what was pushed. False when nothing was. */
+/**
+ * Marks pushed texts without a copy as in doubt, so that the outbox looks for them. Returns false if there are none.
+ */
 export function strand({ pushed }: Conversation): boolean {
   const keys = [...pushed];
   pushed.clear();
@@ -90,8 +92,8 @@ let nextTry: ReturnType<typeof setTimeout> | undefined;
 let tries = 0;
 
 /**
- * Sends whatever waits, and shows it in the open channel as the server has stored it. While the phone is online,
- * what is left is tried again by itself. Tells whether something is left.
+ * Sends the waiting texts and loads their stored copies into the open channel. Retries with exponential backoff while
+ * online. Resolves to whether texts are left.
  */
 export const sendTexts = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
   clearTimeout(nextTry);
@@ -100,13 +102,13 @@ export const sendTexts = (): Thunk<Promise<boolean>> => async (dispatch, getStat
   clearTimeout(nextTry);
   if (isLeft) nextTry = setTimeout(() => dispatch(sendTexts()), Math.min(longestPause, 300 * 2 ** tries++));
   else tries = 0;
-  // The live connection doesn't say why it refuses somebody. The first question may get lost, too.
+  // The live connection gives no reason for a refusal, so check whether the session has expired. Repeated, since the
+  // check itself may fail.
   if (isLeft && tries % triesBeforeDoubt === 0) dispatch(checkSession());
   await dispatch(showTakenTexts());
   return isLeft;
 };
 
-/** The author of a refused text wants it to go out all the same. */
 export const sendAgain =
   (text: UnconfirmedText): Thunk =>
   (dispatch) => {
@@ -114,7 +116,7 @@ export const sendAgain =
     dispatch(sendTexts());
   };
 
-/** There is new hope for what failed or was refused. */
+/** Resets the backoff and retries refused texts too. */
 export const sendAllTexts = (): Thunk<Promise<boolean>> => (dispatch, getState) => {
   tries = 0;
   dispatch(refusalsForgotten(outbox(getState())));

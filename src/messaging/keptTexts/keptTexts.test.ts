@@ -15,7 +15,7 @@ test("half-written texts outlast a switch of projects and a restart, each in its
   dispatch(preserveMessageText({ channelId: 7, message: "Hi" }));
   dispatch(projectSwitcher());
   dispatch(preserveMessageText({ channelId: 12, message: "Dear Max" }));
-  // What a message box does when it goes.
+  // The message box does this when it unmounts.
   await dispatch(savePreservedMessageText());
   const { store } = await restart();
   await store.dispatch(updatePreservedMessageText());

@@ -9,7 +9,7 @@ interface KeptText {
 }
 
 interface KeptTextsState {
-  /** What stands in the message boxes. It outlasts a switch of projects, and ends with the user's session. */
+  /** Drafts by channel. They survive a switch of projects and are deleted at sign-out. */
   preservedMessageText: KeptText[];
 }
 
@@ -23,7 +23,6 @@ export const keptTextsReducer: Slice<KeptTextsState> = sliceReducer(
 
 const keptTexts = (state: RootState) => state.preserveMessageText.preservedMessageText;
 
-/** Keeps what stands in a channel's message box. */
 export const preserveMessageText =
   (entry: KeptText): Thunk =>
   (dispatch, getState) => {
@@ -35,30 +34,29 @@ export const preserveMessageText =
     dispatch({ type: "PRESERVE_MESSAGE_TEXT", message });
   };
 
-/** Writes the kept texts to the device, so that they are there again after a restart. */
+/** Saves the drafts on the device, for the next start of the app. */
 export const savePreservedMessageText = (): Thunk<Promise<void>> => async (_, getState) => {
   const kept = keptTexts(getState());
-  // After a sign-out there are none, and nothing may be left for the next user.
+  // Empty after a sign-out: don't write anything that the next user could find.
   if (kept.length > 0) await deviceStorage.write("ASYNC_PRESERVED_MESSAGE_TEXT", kept);
 };
 
-/** Takes over what the device has kept; once for each start of the app, before anybody writes. */
+/** Restores the saved drafts. Call once at startup, before the user can type. */
 export const updatePreservedMessageText = (): Thunk<Promise<void>> => async (dispatch) => {
   const data = (await deviceStorage.read("ASYNC_PRESERVED_MESSAGE_TEXT")) ?? [];
   dispatch({ type: "PRESERVED_MESSAGE_TEXT", data });
 };
 
-/** What was left in a channel's message box. */
 export const keptText = (channelId: number) => (state: RootState) =>
   keptTexts(state).find((entry) => entry?.channelId === channelId)?.message ?? "";
 
-/** What stands in the message box of the open conversation; nothing while none is open. */
+/** The draft of the open conversation. Undefined if none is open. */
 export function openText(state: RootState): string | undefined {
   const channel = currentChannel(state);
   return channel ? keptText(channel.channelId)(state) : undefined;
 }
 
-/** For other parts of the app that put something into the message being written. */
+/** For other screens that insert something into the open conversation's draft. */
 export const changeOpenText =
   (change: (text: string) => string): Thunk =>
   (dispatch, getState) => {

@@ -7,20 +7,20 @@ import { pageSize } from "../socket/ChatTopic";
 import { mergedPage, type PageKind, withLiveMessage, withModeration } from "./merge";
 
 interface ChannelMessageState {
-  /** What is known of each channel's history. */
+  /** The cached messages of each channel, by channel id. */
   channels: Record<string, OpenChannel> | null;
-  /** The open channel: the same record as in `channels`. */
+  /** The open channel: the same object as in `channels`. */
   currentChannelData: OpenChannel | null;
 }
 
-/** What the server delivers. It changes what is known, never which channel is open. */
+/** Actions for messages from the server. They never change which channel is open. */
 export type Delivery =
   | {
       type: "MESSAGES_PAGE";
       channelId: number;
       messages: ChatMessage[];
       kind: PageKind;
-      /** Texts that the server had taken before the page was asked for. */
+      /** Keys of texts that the server had confirmed before this page was requested. */
       asked: string[];
     }
   | { type: "LIVE_MESSAGE"; channelId: number; message: ChatMessage }
@@ -39,12 +39,12 @@ function withChannel({ channels, currentChannelData }: ChannelMessageState, chan
 function withMessages(state: ChannelMessageState, id: number, merge: (known: Known) => Known) {
   const channel = state.channels?.[id];
   const messages = channel && merge(channel.messages);
-  // Nobody has opened it since the last sign-in or switch of projects.
+  // Not opened since the last sign-in or switch of projects: there is no history to add to.
   if (!channel || messages === channel.messages) return {};
   return withChannel(state, { ...channel, messages: messages as ChatMessage[] });
 }
 
-/** The closed histories end with their newest page; what lies behind it comes from the server again. */
+/** Frees storage: closed channels keep only their newest page. */
 const withNewest = (channels: Record<string, OpenChannel>, open: OpenChannel | null) =>
   Object.fromEntries(
     Object.entries(channels).map(([id, channel]) => {
@@ -80,16 +80,15 @@ export const channelMessageReducer: Slice<ChannelMessageState> = sliceReducer(
   },
 );
 
-/** The open channel with its history, newest first; null while none is open. */
+/** The open channel with its messages, newest first. Null if none is open. */
 export const currentChannel = (state: RootState) => state.channelMessage.currentChannelData;
 
-/** Nobody looks at a channel any more; what is known of it stays. */
+/** Closes the channel and keeps its cached messages. */
 export const clearChannelMessages = () => ({ type: "CLEAR_SOCKET_MESSAGE" });
 
-/** What a new message sets off has been set off: it counts as new no longer. */
+/** Marks a message as no longer new once it has been handled, so that nothing is triggered twice. */
 export const messageNoticed = (message: ChatMessage) => ({ type: "MESSAGE_NOTICED", message });
 
-/** What an empty channel says of itself. */
 export function socketChannelNotice({ channelType }: ChannelItem) {
   if (channelType === "support") return { title: "", message: "" };
   return channelType === "group"

@@ -1,15 +1,12 @@
 import type { ChatMessage } from "../records";
 
-/**
- * Which page it is: the newest at the opening of a channel, the newest after a lost connection, or one further
- * back in the history.
- */
+/** "newest": first page after opening a channel. "missed": first page after a reconnect. "older": further back. */
 export type PageKind = "newest" | "missed" | "older";
 
 /**
- * A page is the server's whole word on its stretch of the history. The newest one also ends what was cached
- * before it: there may be a gap, and moderation may have changed what lies behind. Only what came live since
- * then stays on top. After a lost connection the history that the user is reading stays where it joins on.
+ * A page replaces the cached messages in its range. The first page also drops older cached messages: there may be a
+ * gap, and moderation may have changed them. After a reconnect they stay if they join on to the page. Newer live
+ * messages always stay.
  */
 export function mergedPage(
   cached: readonly ChatMessage[],
@@ -19,7 +16,7 @@ export function mergedPage(
   const [first, last] = [page[0], page.at(-1)];
   if (!first || !last) return [...cached];
   const newer = cached.slice(0, firstAtMost(cached, first.id));
-  // What came live since doesn't count: there may be a gap below it.
+  // Live messages alone don't prove it: there may be a gap below them.
   const joinsOn = cached[firstAtMost(cached, last.id)]?.id === last.id;
   const older =
     kind === "older" || (kind === "missed" && joinsOn) ? cached.slice(firstAtMost(cached, last.id - 1)) : [];
@@ -29,11 +26,11 @@ export function mergedPage(
   return [...newer, ...page.map((message) => unchanged(known.get(message.id), message)), ...older];
 }
 
-/** What is the same stays the same object, so that its row isn't drawn anew. */
+/** Reuse the old object if nothing changed, so that the memoised row doesn't re-render. */
 const unchanged = (known: ChatMessage | undefined, message: ChatMessage) =>
   known && JSON.stringify(known) === JSON.stringify(message) ? known : message;
 
-/** Where a message with this id stands, or would stand. Lists are newest first. */
+/** Binary search for the index of an id, or where it would be inserted. Lists are newest first. */
 function firstAtMost(list: readonly ChatMessage[], id: number): number {
   let [from, to] = [0, list.length];
   while (from < to) {
@@ -44,7 +41,7 @@ function firstAtMost(list: readonly ChatMessage[], id: number): number {
   return from;
 }
 
-/** A message that has just been written. Delivered again, it takes its own place. */
+/** Inserts a live message by its id. Idempotent: delivered twice, it replaces itself. */
 export function withLiveMessage(cached: readonly ChatMessage[], message: ChatMessage): ChatMessage[] {
   const index = firstAtMost(cached, message.id);
   const rest = cached.slice(cached[index]?.id === message.id ? index + 1 : index);
@@ -52,8 +49,8 @@ export function withLiveMessage(cached: readonly ChatMessage[], message: ChatMes
 }
 
 /**
- * A message after a decision about it. One that isn't listed appears when it is somebody else's and wasn't
- * declined, unless it belongs to history that isn't loaded yet.
+ * Applies a moderation decision. An unknown message is added if it is somebody else's and not declined, unless it is
+ * older than the loaded history.
  */
 export function withModeration(
   cached: readonly ChatMessage[],
@@ -63,7 +60,7 @@ export function withModeration(
   const index = firstAtMost(cached, update.id);
   const listed = cached[index];
   if (listed?.id === update.id) {
-    // Its author can go on reading what was declined.
+    // Authors can still read their declined messages.
     const body = update.state === "declined" ? listed.body : update.body;
     const { last_page, new_message } = listed;
     return withLiveMessage(cached, { ...update, body, last_page, new_message });

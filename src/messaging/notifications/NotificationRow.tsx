@@ -10,7 +10,7 @@ import { textOf, timeOf } from "./rows";
 
 interface NotificationRowProps {
   notification: Resource<Notification>;
-  /** In the list. */
+  /** Index in the list. */
   place: number;
   onDismiss: (id: string) => void;
 }

@@ -8,7 +8,7 @@ import { Strings, useLanguage } from "../../core/texts";
 import { NotificationRow } from "./NotificationRow";
 import { dismissNotification, getUserNotification } from "./notificationList";
 
-/** What happened around the user: decisions, reminders, calls and badges, each until it is dismissed. */
+/** The unread notifications: decisions, reminders, calls and badges. Dismissing one marks it as read. */
 export function NotificationScreen() {
   useLanguage();
   const dispatch = useAppDispatch();

@@ -9,22 +9,22 @@ import { showNotificationCount } from "./notificationList";
 
 const notificationCount = record("notification count", { record_count: number });
 
-/** Keeps the unread counts of conversations and notifications up to date while the connection lasts. */
+/** Keeps the unread counts up to date while connected. */
 export const joinNotifications =
   (socket: Socket, sessionId: string): Thunk =>
   (dispatch) => {
     const topic = socket.channel(`notification:${sessionId}`, {});
-    // The first counts name the conversations of all projects.
+    // Unknown before the first update, which lists the channels of all projects.
     let conversations: Set<string> | undefined;
     topic.on("update", (payload: unknown) => {
       const counts = dictionary(number)(payload) ?? {};
       logEventForAnalytics("message_received");
       const ids = Object.keys(counts);
-      // Somebody who has just been matched writes, or a group has begun.
+      // An unknown channel: a new match has written, or a group was created.
       const isNew = conversations && ids.some((id) => !conversations?.has(id));
       conversations = new Set([...(conversations ?? []), ...ids]);
       if (isNew) dispatch(reloadProject()).catch(() => undefined);
-      // Its user hasn't read what the app looks into.
+      // The app's own visits to a channel reset the server's count, though the user hasn't read anything.
       dispatch(showUnreadCounts(Object.fromEntries(Object.entries(counts).filter(([id]) => !isVisited(id)))));
     });
     topic.on("user_notification", (payload: unknown) => {

@@ -14,14 +14,13 @@ async function unreadPage(page: string, tools: Pick<Tools, "getState">) {
   );
 }
 
-/** The unread notifications of the current project. */
 export const getUserNotification = remoteList("USER_NOTIFICATION", {
   call: (_: undefined, { page, ...tools }) => unreadPage(page, tools),
   pageSize: 15,
   belongs: ({ is_read }) => is_read === false,
 });
 
-/** Asks for their number alone. */
+/** Requests a page of one entry, only for the total count. */
 export const countNotifications = remoteAction("USER_NOTIFICATION_COUNT", {
   call: (_: undefined, tools) => unreadPage("page[number]=1&page[size]=1", tools),
   members: (list) => ({ unread: recordCount(list) }),
@@ -30,14 +29,14 @@ export const countNotifications = remoteAction("USER_NOTIFICATION_COUNT", {
 const updateUserNotification = remoteAction("UPDATE_USER_NOTIFICATION", {
   call: (id: string) =>
     ApiClient.httpPut<RecordDocument<Notification>>(`${path}/${encodeURIComponent(id)}`, {
-      // The server wants the id in both places.
+      // The server requires the id in both places.
       ...requestBody("user_notifications", { is_read: true }, id),
       id,
     }),
   members: (_, id) => ({ records: [{ type: "user_notifications", id, attributes: { is_read: true } }] }),
 });
 
-/** Marks a notification as read, which takes it off the list. The bell counts anew, however it went. */
+/** Marks a notification as read. Then reloads the count even after a failure, since the request may have arrived. */
 export const dismissNotification =
   (id: string): Thunk<Promise<void>> =>
   async (dispatch) => {
@@ -53,9 +52,9 @@ export const notificationReducer: Slice<{ fetching: boolean; unread: number | nu
   },
 );
 
-/** The number on the bell; null until the server has said it. */
+/** The count on the bell. Null until it is known. */
 export const unreadNotifications = ({ getNotificationReducer }: RootState) => getNotificationReducer.unread;
-/** What the server says live. */
+/** Sets the count from a live update. */
 export const showNotificationCount =
   (unread: number): Thunk =>
   (dispatch) => {

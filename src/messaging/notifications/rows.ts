@@ -4,7 +4,7 @@ import { formatDate, WelshDate } from "../../core/formatting";
 import { Strings } from "../../core/texts";
 import type { Notification } from "../records";
 
-/** What a notification says: at most two lines, the second one explains the first. */
+/** At most two lines; the second explains the first. */
 interface NotificationText {
   picture: AnyPicture;
   first?: string;
@@ -14,7 +14,7 @@ interface NotificationText {
 const refusedPicture =
   "This profile picture does not meet the Tavora guidelines - please try again. An appropriate picture would be:";
 
-/** The server writes this one reason in English only. */
+/** The server sends this reason in English only. */
 function pictureReason(message: string): string {
   if (Strings.getLanguage() === "en" || !message.includes(refusedPicture)) return message;
   const { APPROPRIATE_TEXT, TAG_LINE, TICK_ICON_TEXT, TICK_ICON_TEXT_2 } = Strings.PROFILE_SCREEN;
@@ -22,7 +22,7 @@ function pictureReason(message: string): string {
   return [refusal + APPROPRIATE_TEXT, TAG_LINE, TICK_ICON_TEXT, TICK_ICON_TEXT_2].join("\n-  ");
 }
 
-/** The message ends with the badge's number, of which the last digit is enough: only the tenth ends in 0. */
+/** The message ends with the badge's number, 1 to 10. The last digit is enough: only 10 ends in 0. */
 const badgeIn = (message: string) => badgeOf(/[1-9]$/.exec(message.trim())?.[0] ?? "10");
 
 export function textOf({ notification_type, message = "" }: Partial<Notification>): NotificationText {
@@ -69,7 +69,7 @@ export function textOf({ notification_type, message = "" }: Partial<Notification
 
 const day = "Do MMMM YYYY";
 
-/** "Today at 14:05", or the date in place of the day's name. */
+/** "Today at 14:05", or the date instead of "Today". */
 export function timeOf(createdAt: string, now = Date.now()): string {
   const date = formatDate(createdAt, day);
   const name = date === formatDate(now, day) ? "Today" : date;

@@ -51,7 +51,7 @@ test("two equal texts stay two messages, in whichever order their copies come", 
   const once = matchCopies([first, second], [copy(9, "ok")]).left;
   expect(once).toHaveLength(1);
   expect(matchCopies(once, [copy(9, "ok")]).left).toHaveLength(1);
-  // The first one's own copy, which was missed before.
+  // The first text's copy, which was missed before.
   expect(matchCopies(once, [copy(9, "ok"), copy(6, "ok")]).left).toHaveLength(0);
   expect(matchCopies([first, second], [copy(9, "ok"), copy(6, "ok")]).left).toHaveLength(0);
 });

@@ -3,7 +3,7 @@ import type { UnconfirmedText } from "./outboxMessage";
 
 const bracketed = /<\S[^<>]+\S>/;
 
-/** The server may wrap links in "<…>" and hide stretches behind runs of "¶". */
+/** The server may wrap links in "<…>" and replace hidden stretches with runs of "¶". */
 export function isSameText(written: string | null, stored: string | null): boolean {
   const text = (written ?? "").trim();
   const copy = (stored ?? "").trim();
@@ -11,7 +11,7 @@ export function isSameText(written: string | null, stored: string | null): boole
   return copy.includes("¶") && fits(text, copy.split(/¶+/));
 }
 
-/** Whether the open stretches stand in the text, in their order and at its ends. */
+/** Whether the visible stretches occur in the text in the same order, including its start and end. */
 function fits(text: string, stretches: string[]): boolean {
   const [start = "", end = ""] = [stretches[0], stretches.at(-1)];
   if (!text.startsWith(start) || !text.endsWith(end) || text.length < start.length + end.length) return false;
@@ -35,16 +35,15 @@ const awaits = (text: UnconfirmedText, copy: ChatMessage) =>
     : text.copy === copy.id;
 
 interface Matched {
-  /** Texts whose copies are still missing. */
   left: readonly UnconfirmedText[];
   /** Ids of the copies, by the keys of their texts. */
   copies: ReadonlyMap<string, number>;
 }
 
 /**
- * Finds the copies among the messages. Each stands for one text: of two equal texts the second waits for a copy
- * of its own, however often the first one's is delivered. It may turn out to be the older one, so the second
- * waits for all that the first one waited for.
+ * Matches stored copies to texts, each copy to one text. With two equal texts, the second needs a copy of its own, even
+ * if the first one's is delivered twice. The copies may be matched in the wrong order, so the second text takes over
+ * the first one's range of possible ids.
  */
 export function matchCopies(texts: readonly UnconfirmedText[], messages: readonly ChatMessage[]): Matched {
   const copies = new Map<string, number>();

@@ -21,7 +21,7 @@ import { asShout, outboxGroups, type UnconfirmedText } from "./outboxMessage";
 
 type Texts = readonly UnconfirmedText[];
 
-// The conversations wait for the answer. Without one the texts are looked for, so giving up early costs little.
+// A short timeout: all conversations wait for this request. If the answer is lost, the texts are looked up, not resent.
 const secondsForPost = 15;
 
 const postOfflineMessage = remoteAction("OFFLINE_MESSAGE", {
@@ -32,7 +32,7 @@ const postOfflineMessage = remoteAction("OFFLINE_MESSAGE", {
       { secondsWithoutAnswer: secondsForPost },
     ),
   payload: "offlineMessagePayload",
-  // The texts are sent whatever project the user looks at by then.
+  // Switching projects must not abort the request.
   outlivesStay: true,
 });
 export const postOfflineMessageReducer: Slice<RemoteState<"offlineMessagePayload", unknown>> =
@@ -40,7 +40,9 @@ export const postOfflineMessageReducer: Slice<RemoteState<"offlineMessagePayload
 
 export const isPosting = (state: RootState) => state.postOfflineMessage.fetching;
 
-/** Keys of texts whose fate somebody waits to hear: a copy, the answer to a post, or what a search finds. */
+/**
+ * Keys of texts that are in progress: waiting for a copy, for the answer to a request, or for the result of a search.
+ */
 export const attended = new Set<string>();
 const attendTo = (texts: Texts) => texts.forEach(({ key }) => void attended.add(key));
 const leaveAlone = (texts: Texts) => texts.forEach(({ key }) => void attended.delete(key));
@@ -48,20 +50,20 @@ const leaveAlone = (texts: Texts) => texts.forEach(({ key }) => void attended.de
 const longestDelay = 30_000;
 
 /**
- * What a broken line holds up can still arrive: the phone's system goes on sending it, waiting each time as long as
- * it has waited in all. So a text that isn't found is looked for once more after as long a silence again.
+ * A text can arrive late: after an outage the phone's system still retransmits, with exponential backoff. So a text
+ * that wasn't found is searched again after the same time has passed once more.
  */
 function mayBeSearched({ handedOverAt = 0, missedAt }: UnconfirmedText): boolean {
   if (missedAt === undefined) return true;
   const waited = Date.now() - missedAt;
-  // Negative when somebody has set the clock back.
+  // Negative if the clock was set back.
   return waited < 0 || waited >= Math.min(longestDelay, missedAt - handedOverAt);
 }
 
 const hasFile = ({ attachment }: UnconfirmedText) => attachment !== undefined;
 const needsOwnRequest = (text: UnconfirmedText) => text.goesAlone || hasFile(text);
 
-/** As much of the line as one request can hold. */
+/** Texts that can go in one request. Files, and texts that were refused among others, go alone. */
 function nextRequest(line: Texts): Texts {
   const end = line.findIndex(needsOwnRequest);
   return end < 0 ? line : line.slice(0, Math.max(end, 1));
@@ -73,8 +75,8 @@ function groupsBy(member: "project_id" | "channel_id", texts: Texts): Texts[] {
 }
 
 /**
- * The channel's messages back to this one. Who has signed out meanwhile begins anew: an old page would pass there for
- * the newest, and a message of the same words that came after it for a text's copy.
+ * The channel's messages back to this id. Aborts if the user has signed out or switched projects: a stale page would
+ * count as the newest one, and a later message with the same words could be taken for a text's copy.
  */
 async function messagesOf(text: UnconfirmedText, oldestId: number, { getState }: Tools) {
   const { stay } = getState();
@@ -84,8 +86,8 @@ async function messagesOf(text: UnconfirmedText, oldestId: number, { getState }:
 }
 
 /**
- * Once the newest messages of a channel are known, no old message of the same words is taken for a text's copy.
- * Rejects, and the texts wait, when they can't be had.
+ * Loads the newest messages of unseen channels first, so that no old message with the same words is taken for a text's
+ * copy. Rejects if they can't be loaded; the texts keep waiting.
  */
 async function learnNewest(texts: Texts, tools: Tools) {
   const unseen = groupsBy("channel_id", texts).filter(
@@ -97,24 +99,24 @@ async function learnNewest(texts: Texts, tools: Tools) {
       const newest = await messagesOf(text, Number.POSITIVE_INFINITY, tools);
       tools.dispatch(textsSearched(text.channel_id, [], newest));
     } catch (reason) {
-      // The server will refuse the text itself, too.
+      // Go on: the server will refuse the text itself, too.
       if (!(reason instanceof NotAdmitted)) throw reason;
     }
   });
   await Promise.all(visits);
 }
 
-/** Hands texts to the server; without its word they are in doubt afterwards. */
+/** Sends texts. Without an answer they are in doubt and must be searched for before a retry. */
 async function handOver(texts: Texts, tools: Tools, send: () => Promise<unknown>): Promise<void> {
   attendTo(texts);
   try {
     await learnNewest(texts, tools);
     tools.dispatch(textsHandedOver(texts));
-    // Should the app end now, it must know afterwards that the server may have them.
+    // Save first: if the app ends now, the texts must be in doubt after a restart, not sent again.
     await saveAtOnce();
     await send();
   } catch {
-    // The server is asked after them next.
+    // The texts are in doubt. The next step searches for them.
   } finally {
     leaveAlone(texts);
   }
@@ -125,7 +127,7 @@ const isRefusal = (reason: unknown) =>
   reason.status !== undefined &&
   reason.status >= 400 &&
   reason.status < 500 &&
-  // Signed out elsewhere, too slow, too early, too often: the next try may go through.
+  // Expired session, timeout, too early, rate limit: a retry may succeed.
   ![401, 408, 425, 429].includes(reason.status);
 
 const post = (texts: Texts, tools: Tools) =>
@@ -145,20 +147,20 @@ const conversationOf = (text: UnconfirmedText) => ({
   projectId: text.project_id,
 });
 
-/** Files can't be posted: they take the way of a live message, into a channel that is joined for that. */
+/** The outbox request can't carry files. They are pushed over a live connection of their own. */
 const bringFile = (text: UnconfirmedText, tools: Tools) =>
   handOver([text], tools, () =>
     visitChannel(conversationOf(text), (topic) => topic.push("shout", asShout(text))),
   );
 
-/** Finds out what became of texts in doubt, all of one channel. */
+/** Searches the channel's history for texts in doubt. All belong to one channel. */
 async function search(texts: Texts, tools: Tools) {
   const { dispatch, getState } = tools;
   const [first] = texts;
   if (!first) return;
   attendTo(texts);
   try {
-    // An equal text whose copy hasn't been seen either could take the place of one of these.
+    // Include all texts without a copy: with equal texts, a copy could otherwise be matched to the wrong one.
     const unseen = [...takenTexts(getState()), ...outbox(getState())].filter(
       ({ channel_id, after, copy }) =>
         channel_id === first.channel_id && after !== undefined && copy === undefined,
@@ -175,10 +177,7 @@ async function search(texts: Texts, tools: Tools) {
 
 const isHandedOver = ({ after }: UnconfirmedText) => after !== undefined;
 
-/**
- * Each channel does its next step: looks for what is in doubt, else sends what waits. So its texts keep the order
- * in which they were written.
- */
+/** One step per channel: search if any text is in doubt, otherwise send. This keeps the texts in order. */
 async function takeStep(texts: Texts, tools: Tools) {
   const idle = groupsBy("channel_id", texts).filter(
     (channel) => !channel.some(({ key }) => attended.has(key)),
@@ -197,18 +196,18 @@ async function takeStep(texts: Texts, tools: Tools) {
 }
 
 /**
- * Sends what waits, one request for each project, as long as that gets on. Tells whether something is left that
- * can still go.
+ * Sends the waiting texts, one request per project, as long as there is progress. Resolves to whether sendable texts
+ * are left.
  */
 export const deliverOutbox = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
-  // Nobody's texts go out under another name, whatever the device has kept.
+  // Never send texts that another user has left on the device.
   const author = await signedInUserId();
   const unsent = () =>
     outbox(getState()).filter(({ user_id, refused }) => String(user_id) === author && !refused);
   for (let before = Number.POSITIVE_INFINITY; unsent().length > 0 && unsent().length < before; ) {
     before = unsent().length;
     await takeStep(unsent(), { dispatch, getState });
-    // What was in doubt may turn out to be waiting still.
+    // Second step: texts that the search didn't find can be sent now.
     await takeStep(unsent(), { dispatch, getState });
   }
   return unsent().length > 0;

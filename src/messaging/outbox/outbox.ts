@@ -8,17 +8,17 @@ import type { UnconfirmedText } from "./outboxMessage";
 
 type Texts = readonly UnconfirmedText[];
 interface OutboxState {
-  /** What the server doesn't have, or may not have, in the order it was written. */
+  /** Texts that are unsent or in doubt, in the order in which they were written. */
   offlineStoredMessages: Texts;
-  /** What the server has taken, while its copies are missing among the channel's messages. */
+  /** Texts that the server has confirmed, until their stored copies are loaded. */
   takenMessages: Texts;
-  /** Number of the text written last. */
+  /** `sequence_id` of the latest text. */
   lastSequence: number;
-  /** The highest id that the server has shown. Whatever it stores from now on gets a higher one. */
+  /** The highest message id seen so far. New messages get higher ones. */
   newestId: number;
   /**
-   * Channels whose newest messages have been seen. In any other, an old message of the same words could be taken
-   * for a text's copy.
+   * Channels whose newest messages were loaded. In others, an old message with the same words could be taken for a
+   * text's copy.
    */
   seenChannels: readonly number[];
 }
@@ -36,7 +36,7 @@ const newestOf = (messages: readonly ChatMessage[], { newestId }: OutboxState) =
 const withSeen = (channelId: number, { seenChannels }: OutboxState) =>
   seenChannels.includes(channelId) ? seenChannels : [...seenChannels, channelId];
 
-/** The copies have come into the channel: their texts are done. */
+/** Removes the texts whose stored copies have arrived. */
 function confirmed(state: OutboxState, messages: readonly ChatMessage[]): OutboxState {
   const { left, copies } = matchCopies(all(state), messages);
   const newestId = newestOf(messages, state);
@@ -50,7 +50,7 @@ function confirmed(state: OutboxState, messages: readonly ChatMessage[]): Outbox
   };
 }
 
-/** The server has been asked for a channel's messages, as far back as they matter to its texts. */
+/** Result of a search. A text that is missing for the second time counts as not stored and is sent again. */
 function searched(state: OutboxState, { channelId, keys, messages, time }: Search): OutboxState {
   const { left, copies } = matchCopies(all(state), messages);
   const missing = new Map(left.map((text) => [text.key, text]));
@@ -87,7 +87,7 @@ const noted = (state: OutboxState, keys: string[], note: Partial<UnconfirmedText
 });
 const notStored = { after: undefined, handedOverAt: undefined, missedAt: undefined, notCopies: undefined };
 
-/** Copies that the known history must hold, though the server has changed them beyond recognition. */
+/** Removes texts whose copies must be in the loaded history, though the server changed them too much to match. */
 function settled(state: OutboxState, { messages, asked }: Of<"MESSAGES_PAGE">): OutboxState {
   const oldest = messages.at(-1);
   const isSettled = (text: UnconfirmedText) =>
@@ -136,25 +136,25 @@ export const textWritten = (text: UnconfirmedText) => ({ type: "TEXT_WRITTEN", t
 const about = (type: string) => (texts: Texts) => ({ type, keys: keysOf(texts) });
 const note = (note: Partial<UnconfirmedText>) => (texts: Texts) => ({ ...about("TEXTS_NOTED")(texts), note });
 
-/** From now on only the server knows whether it has these texts. `time`: since when their way has been silent. */
+/** The texts are in doubt from now on. `time`: when the connection was last known to be alive. */
 export const textsHandedOver = (texts: Texts, time = Date.now()) => ({
   ...about("TEXTS_HANDED_OVER")(texts),
   time,
 });
-/** The server said no to this one, so it has not stored it. */
+/** Refused on its own, so it isn't stored. */
 export const textRefused = note({ ...notStored, refused: true });
-/** The server hasn't looked at them: their author was signed out. */
+/** Rejected because the session had expired: not stored, and can be sent again. */
 export const textsNotHeard = note(notStored);
-/** The server said no to at least one of them, and may have stored others. */
+/** At least one of the texts was refused, but others may be stored. Each is retried alone. */
 export const textsRefusedTogether = note({ goesAlone: true });
-/** The server may have them, but doesn't let the user look into their channel any more. */
+/** In doubt, but the user can no longer read the channel to find out. */
 export const textsOutOfReach = note({ refused: true });
 export const refusalsForgotten = note({ refused: false });
-/** The author no longer wants them to go out. */
+/** The author has discarded them. */
 export const textsRemoved = about("TEXTS_REMOVED");
-/** The server certainly has them. */
+/** Confirmed by the server. */
 export const textsTaken = about("TEXTS_TAKEN");
-/** These messages are all that the channel got since the texts were handed over, or its newest where none were. */
+/** `messages`: all messages since the texts were sent, or the newest page if there are no texts. */
 export const textsSearched = (channelId: number, texts: Texts, messages: ChatMessage[]) => ({
   ...about("TEXTS_SEARCHED")(texts),
   channelId,
@@ -162,16 +162,16 @@ export const textsSearched = (channelId: number, texts: Texts, messages: ChatMes
   time: Date.now(),
 });
 
-/** What still has to reach the server, or may have to. */
+/** Texts that are unsent or in doubt. */
 export const outbox = (state: RootState) => state.offlineMessageToSend.offlineStoredMessages;
-/** What the server has, while its copies are missing here. */
+/** Texts that are confirmed, but whose stored copies aren't loaded yet. */
 export const takenTexts = (state: RootState) => state.offlineMessageToSend.takenMessages;
 export const nextSequence = (state: RootState) => state.offlineMessageToSend.lastSequence + 1;
 export const isSeen = (state: RootState, channelId: number) =>
   state.offlineMessageToSend.seenChannels.includes(channelId);
 
 const nothing: UnconfirmedText[] = [];
-/** The open channel's texts without a copy, newest first. */
+/** The open channel's texts without a stored copy, newest first. */
 export const unconfirmedTexts: (state: RootState) => UnconfirmedText[] = createSelector(
   [takenTexts, outbox, (state: RootState) => state.channelMessage.currentChannelData?.channelId],
   (takenMessages, offlineStoredMessages, channelId) => {

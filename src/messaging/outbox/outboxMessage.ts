@@ -2,7 +2,7 @@ import dayjs from "dayjs";
 import { fileFields, type StoredFile } from "../../core/attachments";
 import type { ChannelItem, ChatMessage } from "../records";
 
-/** A text as the server takes it from an outbox. */
+/** A text in the server's format. */
 interface OutboxMessage extends ChatMessage {
   attachments: [];
   offline: true;
@@ -10,28 +10,30 @@ interface OutboxMessage extends ChatMessage {
   sequence_id: number;
 }
 
-/** A text of the user whose copy the server hasn't delivered yet, with what the app notes about it. */
+/** A text whose stored copy hasn't arrived yet, with the app's own notes. */
 export interface UnconfirmedText extends OutboxMessage {
   /** Unique on this phone. */
   key: string;
-  /** How its channel is joined. */
+  /** Needed to join the channel. */
   channelType?: ChannelItem["channelType"];
   userRole?: string;
-  /** An uploaded file, as the server wants it named. */
+  /** An uploaded file, by the name that the server expects. */
   attachment?: string;
-  /** Set once the text was handed to the server: the copy's id can only be higher. */
+  /** Highest known message id when the text was sent: its copy has a higher one. Missing if the text is unsent. */
   after?: number;
-  /** When that was, or since when the connection had been silent by then. */
+  /**
+   * When the text was sent, or when the connection last showed a sign of life, if that was earlier. In milliseconds.
+   */
   handedOverAt?: number;
-  /** When its copy was looked for in vain. It may still be on its way then. */
+  /** When a search first didn't find the copy. It may still arrive. */
   missedAt?: number;
-  /** Higher ids that belong to equal texts. */
+  /** Ids of messages that are the copies of equal texts. */
   notCopies?: number[];
-  /** The copy's id, when it was seen while the channel was closed. */
+  /** Id of the copy, if it was found while the channel was closed. */
   copy?: number;
-  /** The server has refused it among others: it goes in a request of its own. */
+  /** Refused together with others: send it in a request of its own. */
   goesAlone?: boolean;
-  /** The server won't have it. It is tried again when its author wants to, or the phone comes back online. */
+  /** Refused by the server. Retried when the author asks for it or the phone comes back online. */
   refused?: boolean;
 }
 
@@ -73,21 +75,21 @@ export function newText(writing: Writing): UnconfirmedText {
   };
 }
 
-/** The text without the app's own notes. */
+/** Without the app's own notes. */
 function asPosted(text: UnconfirmedText): OutboxMessage {
   const { key, channelType, userRole, attachment, copy, goesAlone, refused, ...handedOver } = text;
   const { after, handedOverAt, missedAt, notCopies, ...message } = handedOver;
   return message;
 }
 
-/** The text as it goes over the live connection. */
+/** In the format of the live connection. */
 export const asShout = ({ body, project_id, attachment = "" }: UnconfirmedText) => ({
   body: body || " ",
   project_id,
   attachment,
 });
 
-/** The texts of one project by channel, lowest id first, each channel's in the order they were written. */
+/** Groups one project's texts by channel, lowest channel id first, and keeps their order. */
 export function outboxGroups(texts: readonly UnconfirmedText[]) {
   const channelIds = [...new Set(texts.map(({ channel_id }) => channel_id))].sort(
     (one, other) => one - other,

@@ -2,20 +2,17 @@ import type { ChannelItem } from "../records";
 import type { Push } from "./readPush";
 
 export interface Situation {
-  /** The conversations of the current project; null until they are loaded. */
+  /** The current project's conversations. Null until they are loaded. */
   channels: readonly ChannelItem[] | null;
-  /** The project that was loaded last. */
   projectId: string | null;
-  /** Tapped, or arrived while the app was not in front. */
+  /** Tapped, or received in the background. */
   isActedOn: boolean;
   isOnline: boolean;
-  /** The user may not chat before the survey is done. */
   mustDoSurvey: boolean;
-  /** The user is a mentee in a project with badges. */
   collectsBadges: boolean;
-  /** A switch of projects would cut the user's call off, or take away the questions that follow it. */
+  /** In a call or its feedback questions, which a switch of projects would end. */
   isCalling: boolean;
-  /** The project has just been switched for this very notification. */
+  /** Already switched for this notification: don't switch again. */
   hasSwitched: boolean;
 }
 
@@ -29,7 +26,7 @@ type Decision =
 
 const nothing: Decision = { step: "nothing" };
 
-/** What follows from a push notification. */
+/** Decides what to do about a push notification. */
 export function decide(push: Push | undefined, situation: Situation): Decision {
   const { channels, projectId, isActedOn } = situation;
   if (!push) return nothing;

@@ -37,7 +37,7 @@ test("a tapped notification opens its conversation, in another project too, or t
   await dispatch(followPush({ platform: "android", data: { payload }, wasTapped: true }));
   expect(open()).toBeUndefined();
 
-  // Whoever is asked how a call was has the time to answer.
+  // The feedback questions after a call must not be interrupted.
   dispatch({ type: "IS_CALL_CONNECTED", callStatus: "disconnected" });
   await arrive("Crossroads", "Everybody");
   expect(isCallShown(store.getState())).toBe(true);

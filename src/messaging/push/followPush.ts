@@ -25,14 +25,13 @@ import { closeChannel, openChannel } from "../conversation/openChannel";
 import { decide, type Situation } from "./decide";
 import { readPush } from "./readPush";
 
-/** Opens a route of the app, through the start-up screen while that is still loading. */
+/** On a cold start, goes through the start-up screen, which then redirects to the route. */
 async function show(...way: Way<"Message" | "achievement">) {
   const startUp = await deviceStorage.read("DataLoaded");
   if (startUp?.DataLoaded) navigationRef.navigate(...way);
   else resetStackAndNavigate("SplashScreen", { redirectTo: way[0] });
 }
 
-/** Does what a push notification calls for. */
 export const followPush =
   (notification: PushNotification, { hasSwitched = false } = {}): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -82,7 +81,7 @@ const showBadges = (): Thunk<Promise<void>> => async (dispatch) => {
   dispatch(closeChannel());
 };
 
-/** Makes the notification's project the current one. Whatever fails on the way ends the routing. */
+/** Switches to the notification's project. Rejects if any step fails. */
 const goToProject =
   (projectId: number, channelId: number): Thunk<Promise<void>> =>
   async (dispatch) => {

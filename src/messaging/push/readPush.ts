@@ -1,7 +1,6 @@
 import { isRecord, number, record, text } from "../../core/incoming";
 import type { PushNotification } from "../../platform/push";
 
-/** What the server has to say in a push notification. */
 export type Push =
   { kind: "badge" } | { kind: "message"; channelId: number; projectId: number; projectName: string };
 
@@ -16,7 +15,10 @@ function parsed(value: unknown): unknown {
 
 const member = (value: unknown, name: string) => (isRecord(value) ? value[name] : undefined);
 
-/** Android carries the fields as text, iOS as they are for a badge and in the alert's body for a message. */
+/**
+ * Android sends the fields as a JSON string. iOS sends plain fields for a badge, and JSON in the alert's body for a
+ * message.
+ */
 function fieldsOf({ platform, data }: Pick<PushNotification, "platform" | "data">): unknown {
   if (platform === "android") return parsed(data.payload);
   if ("template" in data) return { ...data };
@@ -25,7 +27,7 @@ function fieldsOf({ platform, data }: Pick<PushNotification, "platform" | "data"
 
 const pushed = record("push notification", {
   template: text,
-  /** In digits. */
+  /** A number as a string. */
   channel_id: text,
   project_id: number,
   project_name: text,

@@ -18,10 +18,10 @@ export const pushNotificationReducer: Slice<Registration> = sliceReducer(
   },
 );
 
-/** What the server reaches this phone by. */
+/** The device token that the server sends push notifications to. */
 export const pushToken = (state: RootState) => state.pushNotificationReducer.pushNotificationToken;
 
-/** Registers the phone for push notifications and follows them. Screens may call it as often as they like. */
+/** Registers for push notifications and handles them. Idempotent. */
 export const pushNotificationService = (): Thunk<Promise<void>> => async (dispatch) => {
   try {
     await startPush({
@@ -33,6 +33,6 @@ export const pushNotificationService = (): Thunk<Promise<void>> => async (dispat
       onNotification: (notification) => dispatch(followPush(notification)).catch(() => undefined),
     });
   } catch {
-    // Without permission or the platform's service the app works, only quieter.
+    // No permission or no push service: the app works without push notifications.
   }
 };

@@ -3,34 +3,34 @@ import { type ChannelItem, type ChatMessage, messageFrom } from "../records";
 import { isHeard, silentSince } from "./signsOfLife";
 
 export const pageSize = 15;
-// An empty page is no answer at all: nothing comes after the server has confirmed the request. Not every server
-// does; then it has at least heard it.
+// The server doesn't answer for an empty page. It counts as empty if nothing follows the confirmation within this time.
+// Some servers don't confirm either: then the longer time after a ping counts.
 const millisecondsAfterConfirmation = 500;
 const millisecondsAfterHearing = 3000;
-// A page that is known to be there.
+// Timeout for a page that must exist. Doubled after each failure.
 const millisecondsForPage = 8000;
 const mostMillisecondsForPage = 60_000;
 
 interface ChatEvents {
-  /** At the first join and after each lost connection. */
+  /** After the first join and after each reconnect. */
   joined?(): void;
-  /** The topic is out of reach; the socket goes on trying. */
+  /** The socket keeps trying to reconnect. */
   lost?(): void;
-  /** The server doesn't let the user in. */
+  /** The server doesn't admit the user. */
   refused?(): void;
   message?(message: ChatMessage): void;
   moderated?(message: ChatMessage): void;
 }
 
-/** What became of a request for a page: it came, there is none, or the server took too long. */
+/** "empty": there is no such page. "unanswered": timeout or lost connection. */
 export type PageOutcome = "loaded" | "empty" | "unanswered";
 
 interface Page {
-  /** 0 is the newest. */
+  /** 0 is the newest page. */
   number: number;
-  /** Nobody knows of a message in it. */
+  /** No message of the page is cached, so it may not exist. */
   mayBeEmpty: boolean;
-  /** Gets the page even when it comes after the request has ended. */
+  /** Also called when the page arrives after the timeout. */
   receive(messages: ChatMessage[]): void;
 }
 interface PageRequest extends Page {
@@ -40,16 +40,16 @@ interface PageRequest extends Page {
 
 export type Joinable = Pick<ChannelItem, "channelId" | "channelType" | "userRole">;
 
-/** One conversation on the wire. */
+/** The live connection of one channel. */
 export class ChatTopic {
   readonly channelId: number;
   readonly #socket: Socket;
   readonly #events: ChatEvents;
   readonly #join: () => Channel;
   #channel: Channel;
-  /** The server answers them in their order. */
+  /** The server answers requests in order. */
   #requests: PageRequest[] = [];
-  /** The page that is coming in. */
+  /** Messages received so far of the page that is loading. */
   #page: ChatMessage[] = [];
   #pageTimer?: ReturnType<typeof setTimeout>;
   #patience = millisecondsForPage;
@@ -96,7 +96,7 @@ export class ChatTopic {
     return this.#socket.isConnected() && this.#channel.state === "joined";
   }
 
-  /** Whether the newest messages have come since the topic was last joined: from now on nothing is missed. */
+  /** Joined, and the newest page was loaded since then: no messages are missing. */
   get isUpToDate() {
     return this.isJoined && this.#hasNewest;
   }
@@ -106,7 +106,7 @@ export class ChatTopic {
   }
 
   async askPage(page: Page): Promise<PageOutcome> {
-    // The client would keep the request and send it after the next join, when its turn is over.
+    // Phoenix would queue the request and send it after the next join, too late for its caller.
     if (!this.isJoined) return "unanswered";
     return new Promise((resolve) => {
       const request: PageRequest = {
@@ -138,42 +138,42 @@ export class ChatTopic {
     });
   }
 
-  /** On a slow line a page can be long in coming; each of its messages is a sign of life. */
+  /** Restarts with each received message, so a slow connection isn't taken for a dead one. */
   #awaitPage() {
     clearTimeout(this.#pageTimer);
     this.#pageTimer = setTimeout(() => {
       if (this.#isLeft || this.#requests.every(({ isOver }) => isOver)) return;
       this.#patience = Math.min(2 * this.#patience, mostMillisecondsForPage);
-      // Over the same subscription a late page would pass for the next one.
+      // Rejoin: on the same subscription, a late page would be taken for the answer to the next request.
       this.#lost();
       this.#channel.leave();
       this.#channel = this.#join();
     }, this.#patience);
   }
 
-  /** Tells whether the server has got it. */
+  /** Resolves to whether the server has received the event. */
   async push(event: "shout" | "add_to_moderation", payload: object): Promise<boolean> {
-    // The client would keep it and send it later, when nobody expects that any more.
+    // Phoenix would queue the event and send it later, when the caller has already given up.
     if (!this.isJoined) return false;
     this.#channel.push(event, payload);
     return isHeard(this.#socket);
   }
 
-  /** Tells whether the server has answered: then it has also said everything that came before. */
+  /** Resolves to true if the server has answered. Then everything it sent before has also arrived. */
   leave(): Promise<boolean> {
     const channel = this.#channel;
     this.#isLeft = true;
     return new Promise((resolve) => {
       const end = (isAnswered: boolean) => () => {
         resolve(isAnswered);
-        // The same chat may be open again, and a second farewell would reach its new subscription.
+        // If the same channel was opened again, a second `phx_leave` would close its new subscription.
         if (channel.state !== "closed") channel.leave();
         this.#endRequests();
       };
       if (!this.isJoined) return end(false)();
       channel.onError(end(false));
       channel.onClose(end(false));
-      // The client's own farewell counts as answered at once.
+      // Not `channel.leave()`: Phoenix treats it as answered at once.
       channel.push("phx_leave", {}).receive("ok", end(true)).receive("timeout", end(false));
       void isHeard(this.#socket);
     });

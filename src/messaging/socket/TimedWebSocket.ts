@@ -1,8 +1,8 @@
 export const longestHandshake = 10_000;
 
 /**
- * Gives up a handshake that nobody answers, for which phones would wait for minutes. It tells of that itself, since
- * on Android nobody hears of a socket that is closed before it has opened; it may even open afterwards.
+ * Adds a timeout to the handshake, which phones would wait on for minutes. Calls `onclose` itself: Android sends no
+ * close event for a socket that never opened, and the socket may even open later.
  */
 export class TimedWebSocket extends WebSocket {
   constructor(...address: ConstructorParameters<typeof WebSocket>) {

@@ -10,14 +10,14 @@ export const CANNOT_CONNECT = "Cannot connect.";
 interface Connection {
   projectId: string;
   opening: Promise<Socket>;
-  /** Missing while the sign-in is being read. */
+  /** Missing while the session is being read from the device. */
   socket?: Socket;
 }
 
-// The app has one connection at a time, for the project that the user is in.
+// One connection at a time, for the current project.
 let current: Connection | undefined;
 
-/** The connection of a project, whether it stands already or not. */
+/** Returns the socket before it is connected. Creates it if necessary. */
 export const projectSocket =
   (project: string | number): Thunk<Promise<Socket>> =>
   (dispatch) => {
@@ -26,7 +26,7 @@ export const projectSocket =
 
     async function open() {
       const sessionId = (await deviceStorage.read("USER_DATA"))?.data?.id;
-      // Signed out, or gone to another project meanwhile.
+      // The user has signed out or switched projects meanwhile.
       if (!sessionId || current !== connection) {
         if (current === connection) current = undefined;
         throw CANNOT_CONNECT;
@@ -42,7 +42,7 @@ export const projectSocket =
     return connection.opening;
   };
 
-/** Connects for a project; rejects with a text for the user, and goes on trying all the same. */
+/** Connects for a project. Rejects with a text for the user if the first attempt fails, but keeps retrying. */
 export const socketConnect =
   (project: string | number): Thunk<Promise<string>> =>
   async (dispatch) => {
@@ -63,12 +63,12 @@ async function start(socket: Socket) {
   return "Connected.";
 }
 
-/** Connects anew at once, for a connection that may be dead without anybody having said so. */
+/** Replaces the connection, which may be dead without a close event. */
 export function socketReconnect() {
   if (current?.socket) start(current.socket).catch(() => undefined);
 }
 
-/** Whoever asks again doesn't wait for the pause between two tries to connect. A try under way goes on. */
+/** Retries at once instead of waiting for the backoff. Doesn't interrupt a running attempt. */
 export function endPause() {
   if (current?.socket && !isAlive(current.socket)) socketReconnect();
 }

@@ -6,11 +6,11 @@ import { longestHandshake, TimedWebSocket } from "./TimedWebSocket";
 
 const longestPause = 30_000;
 
-/** Quick at first; later ever longer, and never all phones at once. */
+/** Exponential backoff with jitter, so that phones don't all reconnect at the same moment. */
 const reconnectAfterMs = (tries: number) =>
   Math.min(longestPause, 100 * 2 ** tries) * (0.5 + Math.random() / 2);
 
-/** What can't be read is passed over, or it would end the connection for everything that follows. */
+/** Ignores malformed frames: an exception would break the connection. */
 function decode(frame: string, receive: (message: object) => void) {
   let parts: unknown;
   try {
@@ -23,7 +23,7 @@ function decode(frame: string, receive: (message: object) => void) {
   receive({ join_ref, ref, topic, event, payload: cleaned({ payload }).payload ?? {} });
 }
 
-/** A connection for one project. After an unasked close it connects again by itself and rejoins its topics. */
+/** A connection for one project. Phoenix reconnects and rejoins the topics automatically after an unexpected close. */
 export function createSocket(sessionId: string, projectId: string): Socket {
   const socket = new Socket(Config.SOCKET_BASE_URL, {
     params: { session_token: sessionId, project_id: projectId },
@@ -32,12 +32,12 @@ export function createSocket(sessionId: string, projectId: string): Socket {
     decode,
     logger: (kind) => (kind === "push" ? noteSent : noteReceived)(socket),
   });
-  // A line may die right behind the handshake, and the topics would wait for it.
+  // Ping at once: if the connection dies right after the handshake, the topics would wait for it.
   socket.onOpen(() => void isHeard(socket));
   return socket;
 }
 
-/** Settles with the outcome of the first try to connect. */
+/** Settles with the outcome of the first attempt. */
 export function connected(socket: Socket): Promise<void> {
   return new Promise((resolve, reject) => {
     const settle = (outcome: () => void) => () => {
@@ -45,7 +45,7 @@ export function connected(socket: Socket): Promise<void> {
       clearTimeout(timer);
       outcome();
     };
-    // A socket that is closed meanwhile says nothing more.
+    // A socket closed by `disconnect` may send no event.
     const timer = setTimeout(settle(reject), longestHandshake);
     const listeners = [
       socket.onOpen(settle(resolve)),

@@ -7,14 +7,14 @@ export function noteSent(socket: Socket) {
 }
 export const noteReceived = (socket: Socket) => void unanswered.delete(socket);
 
-/** Since when nothing has come back over the connection, though something was sent. */
+/** Time of the first unanswered event, or now if everything was answered. */
 export const silentSince = (socket: Socket) => unanswered.get(socket) ?? Date.now();
 
 const longestSilence = 8000;
 
 /**
- * Whether the server has heard everything up to now. A connection on which nothing comes back any more is replaced,
- * though it claims to stand: the phone's system may notice its end after many minutes.
+ * Pings the server. Resolves to true once it has answered, which means that it has received everything sent before.
+ * Replaces a connection that stays silent: the phone's system may take minutes to notice that it is dead.
  */
 export function isHeard(socket: Socket): Promise<boolean> {
   return new Promise((resolve) => {
@@ -32,7 +32,7 @@ export function isHeard(socket: Socket): Promise<boolean> {
       }, longestSilence);
     };
     const listeners = [
-      // On a slow line the answer can be long in coming; whatever comes before it is a sign of life.
+      // Any message restarts the timeout: on a slow connection the answer can take long.
       socket.onMessage(wait),
       socket.onOpen(end(false)),
       socket.onClose(end(false)),

@@ -5,15 +5,15 @@ import { createSocket } from "./createSocket";
 
 const visited = new Set<string>();
 
-/** Whether the app itself looks into the channel, which the server takes for its user reading it. */
+/** True while the app itself has joined the channel. The server then counts its messages as read. */
 export const isVisited = (channelId: string) => visited.has(channelId);
 
-/** The server doesn't count the user among the channel's members, or not any more. */
+/** The user is not a member of the channel, or no longer. */
 export class NotAdmitted extends Error {}
 
 /**
- * Joins a channel of any project for a moment, over a connection of its own, while the user has another one open
- * or none. Whatever the visit has pushed has been dealt with when its promise ends.
+ * Joins a channel of any project for a short time over a separate connection. The open conversation isn't affected.
+ * When the promise resolves, the server has processed everything that was pushed.
  */
 export async function visitChannel<Result>(
   channel: Joinable & { projectId: number },
@@ -46,14 +46,14 @@ function join(socket: ReturnType<typeof createSocket>, channel: Joinable) {
   });
 }
 
-/** The messages back to the one with this id or further, newest first; rejects unless that is certain. */
+/** Loads pages until this id is reached, newest first. Rejects rather than return an incomplete history. */
 export const messagesBackTo = (oldestId: number) => async (topic: ChatTopic) => {
   const messages: ChatMessage[] = [];
   for (let page = 0; ; page++) {
     const receive = (entries: ChatMessage[]) => messages.push(...entries);
     const outcome = await topic.askPage({ number: page, mayBeEmpty: page === 0, receive });
     const oldest = messages.at(-1);
-    // An empty channel answers nothing; but its goodbye comes after everything that it had to say.
+    // The server doesn't answer for an empty channel, but its answer to `leave` comes after any messages.
     if (outcome !== "loaded" && !oldest && (await topic.leave()) && messages.length === 0) return [];
     if (outcome !== "loaded") throw new Error("The history could not be read");
     if (oldest?.last_page || (oldest && oldest.id <= oldestId)) return messages;

@@ -6,7 +6,7 @@ import { currentChannel, messageNoticed } from "../../messages/channelMessage";
 import type { ChannelItem } from "../../records";
 import { checkMission, closeMission, earnsBadges, findNewAward, isForWholeProgramme } from "./news";
 
-/** Celebrates what a mentee has just earned, one thing after the other. */
+/** Shows the pop-ups for newly earned badges one after another, then the one for the whole programme. */
 export function AwardNews({ channel, isJoined }: { channel: ChannelItem; isJoined: boolean }) {
   const dispatch = useAppDispatch();
   const isForViewer = useAppSelector(earnsBadges);
@@ -33,13 +33,13 @@ export function AwardNews({ channel, isJoined }: { channel: ChannelItem; isJoine
   return (
     <>
       <CongraluationBadge
-        // Each badge has a pop-up of its own.
+        // Remount for each badge, so that every pop-up starts afresh.
         key={seen}
         modalVisible={earned > seen}
         batchModalPress={() => setSeen(seen + 1)}
       />
       <MissionAccomplishedScreen
-        // The best comes last.
+        // Only after all badge pop-ups have been closed.
         visibleModal={isMentoring && isAccomplished && earned === seen}
         closePopUp={() => dispatch(closeMission())}
       />

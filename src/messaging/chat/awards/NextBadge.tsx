@@ -11,14 +11,14 @@ import { Strings } from "../../../core/texts";
 import { earnsBadges } from "./news";
 import { openAchievements } from "./openAchievements";
 
-/** The badge to aim at next; none before the first award and after the last one. */
+/** The next badge to earn. Undefined before the first award and after the last one. */
 export function nextBadge(state: RootState): string | undefined {
   const left = badgesLeft(state);
   const isUnderway = left.length > 0 && left.length < allBadges;
   return isUnderway && earnsBadges(state) ? left[0] : undefined;
 }
 
-/** A reminder over the conversation, which can be dragged out of the way or closed. */
+/** A reminder that floats over the messages. It can be dragged away or closed. */
 export function NextBadge({ isHidden }: { isHidden: boolean }) {
   const dispatch = useAppDispatch();
   const badge = useAppSelector(nextBadge);

@@ -11,10 +11,9 @@ import { awardedBadge } from "../message/kinds";
 const isNewAward = (message: ChatMessage) =>
   message.automated === true && message.new_message === true && awardedBadge(message) !== undefined;
 
-// Something else may have been written in the same moment.
+// Look at a few messages, not just the newest: others may have arrived at the same moment.
 const newest = 5;
 
-/** An award that has just come in. */
 export const findNewAward = (messages: readonly ChatMessage[]) => messages.slice(0, newest).find(isNewAward);
 
 export const isForWholeProgramme = (message: ChatMessage) => awardedBadge(message) === "10";
@@ -28,8 +27,9 @@ const placeInRun = (membershipId: string) => `mission of ${membershipId}`;
 const celebrated = async () => (await deviceStorage.read("CELEBRATED_AWARDS")) ?? [];
 
 /**
- * Asks the server whether there is a whole programme to celebrate. It calls an award fresh only once: when that answer
- * is lost, or the app ends over it, the award counts until its celebration has been closed.
+ * Asks the server whether the whole programme was completed. The server reports an award as fresh only once. If the
+ * answer is lost or the app ends, the doubt that was saved before makes the award count until its celebration is
+ * closed.
  */
 const check = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const id = projectUserId(getState());
@@ -43,22 +43,24 @@ const check = (): Thunk<Promise<void>> => async (dispatch, getState) => {
       award?.id && (doubt || isFresh(award.attributes)) && !(await celebrated()).includes(award.id);
     if (counts) dispatch(missionAccomplished(award.id));
     else dispatch(answerAwaited(place));
-    // The celebration waits for the profile, which knows of a new award only from now on.
+    // Reload the profile, which the celebration needs: the cached one doesn't know of the award yet.
     if (awardOfMission(getState())) await dispatch(getProfileDetail.inBackground());
   } catch (reason) {
-    // The next visit asks again.
+    // The request never reached the server: restore the earlier state, and the next visit asks again.
     if (!mayHaveArrived(reason)) dispatch(answerAwaited(place, doubt));
   }
 };
 
 let last: Promise<void> = Promise.resolve();
-/** One check after the other: each knows what became of the one before. */
+/** Runs one check at a time to avoid a race: each needs the outcome of the one before. */
 export const checkMission = (): Thunk<Promise<void>> => (dispatch) => {
   last = last.then(() => dispatch(check()));
   return last;
 };
 
-/** Once closed, it stays closed, whatever the server thinks of the award. */
+/**
+ * Remembers the award on the device, so that it isn't celebrated again even if the server still reports it as fresh.
+ */
 export const closeMission = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const award = awardOfMission(getState());
   dispatch(missionAccomplished());

@@ -4,7 +4,6 @@ import { navigationRef } from "../../../core/navigation";
 import type { Thunk } from "../../../core/state";
 import { closeChannel } from "../../conversation/openChannel";
 
-/** Leaves the conversation for the mentee's badges. */
 export const openAchievements = (): Thunk => (dispatch, getState) => {
   dispatch(checkData(isOnline(getState())));
   dispatch(closeChannel());

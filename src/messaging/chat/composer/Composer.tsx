@@ -39,7 +39,7 @@ interface ComposerProps {
   onSent: () => void;
 }
 
-/** Sends, or says why it can't; then everything stays in its place. */
+/** Tells the user when the message can't be sent, and then keeps the draft and the file. */
 const send =
   (message: { text: string; file?: StoredFile }): Thunk<boolean> =>
   (dispatch, getState) => {
@@ -61,7 +61,7 @@ function openKnowledge() {
   navigationRef.navigate("OrvellKnowledgeScreen", { screen: Constants.MESSAGING_SCREEN });
 }
 
-/** Where messages are written: the text, one file, and articles of the knowledge base. */
+/** The message box: text, one file, and articles of the knowledge base. */
 export function Composer({ channel, isWriting, onWriting, onSent }: ComposerProps) {
   const dispatch = useAppDispatch();
   const draft = useDraft(channel.channelId);
@@ -70,7 +70,7 @@ export function Composer({ channel, isWriting, onWriting, onSent }: ComposerProp
   const screen = useWindowDimensions();
   const field = useRef<Field>(null);
   const isLong = needsWholeWidth(draft.text, screen);
-  // Never without the file that the row shows.
+  // Wait for the upload: the text must not go without the file that is shown.
   const canSend = attachment ? attachment.state === "ready" : draft.text.trim() !== "";
 
   function submit() {
@@ -78,7 +78,7 @@ export function Composer({ channel, isWriting, onWriting, onSent }: ComposerProp
     draft.clear();
     remove();
     onSent();
-    // The button that has the focus can't be pressed any more.
+    // The send button is disabled now and would lose the keyboard focus.
     leadTo(field.current);
   }
   const { SEND_MESSAGE, ATTACH_FILE } = Strings.APP_NOTICES.SPOKEN;
@@ -94,7 +94,7 @@ export function Composer({ channel, isWriting, onWriting, onSent }: ComposerProp
       <View style={styles.row}>
         <View style={[styles.box, isLong && styles.longBox, isWriting && { borderColor: colour }]}>
           {draft.text === "" && (
-            // Long names would break into a second line in the field itself.
+            // A placeholder of our own: the field's native one would wrap long names onto a second line.
             <Text style={[styles.text, styles.hint, isLong && styles.longHint]} numberOfLines={1} aria-hidden>
               {hint}
             </Text>
@@ -111,7 +111,7 @@ export function Composer({ channel, isWriting, onWriting, onSent }: ComposerProp
               draft.keep();
             }}
             maxLength={10_000}
-            // Where a browser's field begins; on phones it would be where it ends.
+            // Browsers show two rows by default. On phones `rows` would limit the height.
             rows={Platform.OS === "web" ? 1 : undefined}
             style={[
               styles.text,
@@ -143,7 +143,7 @@ export function Composer({ channel, isWriting, onWriting, onSent }: ComposerProp
   );
 }
 
-/** Two and a half: on a short phone, something of the conversation stays in sight above the keyboard. */
+/** Maximum height of about two and a half lines: on a short phone, some messages stay visible above the keyboard. */
 const fewLines = (fontScale: number) => 21 + 55 * Math.min(fontScale, 1.5);
 
 const styles = StyleSheet.create({
@@ -174,10 +174,10 @@ const styles = StyleSheet.create({
     fontSize: 16,
     lineHeight: 22,
     color: "#000",
-    // What phones do by themselves: the field grows with its text, and the frame around it shows the focus.
+    // Match the phones: the field grows with its text, and the frame around it shows the focus.
     ...Platform.select({ web: { fieldSizing: "content", outlineStyle: "none" } as object }),
   },
-  // The tools stand below it.
+  // With long texts the buttons wrap below the field.
   longBox: { flexWrap: "wrap", justifyContent: "flex-end" },
   longText: { flexBasis: "100%", paddingRight: space.m, paddingBottom: 0 },
   hint: {

@@ -2,7 +2,9 @@ const besideText = 170;
 const letter = 8;
 const fewLetters = 12;
 
-/** Whether a text would take more than two lines beside the tools, or a line there would hold hardly a word. */
+/**
+ * Whether the text would take more than two lines beside the buttons, or a line there would be too short for a word.
+ */
 export function needsWholeWidth(
   text: string,
   { width, fontScale }: { width: number; fontScale: number },

@@ -8,7 +8,7 @@ import { showToast } from "../../../core/messages";
 import { type Thunk, useAppDispatch } from "../../../core/state";
 import { Strings } from "../../../core/texts";
 
-/** The file that goes with the next message. What the server says of it stays with it, and with no other. */
+/** The file for the next message. The upload's outcome is stored with the file that it belongs to. */
 export interface Attachment {
   file: FileData;
   state: "uploading" | "ready" | "failed";
@@ -30,7 +30,7 @@ export function useAttachment(channelId: number) {
       if (!dispatch(hasConnection)) return;
       setAttachment({ file, state: "uploading" });
       const stored = await dispatch(uploadFile(file, `channels/${channelId}`)).catch(() => undefined);
-      // Another file may have taken its place, or none.
+      // Stale answer: the file may have been replaced or removed during the upload.
       setAttachment((current) =>
         current?.file === file ? { file, state: stored ? "ready" : "failed", stored } : current,
       );

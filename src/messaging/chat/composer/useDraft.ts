@@ -3,7 +3,7 @@ import { useAppDispatch, useAppSelector } from "../../../core/state";
 import { watchAppState } from "../../../platform/appState";
 import { keptText, preserveMessageText, savePreservedMessageText } from "../../keptTexts/keptTexts";
 
-/** The text being written. It is kept for its channel, whatever becomes of the screen or the app. */
+/** The draft of a channel. It survives leaving the screen and restarting the app. */
 export function useDraft(channelId: number) {
   const dispatch = useAppDispatch();
   const text = useAppSelector(keptText(channelId));

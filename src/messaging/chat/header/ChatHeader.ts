@@ -9,13 +9,13 @@ import { mayCall } from "./mayCall";
 
 const hasBadges = projectFlag("gamification_enabled");
 const hasLastBadge = (state: RootState) => hasBadges(state) && hasEarned("10")(state);
-/** The certificate would push the call aside: both come at once. */
+/** Wait until it is known whether the certificate shows too, to avoid a layout shift. */
 const mayShowCall = (state: RootState) =>
   mayCall(state) && (!isMentee(state) || !hasBadges(state) || isEarnedSettled(state));
 
 interface ChatHeaderProps {
   channel: ChannelItem;
-  /** Exactly one message is chosen for a report. */
+  /** Exactly one message is selected for a report. */
   isReporting: boolean;
   clearChoice: () => void;
   report: () => void;
@@ -23,7 +23,7 @@ interface ChatHeaderProps {
   startCall: () => void;
 }
 
-/** Tells the header whose conversation it is, and what can be done from there. */
+/** Passes the title and the available actions to the navigation header. */
 export function ChatHeader({
   channel: { channelId, channelType, channelName },
   isReporting,

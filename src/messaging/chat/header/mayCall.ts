@@ -4,7 +4,7 @@ import { channelMembers, getArchiveChannelData } from "../../channels/channelDoc
 
 const wantsCalls = "text_and_video_calls";
 
-/** Whether the two of a mentoring channel may call each other: project and both of them want it. */
+/** Calls must be enabled in the project and by both members of the mentoring channel. */
 export function mayCall(state: RootState): boolean {
   const other = getArchiveChannelData(state)?.attributes;
   const preferences = channelMembers(state).filter(

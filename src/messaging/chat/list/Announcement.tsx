@@ -9,7 +9,7 @@ import { messageKind } from "../message/kinds";
 import { moderationOutcome } from "../message/moderation";
 import { isFromOther } from "../message/viewpoint";
 
-/** What a screen reader says of a message that comes in; nothing of what the checks hold back. */
+/** What a screen reader says of a new message. Text that moderation hides must not be read out. */
 function spoken(message: ChatMessage, chat: Chat): string {
   const { is: kind } = messageKind(message, chat);
   if (kind === "team's word") return `${Strings.MESSAGE_SCREEN.TAVORA_TEAM}: ${message.body}`;
@@ -18,7 +18,7 @@ function spoken(message: ChatMessage, chat: Chat): string {
   return `${chat.authorOf(message.user_id).name ?? ""}: ${message.body ?? ""}`;
 }
 
-/** Reads new messages out to people who don't see them appear. */
+/** Live region that announces new messages to screen readers. */
 export function Announcement() {
   const chat = useChat();
   const newest = useAppSelector((state) => currentChannel(state)?.messages[0]);
@@ -28,7 +28,7 @@ export function Announcement() {
   useEffect(() => {
     if (id && text && Platform.OS !== "web") AccessibilityInfo.announceForAccessibility(text);
   }, [id, text]);
-  // A text that changes is read out by browsers only.
+  // Only browsers read out live regions. Phones are told through the accessibility API.
   if (Platform.OS !== "web") return null;
   return (
     <Text aria-live="polite" style={styles.unseen}>

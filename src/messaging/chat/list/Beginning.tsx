@@ -7,18 +7,19 @@ import { Strings } from "../../../core/texts";
 import { loadOlderMessages } from "../../conversation/history";
 import { MentorCard, meetsMentor } from "../notices/MentorCard";
 
-/** Lets the list ask for a further page. */
 export interface OlderMessages {
   load(): void;
 }
 
 interface BeginningProps {
   ref: Ref<OlderMessages>;
-  /** The first message of all is there. */
+  /** All older messages are loaded. */
   isComplete: boolean;
 }
 
-/** Stands above the oldest known message. While it loads, the messages below are not drawn again. */
+/**
+ * Top of the history, with the loading state of older pages. Kept here so that a change doesn't re-render the messages.
+ */
 export function Beginning({ ref, isComplete }: BeginningProps) {
   const dispatch = useAppDispatch();
   const online = useAppSelector(isOnline);
@@ -30,7 +31,7 @@ export function Beginning({ ref, isComplete }: BeginningProps) {
     const outcome = await dispatch(loadOlderMessages());
     setStatus(outcome === "unanswered" ? "failed" : undefined);
   }
-  // After a failure the user decides when to try again.
+  // No automatic retry after a failure: the user presses the retry button.
   useImperativeHandle(ref, () => ({ load: () => void (status === "failed" || load()) }));
   return (
     <View>

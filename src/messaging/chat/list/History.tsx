@@ -20,16 +20,16 @@ interface HistoryProps extends Omit<MessageListProps, "roomAbove" | "notice"> {
   channel: ChannelItem;
   outcome: ReturnType<typeof useHistory>["outcome"];
   onRetry: () => void;
-  /** Why nobody can write here any more. */
+  /** Why the conversation is closed for new messages. */
   notice?: string;
-  /** Half of the screen may be covered: the messages need the rest. */
+  /** The keyboard is open: hide extras to leave room for the messages. */
   isWriting: boolean;
 }
 
 const hasMessages = (state: RootState) =>
   (currentChannel(state)?.messages.length ?? 0) > 0 || unconfirmedTexts(state).length > 0;
 
-/** What has been said, or why there is nothing to see. */
+/** The messages, or the empty, loading or failed state. */
 export const History = memo(function History({
   channel,
   outcome,
@@ -53,7 +53,7 @@ export const History = memo(function History({
   return (
     <View style={styles.whole}>
       {!isLarge && banner}
-      {/* In large letters it would leave hardly any room for the messages: it scrolls with them. */}
+      {/* With large letters a fixed notice would leave too little room for the messages: it scrolls with them. */}
       <MessageList
         {...list}
         notice={isLarge ? notice : undefined}
@@ -65,7 +65,7 @@ export const History = memo(function History({
   );
 });
 
-/** No message is known: there is none, or it isn't here yet. */
+/** No messages: the conversation is empty or couldn't be loaded yet. */
 function Nothing({ channel, outcome, onRetry }: Pick<HistoryProps, "channel" | "outcome" | "onRetry">) {
   const online = useAppSelector(isOnline);
   if (outcome === "awaited") return <BusyView />;

@@ -18,18 +18,20 @@ export type MessageListRef = FlatList<ChatMessage>;
 export interface MessageListProps
   extends Pick<MessageRowProps, "onPress" | "onLongPress" | "onReport" | "joinCall" | "openBadge"> {
   ref?: Ref<MessageListRef>;
-  /** Chosen for a report. */
+  /** Messages selected for a report. */
   chosen: readonly ChatMessage[];
-  /** Lets the first message be pulled out from under what floats over the conversation. */
+  /** Padding that lets the oldest message scroll out from under the floating elements. */
   roomAbove: number;
-  /** Stands below the newest message. */
+  /** Shown below the newest message. */
   notice?: string;
 }
 
 const none: ChatMessage[] = [];
 const storedMessages = (state: RootState) => currentChannel(state)?.messages ?? none;
 
-/** A conversation, newest at the bottom. A new message draws itself and its neighbour, whatever the length. */
+/**
+ * Inverted list with the newest message at the bottom. A new message re-renders only its own row and its neighbour's.
+ */
 export const MessageList = memo(function MessageList({
   ref,
   chosen,
@@ -77,14 +79,14 @@ export const MessageList = memo(function MessageList({
       scrollEventThrottle={16}
       bounces={false}
       initialNumToRender={8}
-      // A page comes to 15 messages: they are drawn in one go, before the thumb gets there.
+      // A page has 15 messages: render it in one batch, before the user scrolls there.
       maxToRenderPerBatch={15}
       updateCellsBatchingPeriod={0}
       windowSize={5}
       maintainVisibleContentPosition={staysInPlace}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="interactive"
-      // The list stands on its head.
+      // The list is inverted: `paddingTop` is at the bottom.
       contentContainerStyle={{ paddingTop: space.s, paddingBottom: roomAbove }}
       ListHeaderComponent={notice ? <ArchivedBanner>{notice}</ArchivedBanner> : undefined}
       ListFooterComponent={
@@ -96,7 +98,7 @@ export const MessageList = memo(function MessageList({
 
 type CellProps = ComponentProps<NonNullable<FlatListProps<ChatMessage>["CellRendererComponent"]>>;
 
-/** The list asks for all its rows whenever one comes or goes: only those are drawn again whose line is another one. */
+/** Memoised: FlatList calls `renderItem` for all rows on every change. Only rows with a new element re-render. */
 const Cell = memo(
   ({ style, onLayout, onFocusCapture, children }: CellProps) => (
     <View style={[style, styles.cell]} {...{ onLayout, onFocusCapture }}>
@@ -106,10 +108,9 @@ const Cell = memo(
   (before, now) => lineIn(before) === lineIn(now),
 );
 
-/** The list gives a row and what separates it from the next one, which is nothing here. */
+/** A cell's children are the row and the separator. This list has no separators. */
 const lineIn = ({ children }: CellProps) => (children as ReactNode[])[0];
 
-/** A message, below the name of its day where it is the first one. */
 const Line = memo((row: MessageRowProps) => (
   <>
     {row.startsDay && <Day date={row.message.date} />}
@@ -117,20 +118,20 @@ const Line = memo((row: MessageRowProps) => (
   </>
 ));
 
-/** Messages of yesterday say so, also after a night in the background. */
+/** Re-renders at midnight and on return from the background: "Today" becomes "Yesterday". */
 function Day({ date }: { date: string }) {
   useLanguage();
   useToday();
   return <Remark>{dayLabel(date, today())}</Remark>;
 }
 
-// Texts on their way have no number of their own yet.
+// Texts that wait to be sent all have the id -1, so they use their own key.
 const keyOf = (message: ChatMessage & { key?: string }) => message.key ?? String(message.id);
 
-/** Who reads further up stays there when something new is written; who is at the bottom sees it. */
+/** Keeps the scroll position when a message arrives, unless the user is at the bottom: then the list follows it. */
 const staysInPlace = { minIndexForVisible: 0, autoscrollToTopThreshold: 80 };
 
 const styles = StyleSheet.create({
-  // An inverted list would turn the parts of a row around.
+  // In an inverted list, FlatList's own cell style would reverse the order of a row's parts.
   cell: { flexDirection: "column" },
 });

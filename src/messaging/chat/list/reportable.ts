@@ -1,6 +1,6 @@
 import type { ChatMessage, OpenChannel } from "../../records";
 
-/** Other people's messages that nobody has judged yet; somebody who is being supported reports nothing. */
+/** Only other people's messages that moderation hasn't judged yet. A `supportee` can't report anything. */
 export function isReportable(message: ChatMessage, channel: OpenChannel, userId?: string): boolean {
   const listed = channel.messages.find(({ id }) => id === message.id);
   return listed?.state === "pending" && String(listed.user_id) !== userId && channel.userRole !== "supportee";
@@ -8,7 +8,10 @@ export function isReportable(message: ChatMessage, channel: OpenChannel, userId?
 
 export type Press = "longPress" | "singlePress" | "key";
 
-/** A long press begins a choice; from then on each press adds a message or takes it back. Keys can't be held: each does either. */
+/**
+ * A long press starts the selection, then each press toggles a message. Keyboards have no long press: a key always
+ * toggles.
+ */
 export function withPressed(chosen: readonly ChatMessage[], press: Press, message: ChatMessage) {
   const isChoosing = chosen.length > 0;
   if (press !== "key" && isChoosing !== (press === "singlePress")) return chosen;

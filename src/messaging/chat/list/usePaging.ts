@@ -4,17 +4,17 @@ import { noteShown } from "../../conversation/history";
 import type { OlderMessages } from "./Beginning";
 
 /**
- * How near the beginning comes, in heights of the list, before further history is asked for. Any nearer, and a
- * quick thumb is there before the messages are.
+ * Distance from the oldest message, in heights of the list, at which the next page is loaded. With less, fast scrolling
+ * reaches the end before the page arrives.
  */
 const nearness = 0.6;
 
-/** Asks for further history when the user scrolls back, or when the known messages leave room on the screen. */
+/** Loads older messages when the user scrolls up, or when the loaded ones don't fill the screen. */
 export function usePaging() {
   const older = useRef<OlderMessages>(null);
   const height = useRef(0);
   const [listProps] = useState({
-    // The list's own `onEndReached` speaks once, perhaps before anybody has scrolled.
+    // Not `onEndReached`: it fires only once for each content length, possibly before the user has scrolled.
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
       const rest = contentSize.height - contentOffset.y - layoutMeasurement.height;

@@ -19,7 +19,6 @@ const mayReport =
 const openReport = (messagePayload: ChatMessage | undefined) =>
   navigationRef.navigate("ReportMessageScreen", { messagePayload });
 
-/** The messages that the user has chosen for a report. */
 export function useReportChoice() {
   const dispatch = useAppDispatch();
   const [chosen, setChosen] = useState(none);
@@ -44,7 +43,7 @@ export function useReportChoice() {
     [dispatch],
   );
   useEffect(() => emitter.on("resetReportModeration", clear), [clear]);
-  // The chat is left through the menu only.
+  // The back button clears the selection and never leaves the chat: only the menu does.
   useBackPress(() => {
     clear();
     return true;

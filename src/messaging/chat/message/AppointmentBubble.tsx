@@ -19,7 +19,7 @@ interface AppointmentBubbleProps {
   joinCall?: () => void;
 }
 
-/** Before, during or after the time that was agreed for a call. */
+/** Before, during or after the agreed time of the call. */
 type Phase = "waiting" | "open" | "over";
 
 const phaseAt = (now: number, start: number, end: number): Phase => {
@@ -29,7 +29,7 @@ const phaseAt = (now: number, start: number, end: number): Phase => {
 
 const longestTimer = 2 ** 31 - 1;
 
-/** Changes by itself when its moment comes. */
+/** Sets a timer for the next phase, so that the bubble updates without new data. */
 function usePhase(start: number, end: number): Phase {
   const [now, setNow] = useState(Date.now);
   const phase = phaseAt(now, start, end);
@@ -48,7 +48,6 @@ const joinUnlessInCall =
     if (!isCalling(getState())) joinCall?.();
   };
 
-/** A call that the two have agreed on. */
 export function AppointmentBubble({ appointment, time, channelName, joinCall }: AppointmentBubbleProps) {
   const dispatch = useAppDispatch();
   const { start, seconds } = appointment;

@@ -16,7 +16,7 @@ interface AttachmentProps {
   press?: RowPress;
 }
 
-/** The picture, video or file of a message, in its final size from the start, so that the list never jumps. */
+/** The picture, video or file of a message. Has its final size before it loads, to avoid a layout shift in the list. */
 export function Attachment({ attachment, press }: AttachmentProps) {
   const dispatch = useAppDispatch();
   const width = useColumnWidth(0.55);
@@ -40,7 +40,7 @@ export function Attachment({ attachment, press }: AttachmentProps) {
       const { address } = attachment;
       const type = attachment.is === "video" ? attachment.type : undefined;
       return (
-        // A tile in place of a live player: dozens of those in one list are more than an old phone can hold.
+        // A tile instead of a live player: dozens of players in a list exhaust the memory of old phones.
         <Touchable
           aria-label={PLAY_VIDEO}
           style={[MessageStyles.media, MessageStyles.stage, { width }]}

@@ -12,11 +12,11 @@ interface BadgeAwardProps {
   badge: string;
   time: string;
   chat: Chat;
-  /** Shows a mentee more about the badge. */
+  /** Opens the badge's details. Only for mentees. */
   openBadge?: (badge: string) => void;
 }
 
-/** The team tells both that the mentee has earned a badge. */
+/** The automatic message, shown to both members, that the mentee has earned a badge. */
 export function BadgeAward({ badge, time, chat, openBadge }: BadgeAwardProps) {
   const { picture, title, award, reason } = badgeOf(badge) ?? {};
   const content = (

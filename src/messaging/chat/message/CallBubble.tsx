@@ -28,7 +28,7 @@ const joinUnlessBusy =
     else joinCall?.();
   };
 
-/** A call that somebody started from the chat: it can be joined, or was missed, or is over. */
+/** A call started from the chat: open to join, missed or ended. */
 export function CallBubble({ message, chat, call, joinCall }: CallBubbleProps) {
   const dispatch = useAppDispatch();
   const isOwn = !isFromOther(message, chat);

@@ -11,7 +11,7 @@ import type { AttachedFile } from "../../records";
 import { MessageStyles } from "./MessageStyles";
 import type { RowPress } from "./Said";
 
-/** A file that only other apps can show: its name, its size and a button that saves it. */
+/** A file that the app can't display: name, size and a download button. */
 export function FileCard({ file, press }: { file: AttachedFile; press?: RowPress }) {
   const [save, saving] = useSingleRun(() => saveAttachment(file));
   const colour = useProjectColour();

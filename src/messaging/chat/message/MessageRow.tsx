@@ -19,22 +19,19 @@ import { WrittenMessage } from "./WrittenMessage";
 export interface MessageRowProps extends Place {
   message: ChatMessage;
   chat: Chat;
-  /** Chosen for a report. */
+  /** Selected for a report. */
   isSelected?: boolean;
-  /** Presses on other people's messages that could be reported. */
+  /** Called for other people's messages only. `byKey`: pressed by keyboard or screen reader. */
   onPress?: (message: ChatMessage, byKey: boolean) => void;
   onLongPress?: (message: ChatMessage) => void;
-  /** A screen reader's own way to report one. */
+  /** Reports the message directly, from a screen reader's actions menu. */
   onReport?: (message: ChatMessage) => void;
-  /** Asks for the rules of a call before it starts. */
+  /** Shows the code of conduct, then starts the call. */
   joinCall?: () => void;
   openBadge?: (badge: string) => void;
 }
 
-/**
- * One message of a conversation, whatever its kind. It is drawn again only when one of its properties changes,
- * so keep the functions the same from one drawing to the next.
- */
+/** One message of any kind. Memoised: pass stable functions, or all rows re-render. */
 export const MessageRow = memo(function MessageRow(props: MessageRowProps) {
   useLanguage();
   return (
@@ -79,7 +76,7 @@ function Row(props: MessageRowProps) {
   }
 }
 
-/** Somebody else's message that nobody has judged yet can be pressed as a whole, for a report. */
+/** Makes other people's messages pressable, for a report. */
 function pressOf({
   message,
   chat,
@@ -91,7 +88,7 @@ function pressOf({
   if (message.state !== "pending" || !isFromOther(message, chat)) return undefined;
   return {
     isSelected,
-    // What presses without a finger can't hold anything down either.
+    // Keyboards and screen readers have no long press.
     onPress: (event) => onPress?.(message, !pressedAt(event)),
     onLongPress: () => onLongPress?.(message),
     spoken: {

@@ -9,7 +9,7 @@ const checking = "#6f42c1";
 const attention = "#f76969";
 const alarm = "#e28834";
 
-/** As wide as a line that is easy to read, in letters of the size that the phone's owner has chosen. */
+/** Maximum width of a bubble: a readable line length at the user's font size. */
 const widest = 260 * Math.max(1, PixelRatio.getFontScale());
 
 export const faceSize = 40;
@@ -24,9 +24,8 @@ const bubble = {
   borderRadius: radius.l,
 } as const;
 
-/** How a conversation looks. */
 export const MessageStyles = StyleSheet.create({
-  // A row, and who speaks in it
+  // Rows and authors
   row: { flexDirection: "row", gap: 10, ...rowPadding },
   ownRow: {
     alignSelf: "flex-end",
@@ -45,23 +44,22 @@ export const MessageStyles = StyleSheet.create({
   textName: { ...fontMaker("bold"), fontSize: fontSize.m, lineHeight: 22, color: Colors.BLACK },
   textDate: { ...fontMaker("regular"), fontSize: 13, color: Colors.GRAY },
 
-  // Bubbles: the square corner points to whoever speaks
+  // Bubbles: the square corner points to the author
   bubble: { ...bubble, backgroundColor: theirs, borderTopLeftRadius: 0 },
   newBubble: { ...bubble, backgroundColor: own, borderBottomRightRadius: 0 },
-  // A screen reader passes over what has no size.
+  // VoiceOver skips elements without a size.
   spokenOnly: { position: "absolute", right: 0, bottom: 0, width: 1, height: 1 },
   clockIcon: { alignSelf: "flex-end" },
   pendingText: { ...fontMaker("bold"), fontSize: fontSize.xs, color: checking },
   approvedText: { ...fontMaker("bold"), fontSize: fontSize.xs, color: "green" },
 
-  // What people write
-  // An empty line between two others keeps them apart.
+  // `minHeight` keeps empty lines visible.
   text: { ...text, minHeight: text.lineHeight },
   linkStyle: { color: Colors.LINK, textDecorationLine: "underline" },
   flaggedText: { color: "#000", backgroundColor: "#000" },
   refusal: { ...text, ...fontMaker("italic"), color: Colors.GRAY },
 
-  // What the checks say of a message
+  // Moderation notices
   moderationBoxLeftContainer: {
     ...bubble,
     gap: space.xs,
@@ -80,7 +78,6 @@ export const MessageStyles = StyleSheet.create({
   textModeration: { ...text, ...fontMaker("bold"), fontSize: fontSize.s },
   moderationText: { ...text, fontSize: fontSize.s, lineHeight: 20, color: Colors.ALERT_TEXT },
 
-  // Pictures, videos and files
   media: {
     maxWidth: "100%",
     borderRadius: radius.l,
@@ -89,7 +86,7 @@ export const MessageStyles = StyleSheet.create({
   },
   picture: { aspectRatio: 1.1 },
   img: { width: "100%", height: "100%" },
-  // The dark ground shines through, so that the white sign can be seen on any picture.
+  // Semi-transparent over a dark background, so that the white play icon is visible on any picture.
   preview: { ...StyleSheet.absoluteFill, opacity: 0.7 },
   stage: {
     aspectRatio: 1.6,
@@ -114,7 +111,7 @@ export const MessageStyles = StyleSheet.create({
   buttonContainer: { alignItems: "center" },
   downloadIconStyle: { width: 40, height: 40 },
 
-  // Days, calls and answers across the conversation
+  // Lines across the conversation: days, calls, answers to appointments
   sectionListFooter: { alignItems: "center", justifyContent: "center", marginVertical: 10 },
   sectionListFooterSeparator: {
     position: "absolute",
@@ -132,7 +129,6 @@ export const MessageStyles = StyleSheet.create({
     backgroundColor: Colors.WHITE,
   },
 
-  // Calls
   joinCallBubbleMessage: {
     ...bubble,
     flexDirection: "row",
@@ -154,7 +150,6 @@ export const MessageStyles = StyleSheet.create({
   callButtonIconWrapper: { padding: 8, borderWidth: 1, borderColor: Colors.WHITE, borderRadius: radius.pill },
   joinCallBubbleMessageIcon: { width: 20, height: 20 },
 
-  // Badges
   award: {
     ...bubble,
     gap: space.xs,

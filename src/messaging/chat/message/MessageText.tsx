@@ -9,10 +9,9 @@ import type { Line, Stretch } from "./lines";
 import { MessageStyles } from "./MessageStyles";
 import { openReview } from "./opening";
 
-/** What a message says, line by line. */
 export const MessageText = ({ lines }: { lines: readonly Line[] }) =>
   lines.map((line, place) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: a line is nothing but its place in the text
+    // biome-ignore lint/suspicious/noArrayIndexKey: lines have no identity besides their position
     <Text key={place} style={MessageStyles.text} aria-label={spokenLine(line)}>
       {line.map((stretch, at) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: likewise
@@ -21,7 +20,10 @@ export const MessageText = ({ lines }: { lines: readonly Line[] }) =>
     </Text>
   ));
 
-/** Phones speak a line as a whole, with the signs that fill what is covered; browsers go by its parts. */
+/**
+ * Phones read out a line as a whole, including the filler characters of covered text. They need a label; browsers read
+ * the parts.
+ */
 function spokenLine(line: Line): string | undefined {
   if (!line.some((stretch) => "covered" in stretch)) return undefined;
   const { MODERATED_MESSAGE } = Strings.APP_NOTICES.SPOKEN;

@@ -18,26 +18,26 @@ import { Strings } from "../../../core/texts";
 import { faceSize, MessageStyles } from "./MessageStyles";
 import type { Author } from "./useChat";
 
-/** For what is pressed as a whole. */
+/** Makes a whole row pressable. */
 export interface RowPress {
   isSelected?: boolean;
   onPress: (event: GestureResponderEvent) => void;
   onLongPress: () => void;
-  /** Offers the report in a screen reader's menu. */
+  /** Adds the report to the screen reader's actions menu. */
   spoken: Pick<AccessibilityProps, "accessibilityActions"> & { onAccessibilityAction: () => void };
 }
 
 interface SaidProps {
-  /** A person, or the people behind the app. */
+  /** A person, or "team" for automatic messages. */
   by: Author | "team";
   isOwn?: boolean;
-  /** Left out where the one who speaks is shown above already. */
+  /** Missing when the message above already shows the author. */
   heading?: { time?: string };
   press?: RowPress;
   children: ReactNode;
 }
 
-/** Something that somebody said: their picture, name and the time above it; one's own on the right. */
+/** The layout of a message: picture, name and time above the content. The user's own messages are on the right. */
 export function Said({ by, isOwn = false, heading, press, children }: SaidProps) {
   const name = by === "team" ? Strings.MESSAGE_SCREEN.TAVORA_TEAM : by.name;
   const time = heading?.time && formatChannelDate(heading.time);
@@ -82,9 +82,9 @@ function Row({
   return (
     <Pressable
       {...presses}
-      // VoiceOver passes over the row, and finds it on the words.
+      // VoiceOver ignores actions on the row. On iOS, `Words` offers them.
       {...(Platform.OS === "android" && spoken)}
-      // Its links and pictures stay within a screen reader's reach.
+      // Keep the links and pictures inside reachable for screen readers.
       accessible={false}
       style={({ pressed }) => [
         style,
@@ -97,12 +97,11 @@ function Row({
   );
 }
 
-/** The coloured ground of written words. */
 export const Bubble = ({ isOwn = false, ...rest }: ViewProps & { isOwn?: boolean }) => (
   <View {...rest} style={[MessageStyles.bubble, isOwn && MessageStyles.newBubble]} />
 );
 
-/** A line across the conversation with a few words on it: a day, a call, an answer to an appointment. */
+/** A short text on a line across the conversation: a day, a call, an answer to an appointment. */
 export const Remark = ({ children }: { children: string }) => (
   <View style={MessageStyles.sectionListFooter}>
     <View style={MessageStyles.sectionListFooterSeparator} />

@@ -3,7 +3,7 @@ import { Strings } from "../../../core/texts";
 import { MessageStyles } from "./MessageStyles";
 import { Bubble, Said } from "./Said";
 
-/** The support team's automatic answer, until somebody writes a real one. Nobody has sent it. */
+/** An automatic reply that exists only on the screen, until the support team answers. */
 export const SupportReply = () => (
   <Said by="team" heading={{}}>
     <Bubble>

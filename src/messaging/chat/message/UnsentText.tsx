@@ -13,10 +13,10 @@ import { MessageStyles } from "./MessageStyles";
 
 export const isUnconfirmed = (message: ChatMessage): message is UnconfirmedText => "key" in message;
 
-// As a rule a text is back from the server before anybody would notice a clock.
+// Most texts are confirmed within this time: the clock would only flicker.
 const unnoticed = 3000;
 
-/** Beside a text that the server doesn't have yet, as far as anybody knows. */
+/** Marks a text that the server hasn't confirmed yet. */
 export function WaitingClock({ text }: { text: UnconfirmedText }) {
   const online = useAppSelector(isOnline);
   const isTaken = useAppSelector((state) => takenTexts(state).some(({ key }) => key === text.key));
@@ -38,7 +38,7 @@ export function WaitingClock({ text }: { text: UnconfirmedText }) {
   );
 }
 
-/** Below a text that the server won't have: its author decides what becomes of it. */
+/** Lets the author resend or remove a text that the server has refused. */
 export function RefusedText({ text }: { text: UnconfirmedText }) {
   const dispatch = useAppDispatch();
   const { NOT_SENT, SEND_AGAIN, REMOVE } = Strings.UNSENT_MESSAGES;

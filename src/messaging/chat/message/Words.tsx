@@ -13,8 +13,8 @@ interface WordsProps {
 }
 
 /**
- * Written words on their ground, where VoiceOver finds the report among the actions. Links can only be reached while
- * the ground is no element of its own: then a button of VoiceOver's own follows the words.
+ * A text bubble that offers the report as a VoiceOver action. VoiceOver can't reach links inside an accessible element:
+ * texts with links get a separate invisible button for the report instead.
  */
 export function Words({ lines, isOwn, press, children }: WordsProps) {
   const spoken = Platform.OS === "ios" ? press?.spoken : undefined;

@@ -21,13 +21,13 @@ interface WrittenMessageProps {
   press?: RowPress;
 }
 
-/** What a person wrote or attached, as far as the checks let it through. */
+/** A message written by a person, as far as moderation lets it be seen. */
 export function WrittenMessage({ needsHeading, ...rest }: WrittenMessageProps) {
   const { message, chat } = rest;
   const outcome = moderationOutcome(message, chat);
   if (outcome.shows === "nothing") return null;
   const isOwn = !isFromOther(message, chat);
-  // What is being checked names its author anew, and tells the time with the state of the check.
+  // Messages under moderation always show their author. Their time appears beside the moderation status.
   const hasHeading = needsHeading || outcome.shows !== "message";
   const tellsTime = outcome.shows === "box" || outcome.shows === "cover";
   return (
@@ -115,7 +115,7 @@ interface LabelProps {
   style: StyleProp<TextStyle>;
 }
 
-/** How the check stands, above the bubble. */
+/** The moderation status above the bubble. */
 const Label = ({ of: notice, message, style }: LabelProps) => (
   <Text style={style}>
     {Strings.VALIDATION_MESSAGES[notice] as string}

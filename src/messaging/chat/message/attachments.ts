@@ -5,7 +5,7 @@ import { pictureAddress } from "../../../core/device";
 import { youtubeVideoId } from "../../../core/markedText";
 import type { AttachedFile, ChatMessage } from "../../records";
 
-/** What comes with a message: at most one thing is shown. */
+/** A message shows at most one attachment. */
 export type Attachment =
   | { is: "picture"; thumbnail?: string; full?: string }
   | { is: "video"; address: string; type: string }
@@ -14,7 +14,7 @@ export type Attachment =
 
 const bucket = /\btavora-assets\b/;
 
-/** A video that the text links to takes the place of a file. */
+/** A video link in the text takes precedence over a file. */
 export function attachmentOf({ body, files }: Pick<ChatMessage, "body" | "files">): Attachment | undefined {
   const videoId = body ? youtubeVideoId(body) : undefined;
   if (videoId) {
@@ -36,7 +36,7 @@ export function attachmentOf({ body, files }: Pick<ChatMessage, "body" | "files"
   return isPlayable && address ? { is: "video", address, type } : { is: "file", file };
 }
 
-/** iPhones play videos only from a server that sends them in parts, which the storage itself does. */
+/** iOS plays videos only from servers that support range requests, as the file storage does. */
 const videoAddress = (id: string | undefined) =>
   Platform.OS === "ios" && id && bucket.test(id)
     ? id.replace(bucket, Constants.TAVORA_ASSETS_URL)

@@ -12,7 +12,7 @@ import { moderationOutcome } from "./moderation";
 import { placeInRun } from "./runs";
 import type { Viewpoint } from "./viewpoint";
 
-// Each damaged field is named there.
+// Each damaged field logs a warning.
 beforeEach(() => void vi.spyOn(console, "warn").mockImplementation(() => undefined));
 
 test("no damaged message keeps the others from being drawn", async () => {

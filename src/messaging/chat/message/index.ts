@@ -1,4 +1,4 @@
-// How a message of a conversation is drawn, whatever its kind.
+// Renders a single message of any kind.
 export { MessageRow, type MessageRowProps } from "./MessageRow";
 export { MessageStyles } from "./MessageStyles";
 export { placeInRun } from "./runs";

@@ -3,16 +3,16 @@ import { Strings } from "../../../core/texts";
 import type { ChatMessage } from "../../records";
 import { isFromOther, type Viewpoint } from "./viewpoint";
 
-/** What a message is drawn as. The server writes events of the programme into the chat as messages too. */
+/** How a message is rendered. The server also writes events, such as calls and badges, into the chat as messages. */
 export type Kind =
   | { is: "written" }
   | { is: "nothing" }
   | { is: "badge"; badge: string }
-  /** The programme itself has something to say. */
+  /** An automatic message in plain text. */
   | { is: "team's word" }
-  /** A remark across the conversation, which counts only at the start of a run. */
+  /** A line across the conversation. Only the first one of a run is shown. */
   | { is: "remark"; text: string }
-  /** How an appointment stands now, across the conversation. */
+  /** The current state of an appointment, as a line across the conversation. */
   | { is: "notice"; text: string }
   | { is: "appointment"; start: number; seconds: number }
   | { is: "call"; state: "open" | "missed" | "ended"; seconds: number };
@@ -20,7 +20,7 @@ export type Kind =
 const written: Kind = { is: "written" };
 const nothing: Kind = { is: "nothing" };
 
-/** The badge that a message of the server's awards. */
+/** The number of the badge that an automatic message awards. */
 export const awardedBadge = ({ body }: ChatMessage) =>
   /^Congratulations you have earned the badge ([1-9]|10)$/.exec(body?.trim() ?? "")?.[1];
 
@@ -38,7 +38,7 @@ export function messageKind(message: ChatMessage, viewpoint: Viewpoint): Kind {
   return automated === true && isKnown ? eventOf(message, viewpoint) : nothing;
 }
 
-/** Events are written for the app; whatever else the server says is for people. */
+/** Events are JSON for the app. Other automatic messages are plain text for people. */
 const isData = (message: ChatMessage) =>
   message.body.trimStart().startsWith("{") || eventIn(message) !== undefined;
 
@@ -62,7 +62,8 @@ function eventOf(message: ChatMessage, viewpoint: Viewpoint): Kind {
   }
   if (body.includes("video_call")) {
     const start = parseTime(scheduled_at?.started_at ?? "").valueOf();
-    // Each of the two gets a message in the other one's name.
+    // The server writes one message in each member's name: show only the other member's, or the appointment appears
+    // twice.
     const isShown = isFromOther(message, viewpoint) && !Number.isNaN(start);
     return isShown ? { is: "appointment", start, seconds: scheduled_at?.duration ?? 0 } : nothing;
   }
@@ -73,7 +74,7 @@ function eventOf(message: ChatMessage, viewpoint: Viewpoint): Kind {
 
 const events = new WeakMap<ChatMessage, CallEvent | undefined>();
 
-/** Read once: a list asks for the kinds of all its rows whenever one comes or goes. */
+/** Cached: a list asks for the kinds of all its messages on every change. */
 function eventIn(message: ChatMessage): CallEvent | undefined {
   if (!events.has(message)) events.set(message, parsed(message.body));
   return events.get(message);

@@ -3,11 +3,11 @@ import { Strings } from "../../../core/texts";
 import type { ChatMessage } from "../../records";
 import type { Viewpoint } from "./viewpoint";
 
-/** A part of a line: text with marks and links, a blacked-out stretch, or the way to an activity's review. */
+/** Part of a line: text with links, a stretch that moderation covers, or a link to the review of an activity. */
 export type Stretch = { text: string } | { covered: string } | { reviewOf: string };
 export type Line = Stretch[];
 
-/** The text of a message, line by line. What is covered holds none of the words that it stands for. */
+/** Splits a message into lines. Covered stretches don't contain the original words. */
 export function linesOf(
   { body, automated }: Pick<ChatMessage, "body" | "automated">,
   { channelType, moderation }: Viewpoint,
@@ -27,7 +27,6 @@ export function linesOf(
 
 const link = writtenMarks({ link: {} });
 
-/** Whether a part of the text can be pressed by itself. */
 export const hasLinks = (lines: readonly Line[]) =>
   lines.some((line) =>
     line.some(
@@ -45,7 +44,7 @@ const coverMarked = (line: string): Line =>
     .filter((part) => part.trim())
     .map((part) => (part.startsWith("¶") ? cover(part) : { text: part }));
 
-/** Announcements carry both languages, as JSON. */
+/** Announcements are JSON with a text for each language. */
 function inOneLanguage(line: string): string {
   if (!line.includes('"enAnnBdy":') || !line.includes('"wlsAnnBdy":')) return line;
   try {
@@ -56,7 +55,7 @@ function inOneLanguage(line: string): string {
   }
 }
 
-/** "I've just completed … (Review it now|<https://host/review/12>)" */
+/** Parses "I've just completed … (Review it now|<https://host/review/12>)". */
 function activityLine(line: string): Line | undefined {
   const [link] = activityLinks(line);
   const before = line.slice(0, line.indexOf("(")).trim();

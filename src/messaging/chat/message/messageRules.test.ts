@@ -52,7 +52,7 @@ describe("what the checks leave of a message", () => {
   };
   const nothing = { shows: "nothing" };
 
-  // State, reporter; then what is seen where checks are hidden, and elsewhere.
+  // State, reporter, then the expected outcome with moderation "default" and with any other setting.
   test.each<[ChatMessage["state"], number | null, object, object]>([
     ["pending", null, { shows: "message" }, { shows: "message" }],
     [
@@ -218,7 +218,7 @@ describe("the kind of a message", () => {
 });
 
 describe("runs", () => {
-  /** Oldest first: who, when, and what else is known of it. */
+  /** Oldest first: author, time and other fields. */
   const places = (
     said: [by: number, time: string, rest?: Partial<ChatMessage>][],
     view = lookingOn({ moderation: "default" }),
@@ -268,7 +268,7 @@ describe("runs", () => {
       places(said.map(([date, rest]) => [other, "12:00:00", { date, ...rest }])).map(
         ({ startsDay }) => startsDay,
       );
-    // The phone's clock is behind the server's: the newest text, still waiting, carries yesterday's date.
+    // The phone's clock is behind the server's: the newest text, still unsent, has yesterday's date.
     expect(begins(["2024-03-04"], ["2024-03-06"], ["2024-03-06"], ["2024-03-05"])).toEqual([
       true,
       true,

@@ -8,15 +8,15 @@ type Notice = {
     : never;
 }[keyof typeof Strings.VALIDATION_MESSAGES];
 
-/** What the checks leave of a message for one viewer. */
+/** How a message under moderation appears to one viewer. */
 export type Outcome =
   | { shows: "nothing" }
   | { shows: "message"; label?: Notice }
-  /** Somebody else's message while it is being checked: its words, and as a rule its file, are blacked out. */
+  /** Somebody else's message is being checked: its text, and usually its file, are covered. */
   | { shows: "cover"; label: Notice; coversFile: boolean }
-  /** A framed message that says how its check stands, and why. */
+  /** A framed message with its moderation status and an explanation. */
   | { shows: "box"; status: Notice; footer: string; hasContent: boolean }
-  /** A line in place of a message that didn't pass. */
+  /** A line that replaces a declined message. */
   | { shows: "refusal"; text: Notice };
 
 const nothing: Outcome = { shows: "nothing" };

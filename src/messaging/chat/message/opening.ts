@@ -7,11 +7,11 @@ import type { Thunk } from "../../../core/state";
 import { Strings } from "../../../core/texts";
 import { closeChannel } from "../../conversation/openChannel";
 
-/** The picture over the whole screen: the small copy in the proportions of the full one. */
+/** Shows `image` on the full screen. `newImage`, the same picture in full size, gives only the proportions. */
 export const openPicture = (image?: string, newImage?: string) =>
   navigationRef.navigate("ImageModal", { image, newImage });
 
-/** The player over the whole screen. Only a file has a type. */
+/** Opens the player on the full screen. `type` is set for files, not for hosted videos. */
 export const playVideo =
   (videoUrl: string, type?: string): Thunk =>
   (_, getState) => {
@@ -20,7 +20,7 @@ export const playVideo =
     } else showToast(Strings.TOAST_MESSAGES.UNABLE_TO_PLAY_VIDEO);
   };
 
-/** Leads a mentor to a mentee's finished activity, or to the drawer when it can't be read any more. */
+/** Opens a mentee's finished activity for the mentor, or the drawer if the activity can't be loaded. */
 export const openReview =
   (runId: string): Thunk<Promise<void>> =>
   async (dispatch) => {

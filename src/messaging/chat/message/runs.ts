@@ -3,24 +3,23 @@ import { messageKind } from "./kinds";
 import { moderationOutcome } from "./moderation";
 import { isFromOther, type Viewpoint } from "./viewpoint";
 
-/** How a message stands among its neighbours. */
+/** A message's position relative to its neighbours. */
 export interface Place {
-  /** The first one of its day. */
   startsDay: boolean;
-  /** The first of several messages that one person wrote in one go. */
+  /** First of several messages that one person wrote in a row. */
   startsRun: boolean;
-  /** Nothing above shows who wrote it, and when. */
+  /** No message above already shows the author and the time. */
   needsHeading: boolean;
-  /** The user's last word to the support team, which nobody has answered yet. */
+  /** The newest message in a support channel is the user's own, without an answer yet. */
   awaitsSupport: boolean;
 }
 
-/** Lists are newest first. */
+/** Newest first. */
 type Messages = readonly ChatMessage[];
 
 const minute = 60_000;
 
-/** People write several messages in one go when less than six minutes lie between each two. */
+/** Messages belong together when less than six minutes lie between neighbours. */
 function startsRun(messages: Messages, index: number): boolean {
   const [message, older] = [messages[index], messages[index + 1]];
   if (!message || !older || older.user_id !== message.user_id || older.date !== message.date) return true;
@@ -30,7 +29,7 @@ function startsRun(messages: Messages, index: number): boolean {
 
 type Trace = "none" | "own bubble" | "somebody else's look";
 
-/** What a message leaves on the screen for the one below it to lean on. */
+/** What a message shows, which decides whether the one below needs its own heading. */
 function traceOf(messages: Messages, index: number, viewpoint: Viewpoint): Trace {
   const message = messages[index] as ChatMessage;
   const { is: kind } = messageKind(message, viewpoint);
@@ -48,8 +47,8 @@ function needsHeading(messages: Messages, index: number, viewpoint: Viewpoint): 
 }
 
 /**
- * What shows nothing begins no day. The clocks of phone and server may disagree on the date around midnight: a day
- * that is over doesn't begin again.
+ * Hidden messages don't start a day. Clock skew: the dates of phone and server can differ around midnight, so a day
+ * that is over must not start again.
  */
 function startsDay(messages: Messages, index: number, viewpoint: Viewpoint): boolean {
   const isShown = (place: number) => traceOf(messages, place, viewpoint) !== "none";
@@ -67,7 +66,7 @@ function awaitsSupport(messages: Messages, index: number, viewpoint: Viewpoint):
   return isNewest && !isFromOther(message, viewpoint);
 }
 
-/** Looks at the neighbours only, so that it costs the same in a list of any length. */
+/** Reads only the neighbours, so the cost doesn't grow with the list. */
 export const placeInRun = (messages: Messages, index: number, viewpoint: Viewpoint): Place => ({
   startsDay: startsDay(messages, index, viewpoint),
   startsRun: startsRun(messages, index),

@@ -11,7 +11,7 @@ export interface Author {
   avatarId?: string;
 }
 
-/** All that the rows of a conversation share. It stays the same object while messages come and go. */
+/** Shared by all rows. Memoised: new messages don't change the object, or all rows would re-render. */
 export interface Chat extends Viewpoint {
   channelName: string;
   authorOf(userId: number): Author;

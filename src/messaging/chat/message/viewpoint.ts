@@ -1,12 +1,15 @@
 import type { Role } from "../../../core/project";
 import type { ChannelType, ChatMessage } from "../../records";
 
-/** Who looks at which conversation, and the project's rules for it. */
+/** The viewer, the channel and the project's settings that decide how messages appear. */
 export interface Viewpoint {
   viewerId?: string;
   viewerRole?: Role;
   channelType?: ChannelType;
-  /** "default" hides what is being checked, "full_redaction" covers all of it, anything else the marked parts. */
+  /**
+   * What happens to other people's messages under moderation. "default": hidden; "full_redaction": the whole text is
+   * covered; otherwise only the marked parts are.
+   */
   moderation: string;
   hasBadges: boolean;
 }

@@ -13,7 +13,7 @@ import { getArchiveChannelData } from "../../channels/channelDocuments";
 import { getChannelsName } from "../../channels/channelItems";
 import type { ChannelItem } from "../../records";
 
-/** When the other one of a mentoring channel was last here. */
+/** When the other member of a mentoring channel last read it. */
 export function LastActive({ channel }: { channel: ChannelItem }) {
   const colour = useProjectColour();
   const { userRole, lastReadAt } =
@@ -32,7 +32,7 @@ export function LastActive({ channel }: { channel: ChannelItem }) {
   );
 }
 
-/** Why nobody can write here any more; nothing while everybody can. */
+/** Why the conversation is closed: one of its members is archived. Undefined while it is open. */
 export function useArchivedNotice({ userRole }: ChannelItem): string | undefined {
   const isOwn = useAppSelector(isArchived);
   const isOther = useAppSelector((state) => getArchiveChannelData(state)?.attributes?.is_archived === true);

@@ -5,7 +5,9 @@ import { projectSwitcher } from "../../../core/project";
 import { useAppDispatch } from "../../../core/state";
 import { Strings } from "../../../core/texts";
 
-/** The user is no longer a member here: the app has to find out anew where they belong. */
+/**
+ * The user is no longer a member of this channel. The button goes to the choice of projects, which loads them again.
+ */
 export function ChannelRemoved() {
   const dispatch = useAppDispatch();
   const borderColor = inkOf(useProjectColour());

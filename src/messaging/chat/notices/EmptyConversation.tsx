@@ -10,7 +10,6 @@ import type { ChannelItem } from "../../records";
 import { Bubble, MessageStyles, Said } from "../message";
 import { MentorCard, meetsMentor } from "./MentorCard";
 
-/** Stands where nobody has written yet. */
 export function EmptyConversation({ channel }: { channel: ChannelItem }) {
   const hasMentorCard = useAppSelector(meetsMentor);
   return (

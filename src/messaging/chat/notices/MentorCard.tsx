@@ -11,7 +11,7 @@ import { closeChannel } from "../../conversation/openChannel";
 import { currentChannel } from "../../messages/channelMessage";
 import { Bubble, MessageStyles, Said } from "../message";
 
-/** Matched mentees meet their mentor at the beginning of the conversation. */
+/** Matched mentees see their mentor's card above the first message. */
 export const meetsMentor = (state: RootState) =>
   projectFlag("typeform_enabled")(state) &&
   membership(state)?.attributes?.state === "matched" &&
@@ -22,7 +22,7 @@ export const meetsMentor = (state: RootState) =>
 const openMentorProfile = (): Thunk => (dispatch) =>
   dispatch(closeChannel({ afterwards: () => navigationRef.navigate("mentorProfile") }));
 
-/** Introduces the mentor, and, in projects without a guide of their own, how to begin. */
+/** Introduces the mentor. Projects without automation, which have no guide of their own, also get tips. */
 export function MentorCard() {
   const dispatch = useAppDispatch();
   const mentor = useAppSelector((state) => mentorIn(state, mentoringChannelId(state)));
@@ -45,7 +45,7 @@ export function MentorCard() {
   );
 }
 
-/** The team's tips for a first message; nobody has sent them. */
+/** Tips for a first message. They look like messages from the team but exist only on the screen. */
 function FirstTips() {
   const { MESSAGE1, MESSAGE2 } = Strings.MENTOR_CHAT_BOT.MESSAGE_PART;
   const { LINE1, LINE2, LINE3, LINE4 } = MESSAGE2;

@@ -6,19 +6,19 @@ import { deviceStorage } from "../../../core/storage";
 import { closeChannel } from "../../conversation/openChannel";
 import { currentChannel } from "../../messages/channelMessage";
 
-/** A mentee of an automated project has written for the first time, and hasn't seen what that leads to. */
+/** A mentee of an automated project has just written their first message and hasn't seen the slides. */
 function hasJustBegun(state: RootState): boolean {
   const channel = currentChannel(state);
   if (!channel || channel.channelType === "support") return false;
   if (membership(state)?.attributes?.automation_dashboard_slides !== true) return false;
   if (!projectFlag("automation_enabled")(state) || !isMentee(state)) return false;
   const viewer = userId(state);
-  // The server writes in its users' names, too: of a call, say.
+  // Automatic messages, such as those about calls, also carry a user's id.
   const written = channel.messages.filter(({ automated }) => !automated);
   return written.filter(({ user_id }) => String(user_id) === viewer).length === 1;
 }
 
-/** Once for each membership, whatever the server hears of it: who comes back wants to write. */
+/** Shown once per membership. Remembered on the device, because the server may miss that the slides were shown. */
 const offerSlides = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const id = membership(getState())?.id;
   const offered = (await deviceStorage.read("FIRST_MESSAGE_SLIDES")) ?? [];
@@ -28,7 +28,9 @@ const offerSlides = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   dispatch(closeChannel({ drawerIndex: 0, afterwards }));
 };
 
-/** Leads to the slides that explain the dashboard. Draws nothing, and spares the chat what it watches. */
+/**
+ * Opens the slides that explain the dashboard. A component of its own, so that its state doesn't re-render the chat.
+ */
 export function FirstMessageSlides() {
   const dispatch = useAppDispatch();
   const isFocused = useOnFocusedScreen();

@@ -11,7 +11,7 @@ import { currentChannel } from "../../messages/channelMessage";
 import type { ChannelItem } from "../../records";
 import type { PageOutcome } from "../../socket/ChatTopic";
 
-/** Connects the open channel. The promise always ends; whoever waits for it online has been told what went wrong. */
+/** Joins the channel and reports errors to the user, unless offline. Never rejects. */
 export const enterConversation =
   (channel: ChannelItem): Thunk<Promise<PageOutcome>> =>
   async (dispatch, getState) => {
@@ -24,10 +24,7 @@ export const enterConversation =
     }
   };
 
-/**
- * What the chat shows around the messages. It can wait until those are there, and comes in small steps: an old phone
- * answers touches meanwhile.
- */
+/** Loads what surrounds the messages. Deferred and in small steps, so that old phones stay responsive. */
 export const loadSurroundings =
   ({ channelType }: ChannelItem): Thunk<Promise<void>> =>
   async (dispatch, getState) => {

@@ -6,8 +6,8 @@ import type { PageOutcome } from "../../socket/ChatTopic";
 import { enterConversation, loadSurroundings } from "./enterConversation";
 
 /**
- * Joins the channel as soon as the phone is online, and tells how its newest page arrived. Once it is joined,
- * lost connections come back by themselves.
+ * Joins the channel when the phone is online and returns the outcome of the first page. After that, lost connections
+ * are restored automatically.
  */
 export function useHistory(channel: ChannelItem) {
   const dispatch = useAppDispatch();
@@ -26,10 +26,10 @@ export function useHistory(channel: ChannelItem) {
     const answer = await dispatch(enterConversation(latest.current));
     if (thisTry !== tries.current) return;
     setOutcome(answer);
-    // In a task of its own: what has come is drawn first.
+    // Deferred, so that the messages render first.
     setTimeout(() => dispatch(loadSurroundings(latest.current)));
   }, [dispatch]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only coming online is a reason to join anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: rejoin only when coming online
   useEffect(() => {
     if (online && !isJoined) void join();
   }, [online, join]);

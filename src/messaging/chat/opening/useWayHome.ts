@@ -4,10 +4,10 @@ import { goHome, membership } from "../../../core/project";
 import { type RootState, useAppDispatch, useAppSelector } from "../../../core/state";
 import { currentChannel } from "../../messages/channelMessage";
 
-/** Signing out and going to another project lead on by themselves. */
+/** Without a membership, the user is signing out or switching projects, and both navigate by themselves. */
 const nothingIsOpen = (state: RootState) => !currentChannel(state) && membership(state) !== undefined;
 
-/** Nobody stands before an empty chat: who steps back to where a conversation was left goes home. */
+/** Going back to a chat whose channel was closed would show an empty screen: go to the home screen instead. */
 export function useWayHome() {
   const dispatch = useAppDispatch();
   const isFocused = useOnFocusedScreen();
