@@ -54,6 +54,7 @@ export const landing: Record<string, Screen> = {
   "feed-loading": as("carol", toCrossroads, unanswered(/landing_pages|posts/), (app) => app.reload()),
   "dashboard-loading": as("zoe", unanswered(/dashboard_details/), (app) => app.reload()),
   "mentees-loading": as("jon", unanswered(/mentor_dashboards/), (app) => app.reload()),
+  "mentor-profile-failed": as("ida", refused(/mentor_profiles/), (app) => app.reload()),
   "dashboard-slides-mentor": as("jon", open("DashboardSliderStackMentor")),
   "feed-failed": as("carol", toCrossroads, refused(/connection_landing_pages/), (app) => app.reload()),
   dashboard: as("zoe", closePopUp, closeTips),
