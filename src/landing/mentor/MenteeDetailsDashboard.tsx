@@ -109,14 +109,7 @@ function Progress({ name, details, openGoals }: ProgressProps) {
       >
         <CheckInCard details={details} />
       </Section>
-      <Section
-        title={
-          <>
-            <Accent>{name}</Accent>
-            {texts.IS_FEELING}
-          </>
-        }
-      >
+      <Section title={Strings.formatString(Strings.DASHBOARDS.IS_FEELING, { name: <Accent>{name}</Accent> })}>
         <Text style={typography.body}>{question}</Text>
         <LatestMood moods={graph_tracker} />
       </Section>

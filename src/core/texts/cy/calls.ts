@@ -43,7 +43,7 @@ export const calls: Translation<typeof english> = {
   CODE_OF_CONDUCT: {
     TITLE: "Cod Ymddygiad",
     HEADER: "Cyn ymuno â dy alwad fideo, cofia'r pwyntiau hyn:",
-    DETAIL_POINT_1: "Bydda'n gwrtais ac yn barchus bob amser",
+    DETAIL_POINT_1: "Bydd yn gwrtais ac yn barchus bob amser",
     DETAIL_POINT_2: "Paid â rhannu dy fanylion cyswllt personol (fel cyfeiriad ebost neu rif ffôn)",
     DETAIL_POINT_3: "Gwisga'n addas a gwna'n siŵr dy fod mewn lle priodol ar gyfer galwad fideo",
     DETAIL_POINT_4: "Mae pob galwad yn cael ei recordio am resymau diogelu",

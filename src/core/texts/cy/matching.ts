@@ -102,7 +102,7 @@ export const matching: Translation<typeof english> = {
     WELCOME: "Croeso",
     INFO_TEXT:
       "Rydyn ni wrth ein bodd dy fod wedi ymuno â ni,\nyn barod i wneud gwahaniaeth cadarnhaol\ni fywydau pobl ifanc",
-    TELL_MENTEES: "Crea dy broffil a bydda'n barod i gael dy baru!",
+    TELL_MENTEES: "Crea dy broffil a bydd yn barod i gael dy baru!",
     LETS_GET_STARTED: "Dechrau arni!",
     FIND_MY_MENTOR_NOW: "Dod o hyd i fy mentor nawr!",
     RE_SUBMIT_FORM: "Ailgyflwyno'r ffurflen!",

@@ -8,7 +8,6 @@ export const landing = {
     CHECK_IN_TWICE_TITLE_ONE: "Check-in",
     CHECK_IN_TWICE_TITLE_TWO: " twice a week to maintain your streak",
     TWICE_A_WEEK_CHECK_IN_STREAK: " twice a week check-in streak",
-    IS_FEELING: " is feeling...",
     YOU_ARE_IN_WEEK_OF: "You are in week {currentWeek} of {totalWeek}",
     THE_PROJECT_HAS_ENDED: "The project has ended",
     STEP: " step ",
@@ -120,6 +119,7 @@ export const landing = {
     OWNER: "{name}'s",
     /** After the number 2: Welsh has a special form for it. */
     TWO_DAYS: "days",
+    IS_FEELING: "{name} is feeling...",
     IN_WEEK_OF: "{name} is in week {week} of {total}",
     LATEST_MOOD: "Latest mood",
     DOWNLOAD_CERTIFICATE: "Download certificate",
