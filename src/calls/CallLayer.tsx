@@ -7,7 +7,7 @@ import { checkVideoCallStatus, isCalling, isFeedbackDue } from "./call/status";
 import { FeedbackModal } from "./feedback/FeedbackModal";
 import { type CallLayerProps, VideoCall, VideoCallZoom } from "./overlay/VideoCall";
 
-/** Above every screen, from a call's beginning to the question how it was. */
+/** Shows a call, and then its feedback form, above all screens. */
 export const CallLayer = (props: CallLayerProps) => (
   <Guard instead={() => <BrokenCall />}>
     <Layer {...props} />
@@ -22,7 +22,7 @@ function Layer(props: CallLayerProps) {
   return provider === "Zoom" ? <VideoCallZoom {...props} /> : <VideoCall {...props} />;
 }
 
-/** A fault in a call or in its service's library ends the call, not the app. */
+/** Error boundary fallback: a crash in the call or its SDK ends the call, not the app. */
 function BrokenCall() {
   const dispatch = useAppDispatch();
   useEffect(() => {

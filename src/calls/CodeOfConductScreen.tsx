@@ -12,7 +12,6 @@ interface CodeOfConductProps {
   showVideoCallModal: () => void;
 }
 
-/** The rules that everybody agrees to before a video call. */
 export function CodeOfConductScreen({ channel, showVideoCallModal }: CodeOfConductProps) {
   useLanguage();
   const dispatch = useAppDispatch();

@@ -6,11 +6,11 @@ import { showToast } from "../core/messages";
 import { useHeader } from "../core/navigation";
 import { Strings, useLanguage } from "../core/texts";
 
-// The page wants to know a browser that it has been tried with.
+// The test page accepts only browsers that it knows.
 const userAgent =
   "Mozilla/5.0 (iPhone; CPU iPhone OS 15_0 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko) Version/15.0 Mobile/15E148 Safari/604.1";
 
-/** The call service's own page for trying out camera and sound. It closes when they work. */
+/** The call provider's page for testing camera and sound. Closes when the test has passed. */
 export function ZoomTests() {
   useLanguage();
   const { goBack } = useNavigation();

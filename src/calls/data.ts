@@ -12,7 +12,6 @@ import { tokenCheck, updateRoomStatus } from "./call/requests";
 import { videoFeedback } from "./feedback/videoFeedback";
 import type { CalledChannel, CallStatus, CallsState, ServiceProvider } from "./records";
 
-/** What video calls and appointments keep in the store. */
 export const callsReducers: Reducers<CallsState> = {
   serviceProvider: sliceReducer(
     { serviceProvider: null },
@@ -27,7 +26,7 @@ export const callsReducers: Reducers<CallsState> = {
     {
       ...remoteCases(tokenCheck),
       IS_CALL_CONNECTED: ({ callStatus }: { callStatus: CallStatus | null }) => ({ callStatus }),
-      // What is said of a call must not come from the one before.
+      // Clear the previous call's token: feedback must not refer to it.
       CALL_BEGUN: ({ called }: { called: CalledChannel }) => ({ called, tokenPayload: null }),
     },
   ),

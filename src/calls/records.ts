@@ -5,7 +5,7 @@ import type { LinkedAnswer } from "./appointments/link";
 
 export type ServiceProvider = "twilio" | "Zoom";
 
-/** What the server gives for one call. */
+/** Access to the room of one call. */
 const tokens = record("tokens", {
   access_token: text,
   room_name: text,
@@ -14,13 +14,13 @@ const tokens = record("tokens", {
 });
 export interface CallToken extends Of<typeof tokens> {}
 
-/** Null without a call; "only" and "missed-call" end one in which nobody else was seen. */
+/** Null without a call. "only" and "missed-call": ended before another person was seen. */
 export type CallStatus = "connecting" | "connected" | "disconnected" | "only" | "missed-call";
 
-/** Whom a call is with. It stays so, whichever conversation is opened meanwhile. */
+/** Who the call is with. Doesn't change when another conversation is opened. */
 export interface CalledChannel {
   channelId: number;
-  /** Begins with the other one's first name. */
+  /** Begins with the other person's first name. */
   channelName: string;
 }
 
@@ -28,7 +28,7 @@ interface CallState {
   fetching: boolean;
   tokenPayload: CallToken | null;
   callStatus: CallStatus | null;
-  /** That of the last call, a new object for each. */
+  /** The latest call. A new object for each call, so calls can be compared by identity. */
   called: CalledChannel | null;
   error?: string;
 }
@@ -39,14 +39,13 @@ const schedule_calls = record("schedule_calls", {
   title: text,
   description: text,
   created_by_id: number,
-  /** UTC, with the length in seconds. */
+  /** `started_at` in UTC, `duration` in seconds. */
   scheduled_at: record("time of an appointment", { started_at: text, duration: number }),
   state: oneOf("pending", "accepted", "declined", "canceled"),
   decline_reason: text,
 });
 export interface Appointment extends Of<typeof schedule_calls> {}
 
-/** What the server tells of calls and appointments, by type. */
 export const callsRecords = { schedule_calls, tokens };
 
 interface AppointmentsState {

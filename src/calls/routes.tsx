@@ -9,7 +9,7 @@ import { DeleteAppointmentScreen } from "./appointments/DeleteAppointmentScreen"
 import { CodeOfConductScreen } from "./CodeOfConductScreen";
 import { callMayBegin } from "./call/callMayBegin";
 
-// Pop-ups that are places of their own, too. Opened without what they are about, they lead back.
+// Pop-ups that can also be opened as routes. Without their parameters, they go back.
 
 export function CodeOfConductRoute() {
   const { channel } = useParams<"CodeOfConductScreen">();
@@ -39,7 +39,7 @@ export function DeclineAppointmentRoute() {
   );
 }
 
-/** A call that is under way lies above every screen already. */
+/** The call overlay lies above all screens, so this route only goes back. */
 export const VideoCallRoute = () => <LeadsBack />;
 
 const orBack = (screen: ReactElement | false | undefined) => screen || <LeadsBack />;

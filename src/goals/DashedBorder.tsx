@@ -3,13 +3,13 @@ import Svg, { Line } from "react-native-svg";
 
 interface DashedBorderProps {
   width: number;
-  /** The length of a dash and of the gap after it. */
+  /** Length of a dash and of the gap. */
   dashes: [dash: number, gap: number];
   color: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A dashed line from top to bottom. Phones draw a border of one side without its dashes. */
+/** A vertical dashed line. React Native can't draw a dashed border on one side only. */
 export const DashedBorder = ({ width, dashes, color, style }: DashedBorderProps) => (
   <View style={[{ width }, style]}>
     <Svg width={width} height="100%">

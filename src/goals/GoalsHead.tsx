@@ -13,14 +13,13 @@ interface GoalsHeadProps {
   page: "personal" | "programme";
   title: string;
   note: string | undefined;
-  /** Whose goals a mentor looks at. */
+  /** Set when a mentor views a mentee's goals. */
   mentee: Partial<Mentee> | undefined;
-  /** When the signed-in owner was last seen; empty until it is known. */
+  /** When the signed-in owner was last active. Empty until it is known. */
   lastActive?: string;
   children?: ReactNode;
 }
 
-/** Whose goals they are, what they are for, and at first what the buddy says about them. */
 export function GoalsHead({ page, title, note, mentee, lastActive, children }: GoalsHeadProps) {
   const dispatch = useAppDispatch();
   const own = useAppSelector(ownProfile);

@@ -7,7 +7,7 @@ import type { ProgrammeCertificate } from "./records";
 
 type CertificateDocument = RecordDocument<ProgrammeCertificate>;
 
-/** Asks for the certificate that the signed-in member gets at the end of an automated programme. */
+/** The certificate for completing an automated programme. */
 export const getOffBoardingCertificate = remoteAction("OFF_BOARDING_CERTIFICATE", {
   async call(_: undefined, { getState }) {
     const { id, attributes } = membership(getState()) ?? {};
@@ -23,7 +23,7 @@ export const getOffBoardingCertificate = remoteAction("OFF_BOARDING_CERTIFICATE"
 export const certificateReducer: Slice<RemoteState<"getOffBoardingCertificatePayload", CertificateDocument>> =
   remoteReducer(getOffBoardingCertificate);
 
-/** A PNG picture as base64 text, for `handleDownload`; nothing while there is none. */
+/** A PNG as base64, in the format of `handleDownload`. Undefined until it is loaded. */
 export const certificateImage = (state: RootState) =>
   state.getOffBoardingCertificateReducer.getOffBoardingCertificatePayload?.data?.attributes
     ?.certificate_img || undefined;

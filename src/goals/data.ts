@@ -1,7 +1,6 @@
-// Goals and the end of a programme without their screens. Goals and steps are lists (`useList`).
+// State and requests for goals and the end of a programme, without screens. Goals and steps are lists (`useList`).
 import { certificateReducer } from "./certificate";
 
-/** What goals, recap and off-boarding keep in the store. */
 export const goalsReducers = {
   getOffBoardingCertificateReducer: certificateReducer,
 };

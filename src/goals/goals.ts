@@ -5,7 +5,7 @@ import { remoteList } from "../core/lists";
 import { remoteAction } from "../core/remote";
 import type { Goal, GoalStep } from "./records";
 
-/** What a goal or step is about comes beside it, to be found by its id alone. From here on the record holds it. */
+/** The definition of a goal or step comes as a separate included record. Copies it into the row itself. */
 function withDefinitions<Attributes extends Declared>(
   reply: Reply<ListDocument<Attributes>>,
   link: keyof Attributes,
@@ -19,7 +19,7 @@ function withDefinitions<Attributes extends Declared>(
   return { ...reply, data: { ...reply.data, data } };
 }
 
-/** Without an id the server would answer with somebody else's. */
+/** Without an id the server would return somebody else's records. */
 export function ofMember(projectUserId: string): string {
   if (!projectUserId) throw new Abandoned("Nobody is known whose records to ask for");
   return `?filter[project_user_id]=${encodeURIComponent(projectUserId)}`;
@@ -33,15 +33,11 @@ const steps = async (projectUserId: string, which: string) =>
     "goal_action_id",
   );
 
-/** The steps of a member's personal goal. */
 export const getPersonalGoalsDetails = remoteList("GET_PERSONAL_GOALS_DATA", {
   call: (projectUserId: string) => steps(projectUserId, "filter[goal_type]=personal"),
 });
 
-/**
- * A member's personal goal, as a list of one. Beside it comes the member, for
- * `useRecord("project_users", id)`.
- */
+/** A member's personal goal, as a list with one row. Also loads the member, for `useRecord("project_users", id)`. */
 export const getPersonalGoal = remoteList("GET_PERSONAL_GOAL", {
   call: async (projectUserId: string) =>
     ApiClient.httpGet<ListDocument<Goal>>(
@@ -50,7 +46,7 @@ export const getPersonalGoal = remoteList("GET_PERSONAL_GOAL", {
     ),
 });
 
-/** A member's programme goals, which users know as mentoring topics. Beside them comes the project with its aim. */
+/** A member's programme goals, called "mentoring topics" in the app. Also loads the project with its aim. */
 export const getProgrammeGoalsDetails = remoteList("GET_PROGRAMME_GOALS_DATA", {
   call: async (projectUserId: string) =>
     withDefinitions(
@@ -62,7 +58,7 @@ export const getProgrammeGoalsDetails = remoteList("GET_PROGRAMME_GOALS_DATA", {
     ),
 });
 
-/** One goal of a member, for whoever needs it at once; no list shows it. */
+/** One goal of a member, loaded directly and not into a list. */
 export const getPersonalProgrammeGoalsDetails = remoteAction("GET_PERSONAL_PROGRAMME_GOALS_DATA", {
   call: async ({ projectUserId, goalId }: { projectUserId: string; goalId: string }) =>
     ApiClient.httpGet<ListDocument<Goal>>(
@@ -75,7 +71,7 @@ export const getPersonalProgrammeGoalsDetails = remoteAction("GET_PERSONAL_PROGR
   },
 });
 
-/** The tasks of one of them. */
+/** The tasks of a programme goal. */
 export const getGoalSteps = remoteList("GET_GOAL_STEPS", {
   call: ({ projectUserId, goalId }: { projectUserId: string; goalId: string }) =>
     steps(projectUserId, `filter[goal_id]=${encodeURIComponent(goalId)}`),

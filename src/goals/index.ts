@@ -1,4 +1,4 @@
-// Goals and their steps, the mood about them, and the end of a programme: recap, farewell and certificate.
+// Goals with their steps and moods, and the end of a programme: recap, farewell and certificate.
 export { CertificateScreen } from "./farewell/CertificateScreen";
 export { EarlyRelease } from "./farewell/EarlyRelease";
 export { ExitSurveyLandingPageMentor } from "./farewell/ExitSurveyLandingPageMentor";

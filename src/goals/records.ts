@@ -2,16 +2,16 @@ export type { Mentee } from "../landing/data";
 
 import { dictionary, flag, number, type Of, orNull, record, text } from "../core/incoming";
 
-/** Moods from 1 to 5 by the second they were given at. */
+/** Moods from 1 to 5, by Unix time in seconds. */
 const moods = dictionary(number);
 export type Moods = Of<typeof moods>;
 
-/** What a goal is about. The misspelt word is the server's. */
+/** The definition of a goal. The misspelt field name is the server's. */
 const goals = record("goals", {
   details: record("details of a goal", { title: text, descrption: text }),
 });
 
-/** What there is to do in a step. */
+/** The definition of a step. */
 const goal_actions = record("goal_actions", {
   details: record("details of a step", {
     title: text,
@@ -25,7 +25,7 @@ const goal_actions = record("goal_actions", {
   reflection_image_id: text,
 });
 
-/** A goal of one member of a programme. */
+/** A member's goal. */
 const project_user_goals = record("project_user_goals", {
   goal_id: number,
   goal_tracker: moods,
@@ -39,22 +39,22 @@ const project_user_goals = record("project_user_goals", {
 });
 export interface Goal extends Of<typeof project_user_goals> {}
 
-/** One step of a goal, and how far its member is with it. */
+/** A member's step and its progress. */
 const project_user_goal_actions = record("project_user_goal_actions", {
   goal_action_id: number,
   project_user_id: number,
-  /** Locked until then; open without a date. */
+  /** The step is locked until this time. Null: open. */
   unlock_date: orNull(text),
   is_completed: flag,
   definition: goal_actions,
 });
 export interface GoalStep extends Of<typeof project_user_goal_actions> {}
 
-/** What a mentee has written down about a step, for themself. */
+/** A mentee's private note about a step. */
 const goal_notes = record("goal_notes", { notes: text, created_at: text });
 export interface GoalNote extends Of<typeof goal_notes> {}
 
-/** What a mentoring pair achieved. */
+/** Statistics of a mentorship. */
 const off_boardings = record("off_boardings", {
   total_active_days: number,
   messages_exchanged: number,
@@ -62,11 +62,10 @@ const off_boardings = record("off_boardings", {
 });
 export interface Recap extends Of<typeof off_boardings> {}
 
-/** The picture is base64 text. */
+/** `certificate_img` is a base64 PNG. */
 const automation_certificates = record("automation_certificates", { certificate_img: text });
 export interface ProgrammeCertificate extends Of<typeof automation_certificates> {}
 
-/** What the server tells of goals and of a mentorship's end, by type. */
 export const goalsRecords = {
   automation_certificates,
   goal_actions,

@@ -10,7 +10,7 @@ import { plainLook } from "./step/plainLook";
 afterEach(() => void vi.unstubAllEnvs());
 
 test.each([
-  // Summer time begins in London at 1 o'clock on this day.
+  // Daylight saving time starts in London at 1:00 on this day.
   ["2026-03-29", "2026-03-28T23:59:59Z", true],
   ["2026-03-29", "2026-03-29T00:00:00Z", false],
   ["2026-03-30", "2026-03-29T23:30:00Z", true],

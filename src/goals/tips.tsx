@@ -4,7 +4,9 @@ import { Strings } from "../core/texts";
 
 type Fills = Record<string, ReactNode>;
 
-/** The texts of a group in their order, with what some of them fill in differently. */
+/**
+ * The texts of a group in order, with their placeholders filled in. `differing` overrides the values for single texts.
+ */
 const filled = (texts: object, fills: Fills, differing: Record<number, Fills>): ReactNode[] =>
   Object.values(texts).map((text: string, place) =>
     Strings.formatString(text, { ...fills, ...differing[place] }),
@@ -19,7 +21,7 @@ const words: Fills = {
   task: stressed("task"),
 };
 
-/** What the buddy says about a page of goals: to their owner, or to the mentor who looks at them. */
+/** The buddy's tips for a page of goals. They differ for mentors. */
 export function goalTips(page: "personal" | "programme", owner: string, isMentor: boolean): ReactNode[] {
   const name = owner || "User";
   const fills = { ...words, mentee_name: name, first_name: `${name},` };

@@ -4,7 +4,7 @@ import { useOnVisit } from "../core/navigation";
 import { useAppDispatch, useAppSelector } from "../core/state";
 import { certificateImage, getOffBoardingCertificate } from "./certificate";
 
-/** The certificate of somebody who has finished the programme. Until it has come, each visit asks for it. */
+/** Loads the certificate. Retries at each visit until it is available. */
 export function useCertificate(isDue: boolean) {
   const dispatch = useAppDispatch();
   const held = useAppSelector(certificateImage);

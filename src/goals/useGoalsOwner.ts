@@ -4,13 +4,13 @@ import { useAppSelector } from "../core/state";
 import type { Mentee } from "./records";
 
 export interface GoalsParams {
-  /** Whose goals are shown. */
+  /** The member whose goals are shown. */
   project_user_id: string | number;
-  /** Given by a mentor who looks at one of their mentees. */
+  /** Set when a mentor views a mentee's goals. */
   menteeData: Partial<Mentee>;
 }
 
-/** Whose goals the screen was opened for: as a rule the user's own. */
+/** Whose goals the screen shows. By default the user's own. */
 export function useGoalsOwner() {
   const own = useAppSelector(projectUserId);
   const { project_user_id, menteeData: mentee } = useParams<"PersonalGoals">();

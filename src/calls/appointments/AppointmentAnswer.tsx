@@ -3,7 +3,7 @@ import { useAppDispatch, useAppSelector } from "../../core/state";
 import { DeclineAppointmentScreen } from "./DeclineAppointmentScreen";
 import { acceptAppointment, answerLinked, linkedAnswer } from "./link";
 
-/** A link has brought an answer to an appointment of this channel: accepts it, or asks why it is declined. */
+/** Handles the answer to an appointment from a deep link: accepts it, or asks for the reason to decline. */
 export function AppointmentAnswer({ channelId }: { channelId: number }) {
   const dispatch = useAppDispatch();
   const linked = useAppSelector(linkedAnswer);

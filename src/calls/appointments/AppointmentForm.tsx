@@ -21,15 +21,15 @@ import { useWritten } from "../../core/written";
 import { type Draft, durations, faultOf } from "./draft";
 
 interface AppointmentFormProps {
-  /** Under which it is kept until the server has it. */
+  /** Name of the saved draft. */
   name: string;
   initial: Draft;
   channelName: string;
-  /** Gives whether the server has taken it. */
+  /** Resolves to whether the server has accepted the appointment. */
   onSubmit: (draft: Draft) => Promise<boolean>;
 }
 
-/** Proposes when two people talk. What was typed stays until the server has it. */
+/** Form to propose an appointment. The draft is kept until the server has accepted it. */
 export function AppointmentForm({ name, initial, channelName, onSubmit }: AppointmentFormProps) {
   const [first] = useState(() => ({ ...initial, day: initial.day.getTime() }));
   const written = useWritten(name, first);
@@ -94,7 +94,7 @@ export function AppointmentForm({ name, initial, channelName, onSubmit }: Appoin
   );
 }
 
-/** "30 mins" */
+/** For example "30 mins". */
 export const lengthInWords = (seconds: number) =>
   `${seconds / 60} ${Strings.getLanguage() === "en" ? "mins" : "munud"}`;
 

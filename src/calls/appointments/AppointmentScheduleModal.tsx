@@ -16,13 +16,12 @@ import { appointmentChannel, loadAppointments, standingAppointment } from "./sta
 import { at } from "./times";
 
 export interface AppointmentParams {
-  /** "pending" while the appointment that stands is being moved. */
+  /** "pending" while an existing appointment is being moved. */
   scheduleCallStatus: "scheduled" | "pending";
-  /** Hears "scheduled" or "deleted". */
   showAppointmentScreenModal: (status: "scheduled" | "deleted") => void;
 }
 
-/** The appointment of the open conversation: shows the one that stands, or proposes one. */
+/** Shows the appointment of the open conversation, or the form to propose one. */
 export function AppointmentScheduleModal() {
   useLanguage();
   const channel = useAppSelector(appointmentChannel);
@@ -85,7 +84,7 @@ function Appointments({ channelId, channelName }: { channelId: number; channelNa
   );
 }
 
-/** Proposes the appointment, or moves the one with this id. Gives whether the server has taken it. */
+/** Creates the appointment, or moves the one with this id. Resolves to whether the server has accepted it. */
 const send =
   (draft: Draft, channelId: number, id?: string): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {

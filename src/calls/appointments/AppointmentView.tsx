@@ -15,7 +15,7 @@ interface AppointmentViewProps {
   onDeleted: () => void;
 }
 
-/** The appointment that stands, to be moved or cancelled. */
+/** An existing appointment, with buttons to move or cancel it. */
 export function AppointmentView({ appointment, onEdit, onDeleted }: AppointmentViewProps) {
   const [isDeleting, setDeleting] = useState(false);
   const { title = "", description, scheduled_at = {} } = appointment.attributes ?? {};

@@ -13,7 +13,7 @@ interface DeclineAppointmentProps {
   showDeclineModal: () => void;
 }
 
-/** Asks why an appointment is declined, and tells the other one. Refused, it stays open with what was written. */
+/** Asks for a reason and declines the appointment. On failure it stays open and keeps the text. */
 export function DeclineAppointmentScreen({ showDeclineModal, ...appointment }: DeclineAppointmentProps) {
   useLanguage();
   const dispatch = useAppDispatch();
@@ -33,7 +33,7 @@ export function DeclineAppointmentScreen({ showDeclineModal, ...appointment }: D
   );
 }
 
-/** Whether there is nothing left to decline. */
+/** Resolves to true if the appointment is declined or no longer exists. */
 const decline =
   (
     { channelId, appointmentId }: Omit<DeclineAppointmentProps, "showDeclineModal">,

@@ -14,7 +14,6 @@ interface DeleteAppointmentProps {
   onDeleted: () => void;
 }
 
-/** Asks why an appointment is cancelled, and cancels it. */
 export function DeleteAppointmentScreen({ appointment, showModal, onDeleted }: DeleteAppointmentProps) {
   useLanguage();
   const dispatch = useAppDispatch();
@@ -25,7 +24,7 @@ export function DeleteAppointmentScreen({ appointment, showModal, onDeleted }: D
       title={DELETE_REASON}
       placeholder={DELETE_REASON_MESSAGE}
       onClose={showModal}
-      // The server has no place for the reason: it is there to be thought about.
+      // The reason isn't sent: the server has no field for it.
       onSubmit={async () => {
         const isDone = await dispatch(cancel(appointment));
         if (isDone) onDeleted();

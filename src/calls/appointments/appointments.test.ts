@@ -45,7 +45,7 @@ describe("an appointment's start", () => {
     else process.env.TZ = usual;
   });
 
-  // The zone's name is that of the chosen day, not of today.
+  // The abbreviation depends on the chosen day: summer time may differ from today.
   test.each([
     ["Europe/London", 6, "05/07/2026 16:30 BST"],
     ["Europe/London", 11, "05/12/2026 16:30 GMT"],

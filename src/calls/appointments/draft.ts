@@ -3,10 +3,9 @@ import type { Resource } from "../../core/http";
 import type { Appointment } from "../records";
 import { at, getNextValidTime } from "./times";
 
-/** The lengths that an appointment can have, in seconds. */
+/** In seconds. */
 export const durations = [900, 1800, 2700, 3600];
 
-/** What the user fills in. */
 export interface Draft {
   title: string;
   description: string;
@@ -20,7 +19,7 @@ export function newDraft(now = new Date()): Draft {
   return { title: "", description: "", day: next, time: formatDate(next, "HH:mm"), duration: 1800 };
 }
 
-/** To move an appointment that stands. */
+/** Fills the form with an existing appointment, to move it. */
 export function draftOf({ attributes = {} }: Resource<Appointment>): Draft {
   const { title = "", description = "", scheduled_at } = attributes;
   const start = parseTime(scheduled_at?.started_at ?? "").toDate();
@@ -33,7 +32,7 @@ export function draftOf({ attributes = {} }: Resource<Appointment>): Draft {
   };
 }
 
-/** The name of the first text that can't be sent like this. `opened` is when the form was. */
+/** Name of the error text if the draft is invalid. `opened`: when the form was opened. */
 export function faultOf(draft: Draft, opened: Date): "ERROR_TITLE_MESSAGE" | "ERROR_MESSAGE" | undefined {
   if (!draft.title.trim()) return "ERROR_TITLE_MESSAGE";
   return at(draft.day, draft.time).getTime() < new Date(opened).setSeconds(0, 0)

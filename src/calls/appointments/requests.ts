@@ -22,7 +22,7 @@ const askFor = ({ channelId, projectId }: Place) =>
   ApiClient.httpGet<ListDocument<Appointment>>(
     `${path}?filter[channel_id]=${channelId}&filter[project_id]=${encodeURIComponent(projectId)}`,
   );
-/** The appointments of a conversation; the first one is the one that counts. */
+/** A conversation's appointments. Only the first one is current. */
 export const getScheduleCall = remoteAction("GET_SCHEDULE_CALL", {
   call: askFor,
   payload: "getScheduleCallPayload",
@@ -68,7 +68,7 @@ export const updateScheduleCall = remoteAction("UPDATE_SCHEDULE_CALL", {
   payload: "updateScheduleCallPayload",
 });
 
-/** An appointment goes back as it came, times included, except for what is changed. */
+/** The server expects the complete record in an update. */
 function unchanged({ attributes = {} }: Resource<Appointment>) {
   const { channel_id, project_id, title, description, created_by_id, scheduled_at } = attributes;
   return { channel_id, project_id, title, description, created_by_id, scheduled_at };

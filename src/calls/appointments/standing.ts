@@ -6,7 +6,7 @@ import { channelItems, currentChannel } from "../../messaging/data";
 import type { Appointment } from "../records";
 import { getScheduleCall } from "./requests";
 
-/** Appointments belong to a mentee and a mentor: their open conversation, or the first that the user has. */
+/** The open mentoring conversation, otherwise the user's first one. Only these have appointments. */
 export function appointmentChannel(state: RootState) {
   const open = currentChannel(state);
   return open?.channelType === "mentoring"
@@ -14,7 +14,7 @@ export function appointmentChannel(state: RootState) {
     : channelItems(state)?.find(({ channelType }) => channelType === "mentoring");
 }
 
-/** All of a conversation's appointments, the one that counts first. */
+/** All appointments of a conversation. Only the first one is current. */
 export const loadAppointments =
   (channelId: number): Thunk<Promise<Resource<Appointment>[]>> =>
   async (dispatch, getState) => {
@@ -22,7 +22,7 @@ export const loadAppointments =
     return (await dispatch(getScheduleCall({ channelId, projectId }))).data ?? [];
   };
 
-/** The appointment of this channel that can still be kept. One that is off or over counts as none. */
+/** The channel's current appointment. Undefined if it was cancelled or declined, or is over. */
 export function standingAppointment(
   list: ListDocument<Appointment> | null,
   channelId: number | undefined,

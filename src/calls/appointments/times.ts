@@ -1,15 +1,15 @@
 import dayjs from "dayjs";
 
-/** The next full step; a time that is one already goes on to the following. */
+/** The next multiple of `step` minutes, always later than now. */
 export const getNextValidTime = (step: number, now = new Date()) =>
   dayjs(now)
     .add(step - (now.getMinutes() % step), "minute")
     .toDate();
 
-// Each speaks of the zones of its own part of the world by their usual abbreviations.
+// Each locale abbreviates only the time zones of its own region.
 const locales = ["en-GB", "en-US", "en-AU", "en-CA", "en-IN", "en-ZA", "en-NZ"];
 
-/** What the time-zone database calls the phone's zone at this moment: "BST", or "+03" where it has no letters. */
+/** The abbreviation of the phone's time zone at this moment: "BST", or an offset such as "+03" if there is none. */
 function zoneAbbreviation(moment: Date): string {
   const nameIn = (locale: string) =>
     new Intl.DateTimeFormat(locale, { timeZoneName: "short" }).format(moment).split(" ").at(-1) ?? "";
@@ -21,14 +21,14 @@ function zoneAbbreviation(moment: Date): string {
   return `${ahead < 0 ? "-" : "+"}${digits(hours)}${minutes ? digits(minutes) : ""}`;
 }
 
-/** As the server wants to read an appointment's start. */
+/** The start of an appointment in the format that the server expects. */
 export const sentTime = (start: Date) =>
   `${dayjs(start).format("DD/MM/YYYY HH:mm")} ${zoneAbbreviation(start)}`;
 
-/** The same as the server gives it back. */
+/** The start of an appointment in the format that the server returns. */
 export const storedTime = (start: Date) => `${start.toISOString().slice(0, 19).replace("T", " ")} UTC`;
 
-/** The day at a time such as "16:30". */
+/** The given day at a time such as "16:30". */
 export function at(day: Date, time: string): Date {
   const [hours = 0, minutes = 0] = time.split(":").map(Number);
   return new Date(day.getFullYear(), day.getMonth(), day.getDate(), hours, minutes);

@@ -5,11 +5,10 @@ import type { CallStatus, CallToken } from "../records";
 import type { Rules } from "./rules";
 import { Timers } from "./Timers";
 
-/** What the screen shows of a call. */
 export interface CallView {
   stage: "connecting" | "reconnecting" | "joined";
   other: "awaited" | "here" | "gone";
-  /** Picture and sound stand still for the moment. */
+  /** Audio and video are interrupted. */
   isLineBroken: boolean;
   picture: OtherPicture;
   microphone: boolean;
@@ -17,36 +16,36 @@ export interface CallView {
   canEnd: boolean;
 }
 
-/** What a call needs of the app around it. */
+/** The parts of the app that a call uses, so that tests can replace them. */
 export interface Outside {
-  /** The way into the room. */
+  /** Requests the access token for the room. */
   requestToken(): Promise<CallToken>;
   reportMissed(roomId: string | number): Promise<unknown>;
   setStatus(status: CallStatus | null): void;
-  /** No other call has begun since, and nobody has signed out. */
+  /** False after a sign-out or when another call has begun. */
   isLatest(): boolean;
   callName(): string;
   say(text: string): void;
-  /** For the makers of the app. */
+  /** Reports an error to the developers. */
   reportProblem(reason: unknown): void;
   explainAccess(): void;
   explainRefusal(device: "camera" | "microphone"): void;
-  /** Tells when the app leaves the foreground and comes back; gives the way to stop it. */
+  /** Reports moves to and from the background. Returns the cleanup function. */
   watchForeground(report: (inForeground: boolean) => void): () => void;
   stayInBackground: { start(): void; stop(): void };
-  /** Keeps when the token ends, in seconds since 1970. */
+  /** Remembers when the token expires, as a Unix time in seconds. */
   expiry: { read(token: string): number; keep(seconds: number): void; forget(): void };
 }
 
 type Connect = (tell: (event: CallEvent) => void) => CallService;
 
 const minute = 60_000;
-/** For an answer, and for somebody who has left to come back. */
+/** Timeout for an answer, and for the other person's return after they have left. */
 export const patience = 5 * minute;
 
 /**
- * One video call, from the question for the camera to its end. It has one way out, `close`, after which camera and
- * microphone are off, no timer runs, and nothing that the service or the server still says changes anything.
+ * One video call, from the permission request to its end. Every end goes through `close`, which releases camera and
+ * microphone, clears the timers and ignores late events.
  */
 export class Call {
   readonly service: CallService;
@@ -57,7 +56,7 @@ export class Call {
   #stopWatching = () => {};
   #token: CallToken | undefined;
   #isAway = false;
-  /** How it ended; undefined while it lasts. */
+  /** The final status. Undefined during the call. */
   #end: { status?: CallStatus | null } | undefined;
   #view: CallView = {
     stage: "connecting",
@@ -95,7 +94,7 @@ export class Call {
     if (this.#rules.locksEnd) this.#lockEnd();
     if (this.#rules.staysInBackground) {
       this.#stopWatching = this.#outside.watchForeground((inForeground) => this.#moved(inForeground));
-      // Android ends an app that asks for this only once its user has locked the phone.
+      // Start now: Android ends apps that start a foreground service from the background.
       void this.#attempt(this.#outside.stayInBackground.start);
     }
     await this.#enter();
@@ -108,18 +107,18 @@ export class Call {
   toggleCamera = () => void this.#attempt(() => this.service.setCamera(!this.#view.camera));
   switchCamera = () => void this.#attempt(() => this.service.switchCamera());
 
-  /** Leaves without a word to the app, which has ended the call by itself. */
+  /** Ends the call without changing the status in the store. */
   close = () => {
     if (this.#end) return;
     this.#end = {};
     this.#timers.clear();
     this.#stopWatching();
-    // Whatever fails here, the call is over.
+    // Errors here must not keep the call from ending.
     if (this.#rules.staysInBackground) void this.#safely(() => this.#outside.stayInBackground.stop());
     void this.#safely(() => this.service.leave());
   };
 
-  /** Leaves first: the app may have forgotten the call a moment later. */
+  /** Closes first: changing the status may unmount the call. */
   #finish(status: CallStatus | null, words?: string) {
     this.close();
     this.#end = { status };
@@ -162,7 +161,7 @@ export class Call {
         this.#finish("disconnected", event.isFault ? Strings.CALL_NOTICES.INTERRUPTED : undefined);
         break;
       case "failed":
-        // Whatever has failed, picture and sound must not go on unseen.
+        // End the call even if only part of it failed: camera and microphone must not stay on unnoticed.
         if (this.#view.stage === "joined") this.#finish(null, Strings.CALL_NOTICES.INTERRUPTED);
         else this.#finish("only", Strings.CALL_NOTICES.NOT_CONNECTED);
         break;
@@ -175,7 +174,7 @@ export class Call {
         break;
       case "picture":
         this.#show({ picture: event.picture });
-        // Somebody who is seen is there, even if nobody has said that they came.
+        // The video may arrive without a preceding "joined" event.
         if (typeof event.picture === "object" && this.#view.other === "awaited") this.#otherCame();
         break;
       case "own": {
@@ -196,7 +195,7 @@ export class Call {
     if (others) this.#otherCame();
     else if (this.#rules.waitsFromRoom && this.#view.other === "awaited")
       this.#timers.after("answer", patience, () => this.#nobodyCame());
-    // Everybody has been told that calls are recorded: that comes first, and depends on nothing else.
+    // Start recording first and independently: users have been told that calls are recorded.
     void this.#attempt(() => this.service.record?.());
     void this.#attempt(() => this.service.blurBackground?.());
   }
@@ -258,9 +257,9 @@ export class Call {
     this.#timers.after("expiry", patience, check);
   }
 
-  /** Away from the app the call goes on without picture; the user turns the camera on again. */
+  /** In the background the camera is off. The user turns it on again. */
   #moved(inForeground: boolean) {
-    // An iPhone leaves in two steps.
+    // iOS reports the background twice: "inactive", then "background".
     if (inForeground !== this.#isAway) return;
     this.#isAway = !inForeground;
     if (!inForeground)
@@ -270,7 +269,7 @@ export class Call {
       });
   }
 
-  /** For what a call can do without. */
+  /** For optional features: a failure is reported but doesn't end the call. */
   async #attempt(act: () => unknown) {
     if (!this.#end) await this.#safely(act);
   }

@@ -1,4 +1,4 @@
-/** One timer a name; a new one takes the place of the last. */
+/** Named timers. Starting one replaces the timer with the same name. */
 export class Timers {
   #running = new Map<string, ReturnType<typeof setTimeout>>();
 

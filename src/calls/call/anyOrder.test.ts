@@ -25,7 +25,7 @@ vi.mock("../../platform/systemAlert", () => ({ systemAlert() {} }));
 
 beforeEach(() => {
   vi.useFakeTimers();
-  // The background can't be blurred here, which is reported.
+  // Blurring the background isn't supported here and logs an error.
   vi.spyOn(console, "error").mockImplementation(() => {});
 });
 afterEach(() => {
@@ -37,7 +37,7 @@ const max = { channelId: 4, channelName: "Max Moor" };
 const noAnswer = { status: undefined, data: { errors: [{ title: "No connection" }] } };
 const refusal = (title: string) => ({ status: 422, data: { errors: [{ title }] } });
 
-/** The app with its real store. Requests, call services and the phone do what a test tells them. */
+/** The app with its real store. Requests, call providers and phone events are controlled by the test. */
 function app(throwDice: Dice) {
   const store = plainStore();
   const { getState, dispatch } = store;
@@ -57,7 +57,7 @@ function app(throwDice: Dice) {
   vi.spyOn(ApiClient, "httpPost").mockImplementation(ask);
   vi.spyOn(ApiClient, "httpPatch").mockImplementation(ask);
 
-  // As the call's screen does: it lives while the store says so.
+  // Like the call screen: the call exists only while the store says so.
   let shown: { call: Call; channel: unknown } | undefined;
   store.subscribe(() => {
     const channel = isCalling(getState()) ? called(getState()) : null;
@@ -96,9 +96,9 @@ test("whatever happens in whatever order, there is one call at most, and nothing
       () => call()?.toggleCamera(),
       () => call()?.toggleMicrophone(),
       rarely(() => call()?.hangUp()),
-      // The user looks at another app, and comes back.
+      // The app goes to the background and comes back.
       () => phone.move.forEach((report) => void report(throwDice(2) > 0)),
-      // The connection is lost: nothing on its way is answered any more.
+      // The connection is lost: pending requests get no answer.
       rarely(() => {
         for (const { tell } of services) tell({ is: "line", isBroken: true });
         for (const { refuse } of requests) refuse(noAnswer);
@@ -120,7 +120,7 @@ test("whatever happens in whatever order, there is one call at most, and nothing
       check();
     }
 
-    // However it went, the next call can begin.
+    // After any outcome, a new call can begin.
     if (isCalling(getState())) {
       await vi.advanceTimersByTimeAsync(patience);
       call()?.hangUp();

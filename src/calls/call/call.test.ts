@@ -12,7 +12,6 @@ afterEach(() => void vi.useRealTimers());
 const way = { room_name: "room-1", room_id: 7, access_token: "0" };
 const refusal = (title: string) => ({ status: 422, data: { errors: [{ title }] } });
 
-/** Somebody who waits in the room. */
 async function waiting(provider: ServiceProvider, token = way) {
   const fake = fakeCall(provider);
   void fake.call.begin();
@@ -188,7 +187,7 @@ describe("a call through Zoom", () => {
 
   test("goes on without picture while the user looks at another app", async () => {
     const { call, tell, move, devices, said } = await waiting("Zoom");
-    // On a locked phone it would be too late.
+    // Android doesn't allow to start the notification once the phone is locked.
     expect(devices.isNoticeShown).toBe(true);
     tell({ is: "own", microphone: true, camera: true });
     move(false);

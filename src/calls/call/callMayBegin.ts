@@ -3,10 +3,10 @@ import type { Thunk } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { isCalling } from "./status";
 
-/** Young people are called between 8 in the morning and 9 in the evening. */
+/** Safeguarding: calls are allowed only between 8:00 and 21:00. */
 export const isCallTime = (hour: number) => hour >= 8 && hour < 21;
 
-/** Whether a call can begin now; if not, the user has been told why. */
+/** Checks whether a call can begin now. If not, tells the user why. */
 export const callMayBegin = (): Thunk<boolean> => (_, getState) => {
   const { VIDEO_RESTRICT_MESSAGE, CALL_IN_PROGRESS } = Strings.SCHEDULE_SCREEN;
   if (!isCallTime(new Date().getHours())) showToast(VIDEO_RESTRICT_MESSAGE, { long: true });

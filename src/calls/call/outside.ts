@@ -15,7 +15,7 @@ import { callName, tokenCheck, tokenExpiry, tokenRequest, updateRoomStatus } fro
 import { rulesOf } from "./rules";
 import { called, checkVideoCallStatus } from "./status";
 
-// An alert that opens while the call's own screen closes would vanish with it.
+// In milliseconds. An alert opened while the call screen closes would be dismissed with it.
 const afterClosing = (open: () => void) => void setTimeout(open, 50);
 
 function explainAccess() {
@@ -35,7 +35,7 @@ const expiry: Outside["expiry"] = {
   forget: () => void deviceStorage.remove("expTime"),
 };
 
-/** A call in the app as it is, not begun yet. */
+/** Creates a call that is connected to the store and the device. Doesn't start it. */
 export const createCall =
   (channel: CalledChannel, provider: ServiceProvider) =>
   (dispatch: AppDispatch, getState: () => RootState): Call => {

@@ -6,7 +6,7 @@ import { tokenPayload } from "../../core/session/tokenPayload";
 import type { RootState } from "../../core/state";
 import type { CallToken } from "../records";
 
-/** The way into the channel's room; the other side gets the same one. */
+/** Requests the token for the channel's room. Both members join the same room. */
 export const tokenCheck = remoteAction("TOKENS", {
   call: async (body: RequestBody) => {
     const reply = await ApiClient.httpPost<RecordDocument<CallToken>>(Endpoints.TOKENS, body);
@@ -28,7 +28,7 @@ export function tokenRequest(state: RootState, channelId: number): RequestBody {
   });
 }
 
-/** Tells the server that nobody has come. */
+/** Reports a missed call. */
 export const updateRoomStatus = remoteAction("UPDATE_ROOM_STATUS", {
   call: (roomId: string | number) =>
     ApiClient.httpPatch<RecordDocument>(
@@ -38,13 +38,13 @@ export const updateRoomStatus = remoteAction("UPDATE_ROOM_STATUS", {
   types: { request: "UPDATE_ROOM_STATUS", success: "UPDATE_ROOM_STATUS", fail: "UPDATE_ROOM_STATUS" },
 });
 
-/** What the other one reads under the picture: "Mia F." */
+/** The user's name as the other person sees it: "Mia F." */
 export function callName(state: RootState): string {
   const { first_name = "", last_name = "" } = person(state)?.attributes ?? {};
   return last_name ? `${first_name} ${last_name.charAt(0).toUpperCase()}.` : first_name;
 }
 
-/** When a token ends, in seconds since 1970; 0 when it doesn't say so. */
+/** When a token expires, as a Unix time in seconds. 0 if unknown. */
 export function tokenExpiry(token: string): number {
   try {
     return Number((tokenPayload(token) as { exp?: unknown }).exp) || 0;

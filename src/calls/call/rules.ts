@@ -1,23 +1,23 @@
 import type { CallStatus, ServiceProvider } from "../records";
 
-/** Where calls differ by their service. */
+/** Differences between the call providers. */
 export interface Rules {
   withoutAccess: CallStatus;
   withoutToken: CallStatus;
   hungUp(wasOtherSeen: boolean): CallStatus;
-  /** When the server says that the other one did come. */
+  /** Final status when the server rejects the report of a missed call because the other person was there. */
   notMissed(wasOtherSeen: boolean): CallStatus;
-  /** The call is over before the server has heard that nobody came. */
+  /** Ends a missed call without waiting for the server's answer to the report. */
   endsBeforeReport: boolean;
-  /** The wait for an answer begins anew with the room, and ends for good when somebody comes. */
+  /** The timeout for an answer restarts when the room is joined and stops when the other person joins. */
   waitsFromRoom: boolean;
-  /** The app hears that the room is joined. */
+  /** Sets the status "connected" when the room is joined. */
   tellsOfRoom: boolean;
-  /** It can't be ended in its first moments, in which the service wouldn't listen. */
+  /** Disables the end button at first, because the SDK ignores it while connecting. */
   locksEnd: boolean;
-  /** It goes on, without picture, while the user looks at another app. */
+  /** Continues in the background, without video. */
   staysInBackground: boolean;
-  /** A call can last as long as its token. */
+  /** Ends the call when the token expires. */
   hasExpiry: boolean;
 }
 

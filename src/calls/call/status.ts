@@ -4,24 +4,22 @@ import { isBegun } from "../../core/written";
 import type { CalledChannel, CallStatus, ServiceProvider } from "../records";
 
 export const callStatus = (state: RootState) => state.tokenPayload.callStatus;
-/** The conversation that the last call belongs to. */
+/** The channel of the latest call. */
 export const called = (state: RootState) => state.tokenPayload.called;
 
-/** A call is under way, or about to be. */
 export const isCalling = (state: RootState) =>
   callStatus(state) === "connecting" || callStatus(state) === "connected";
 
-/** What the user says of a call that has just ended, one at a time. */
+/** Name of the draft for the feedback on a call. */
 export const feedbackForm = "feedback on a call";
-/** The user is asked how the call was. Who has begun to answer finds the form again when the app has ended. */
+/** True after a call. Also after a restart if the user had begun to fill in the form. */
 export const isFeedbackDue = (state: RootState) =>
   callStatus(state) === "disconnected" ||
   (!isCalling(state) && membership(state) !== undefined && isBegun(feedbackForm)(state));
 
-/** Nothing else can begin. */
+/** A call or its feedback form is shown: no other call can begin. */
 export const isCallShown = (state: RootState) => isCalling(state) || isFeedbackDue(state);
 
-/** The service through which people of the current project call each other. */
 const projectProvider = (state: RootState): ServiceProvider =>
   projectFlag("zoom_video_call_enabled")(state) ? "Zoom" : "twilio";
 
@@ -30,7 +28,7 @@ const setServiceProvider = (serviceProvider: ServiceProvider) => ({
   serviceProvider,
 });
 
-/** The only way to change the state of the call. The store holds it when this returns. */
+/** All changes of the call status go through here. */
 export const checkVideoCallStatus =
   (callStatus: CallStatus | null): Thunk<Promise<CallStatus | null>> =>
   async (dispatch) => {
@@ -38,7 +36,7 @@ export const checkVideoCallStatus =
     return callStatus;
   };
 
-/** The root of the app then draws the call. There is one at a time. */
+/** Starts a call unless there is one already. The app's root component shows it. */
 export const beginCall =
   ({ channelId, channelName }: CalledChannel): Thunk =>
   (dispatch, getState) => {

@@ -17,7 +17,6 @@ import { useWritten } from "../../core/written";
 import { checkVideoCallStatus, feedbackForm } from "../call/status";
 import { newFeedback, sendFeedback } from "./videoFeedback";
 
-/** Asks how the call was, as soon as it is over. */
 export function FeedbackModal() {
   useLanguage();
   const dispatch = useAppDispatch();

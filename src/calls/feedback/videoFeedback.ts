@@ -9,14 +9,14 @@ import { called, checkVideoCallStatus } from "../call/status";
 
 export interface Feedback {
   suggestions: string;
-  /** One to five stars; 0 when none was chosen. */
+  /** One to five stars, or 0 if none was chosen. */
   rating: number;
   hasConcerns: boolean;
-  /** What it is about. The app may have forgotten the call by the time this is sent. */
+  /** Saved with the draft, because the call may no longer be in the store when the feedback is sent. */
   call: { schedule_call_id: unknown; project_user_id: string | undefined; channel_id: number | null };
 }
 
-/** Before anything is said of the call that is over. */
+/** Initial values of the form for the latest call. */
 export const newFeedback = (): Thunk<Feedback> => (_, getState) => {
   const state = getState();
   const token = state.tokenPayload.tokenPayload;
@@ -32,11 +32,11 @@ export const newFeedback = (): Thunk<Feedback> => (_, getState) => {
   };
 };
 
-// Stands in the server's records in English, whatever its reader has seen.
+// Stored on the server, always in English.
 const question =
   "Do you have any concerns about your call that you would like to speak to a member of the Tavora team about?";
 
-/** The form in which the server keeps what was said. */
+/** In the server's format. */
 export const feedbackAttributes = ({ suggestions, rating, hasConcerns, call }: Feedback) => ({
   ...call,
   ratings: rating || "",
@@ -53,14 +53,14 @@ export const videoFeedback = remoteAction("POST_FEEDBACK_DETAIL", {
   payload: "feedbackPayload",
 });
 
-/** Closes the form only when the server has what was written, and gives whether it has. */
+/** Closes the form only after success. Resolves to whether the feedback was sent. */
 export const sendFeedback =
   (feedback: Feedback): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const call = called(getState());
     try {
       await dispatch(videoFeedback(feedback));
-      // Who has closed the form meanwhile may be in another call by now.
+      // The form may have been closed and another call begun meanwhile.
       if (called(getState()) === call) dispatch(checkVideoCallStatus(null));
       dispatch(
         errorHandler(Strings.SCHEDULE_SCREEN.FEEDBACK_SUCCESS_MESSAGE, Strings.ALERT_MESSAGES.SUCCESS),

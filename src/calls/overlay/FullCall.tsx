@@ -12,14 +12,13 @@ import { EndButton, MicrophoneButton, RoundButton } from "./controls";
 import { otherPicture, type ShownCall } from "./shownCall";
 import { statusWords } from "./words";
 
-/** The call on the whole screen. */
 export function FullCall(props: ShownCall) {
   const { view, channel } = props;
   const [showsControls, setShowsControls] = useState(true);
   const insets = useSafeAreaInsets();
   const { width, height } = useWindowDimensions();
   const words = statusWords(view, channel);
-  // While nobody else is there, the controls are all there is to see.
+  // Keep the controls visible until the other person is there.
   const isControlled = showsControls || view.other !== "here";
   return (
     <View style={styles.whole} {...inFront} aria-label={Strings.SCHEDULE_SCREEN.VIDEO_CALL}>
@@ -102,7 +101,7 @@ function Controls({ call, view, provider, onMinimise }: ShownCall) {
   );
 }
 
-/** What the other one sees; without a camera, who one is. */
+/** The user's own video, or their picture while the camera is off. */
 function OwnTile({ call, view }: Pick<ShownCall, "call" | "view">) {
   const { width, height } = useWindowDimensions();
   const firstName = useAppSelector((state) => person(state)?.attributes?.first_name);
@@ -120,7 +119,7 @@ function OwnTile({ call, view }: Pick<ShownCall, "call" | "view">) {
 
 const styles = StyleSheet.create({
   whole: { ...StyleSheet.absoluteFill, backgroundColor: Colors.WHITE },
-  // Above the own picture, which has the lower half.
+  // Above the user's own video, which covers the lower half.
   words: { height: "55%", alignItems: "center", justifyContent: "center", gap: space.m, padding: space.l },
   besideOwn: { paddingHorizontal: 140 },
   anonymous: { width: 144, maxHeight: "60%", aspectRatio: 1 },

@@ -12,7 +12,7 @@ import { roomFor } from "./roomFor";
 import { otherPicture, type ShownCall } from "./shownCall";
 import { statusWords } from "./words";
 
-/** The call in a small window above the app, which can be used as usual. */
+/** A call in a floating window, while the user goes on using the app. */
 export function SmallCall({ onRestore, ...props }: ShownCall & { onRestore: () => void }) {
   const { call, view, channel } = props;
   const { height } = useWindowDimensions();

@@ -12,16 +12,16 @@ import { SmallCall } from "./SmallCall";
 import { statusWords } from "./words";
 
 export interface CallLayerProps {
-  /** Hears whether the screens underneath are covered as a whole. */
+  /** Called when the full-screen call covers or uncovers the screens below. */
   onCover: (isCovered: boolean) => void;
 }
 
-/** The call that has just been agreed to. It lasts until it ends by itself or vanishes with everything else. */
+/** Starts the call when mounted and closes it when unmounted. */
 function VideoCallOf({ provider, onCover }: CallLayerProps & { provider: ServiceProvider }) {
   const dispatch = useAppDispatch();
   const channel = useAppSelector(called);
   const [call, setCall] = useState<Call>();
-  // A layout effect ends before the views below go: a service can leave its room only through them.
+  // Layout effect: its cleanup runs before the child views are removed, which some SDKs need to leave the room.
   useLayoutEffect(() => {
     if (!channel) return;
     const begun = dispatch(createCall(channel, provider));
@@ -46,9 +46,9 @@ function Shown({ onCover, ...props }: ShownProps) {
   const { call } = props;
   const view = useSyncExternalStore(call.subscribe, call.view);
   const [isSmall, setSmall] = useState(false);
-  // Elsewhere the place where the words stand speaks by itself.
+  // iOS has no live regions. Elsewhere the text itself is one.
   useReadOut(Platform.OS === "ios" && statusWords(view, props.channel));
-  // Beneath a full-screen call nothing may move unseen.
+  // Block the back button: it would navigate the hidden screens below.
   useEffect(() => {
     if (isSmall) return;
     const back = BackHandler.addEventListener("hardwareBackPress", () => true);

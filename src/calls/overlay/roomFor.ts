@@ -5,7 +5,7 @@ interface Room {
   bottom: number;
 }
 
-/** Where a small window may be: on the screen, and above or below the field that is typed in, where there is more. */
+/** Where the floating window may be: on the screen, but not over the focused text field. Picks the larger side. */
 export function roomFor({ top, bottom }: Room, typing: TypingPlace | undefined): Room {
   if (!typing) return { top, bottom };
   const above = { top, bottom: Math.max(top, Math.min(bottom, typing.top)) };

@@ -3,7 +3,7 @@ import { Strings } from "../../core/texts";
 import type { CallView } from "../call/Call";
 import type { CalledChannel } from "../records";
 
-/** What is going on, where no picture shows it. */
+/** The status as text, for when there is no video. */
 export function statusWords(
   { stage, other, picture, isLineBroken }: CallView,
   { channelName }: CalledChannel,

@@ -20,14 +20,14 @@ import { Strings, useLanguage } from "../../core/texts";
 import { useCertificate } from "../useCertificate";
 import { keepFarewellPlace } from "./farewellPlace";
 
-/** The last page of a mentee's programme: goodbye, and the certificate to keep. */
+/** Last page of a mentee's programme, with the certificate. */
 export function CertificateScreen() {
   useLanguage();
   const dispatch = useAppDispatch();
   const name = useAppSelector(greetingName);
   const { image, isLoading, retry } = useCertificate(true);
   const toDashboard = async () => {
-    // First: the dashboard looks whether the farewell is over.
+    // Save this first: the dashboard reads it when it opens.
     await dispatch(keepFarewellPlace());
     resetStackAndNavigate("DrawerNavigator");
   };

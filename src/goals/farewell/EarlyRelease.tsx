@@ -9,7 +9,7 @@ import { Strings, useLanguage } from "../../core/texts";
 import { openExitQuestionnaire } from "./ExitStart";
 import { exitQuestionnaire } from "./OffBordingSlider";
 
-/** For a mentee who thinks of leaving early: what that means, and then the last questionnaire. Both lead back. */
+/** Explains to a mentee what leaving early means, then opens the exit survey. */
 export function EarlyRelease() {
   useLanguage();
   const dispatch = useAppDispatch();
@@ -53,7 +53,7 @@ export function EarlyRelease() {
   return (
     <Container>
       <MomentPage
-        // Each page begins at its top.
+        // Remount, so that each page starts scrolled to the top.
         key={page.title}
         {...page}
         foot={<BottomSteps back={{ title: words.ID_LIKE_TO_STAY, onPress: stay }} next={next} />}

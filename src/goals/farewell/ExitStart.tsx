@@ -5,15 +5,15 @@ import { Strings, useLanguage } from "../../core/texts";
 import { useHomeReload } from "../../landing/data";
 
 interface ExitStartProps extends Pick<ComponentProps<typeof MomentPage>, "title" | "picture" | "lines"> {
-  /** Of the questionnaire. */
+  /** Address of the survey. */
   address?: string;
-  /** Who fills it in. */
+  /** Who answers the survey. */
   by: "fromExit" | "fromMentorExit";
-  /** Also loads as soon as it appears. */
+  /** Also reload when the page opens. */
   atOnce?: boolean;
 }
 
-/** Home, for whoever has the last questionnaire of the programme ahead. */
+/** Home page for users who still have to answer the exit survey. */
 export function ExitStart({ address, by, atOnce, ...page }: ExitStartProps) {
   useLanguage();
   return (
@@ -31,6 +31,6 @@ export function ExitStart({ address, by, atOnce, ...page }: ExitStartProps) {
   );
 }
 
-/** The survey leads on by itself, by what has come of it. */
+/** The survey screen itself navigates on after the survey. */
 export const openExitQuestionnaire = (surveyUrl: string | undefined, by: ExitStartProps["by"]) =>
   navigationRef.navigate("SurveyTypeform", { surveyUrl, screenKey: "survey", [by]: true });

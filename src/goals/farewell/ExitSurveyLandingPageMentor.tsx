@@ -5,7 +5,7 @@ import { useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { ExitStart } from "./ExitStart";
 
-/** Home of a mentor whose automated programme ends soon. */
+/** Home page of a mentor whose automated programme ends soon. */
 export function ExitSurveyLandingPageMentor() {
   const name = useAppSelector(greetingName);
   const address = useAppSelector((state) => membership(state)?.attributes?.mentor_exit_survey_link);

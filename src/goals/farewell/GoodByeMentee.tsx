@@ -13,7 +13,7 @@ import { CertificateLine } from "./CertificateLine";
 import { endDay, maybeWithDay } from "./endDay";
 import { goOnWithFarewell } from "./farewellPlace";
 
-/** A mentee's thanks and farewell, with a last message to the mentor. */
+/** The mentee's farewell page, with a last message to the mentor. */
 export function GoodByeMentee() {
   useLanguage();
   const name = useAppSelector(greetingName);

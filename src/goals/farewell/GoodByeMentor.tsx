@@ -11,7 +11,6 @@ import { sayGoodbye } from "../../landing/data";
 import { CertificateLine } from "./CertificateLine";
 import { endDay, maybeWithDay, projectEnd } from "./endDay";
 
-/** A mentor's thanks and farewell. */
 export function GoodByeMentorLandingScreen() {
   useLanguage();
   const dispatch = useAppDispatch();
@@ -45,7 +44,7 @@ export function GoodByeMentorLandingScreen() {
   );
 }
 
-/** Once the server knows that the mentor has been here, no dashboard leads here again. */
+/** Remember that the page was seen, so that the dashboard doesn't open it again. */
 const backToDashboard = (): Thunk<Promise<void>> => async (dispatch) => {
   try {
     await briefly(dispatch(sayGoodbye()));

@@ -6,13 +6,13 @@ import { type RootState, useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { ExitStart } from "./ExitStart";
 
-/** The mentee's last questionnaire. Some programmes have one address for all of theirs. */
+/** Address of the mentee's exit survey. Some projects use the same address for all their surveys. */
 export function exitQuestionnaire(state: RootState) {
   const { exit_survey_link, survey_link } = membership(state)?.attributes ?? {};
   return exit_survey_link || survey_link;
 }
 
-/** Home of a mentee whose automated programme ends soon. */
+/** Home page of a mentee whose automated programme ends soon. */
 export function OffBordingSlider() {
   const name = useAppSelector(greetingName);
   const address = useAppSelector(exitQuestionnaire);

@@ -3,10 +3,10 @@ import { projectUserId } from "../../core/project";
 import type { Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
 
-/** The pages of a mentee's farewell that home leads back to. */
+/** The pages of the mentee's farewell that can be resumed. */
 type Page = "RecapScreenStack" | "GoodByeMentee" | "CertificateScreen";
 
-/** How far the user has come with it. Without a page it is over. */
+/** Saves the current page on the device. Without a page, the farewell is finished. */
 export const keepFarewellPlace =
   (page?: Page): Thunk<Promise<void>> =>
   async (_, getState) => {
@@ -22,6 +22,6 @@ export const goOnWithFarewell =
     resetStackAndNavigate(page);
   };
 
-/** Where the user was called away from it, or where the phone has ended the app. */
+/** The page to resume after an interruption or a restart. */
 export const farewellPlace = (): Thunk<Promise<Page | undefined>> => async (_, getState) =>
   (await deviceStorage.read("FAREWELLS"))?.[String(projectUserId(getState()))];

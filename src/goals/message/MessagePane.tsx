@@ -16,11 +16,11 @@ import type { Draft } from "./usePreparedMessage";
 
 export interface PreparedMessage {
   title: string;
-  /** Of whoever gets it. */
+  /** The recipient's picture. */
   avatarId: string | null | undefined;
-  /** The prepared words, to be changed at will. */
+  /** The suggested text, which the user can change. */
   text: string;
-  /** Offered once sending has failed, where only a message leads on. */
+  /** Offered after a failure, if the user could otherwise not continue without a message. */
   wayOn?: { title: string; onPress: () => void };
 }
 
@@ -29,12 +29,12 @@ interface MessagePaneProps extends PreparedMessage {
   onBack: () => void;
 }
 
-/** A prepared message, which stays here until the server has taken it. */
+/** Edits and sends a suggested message. Keeps it until the server has accepted it. */
 export function MessagePane({ title, avatarId, text: prepared, wayOn, draft, onBack }: MessagePaneProps) {
   const { written, fault, isSending, write, send } = draft;
-  // Until the user writes, the words follow what else is learnt of the one who gets them.
+  // Until the user edits it, the suggested text updates as more data is loaded.
   const text = written ?? prepared;
-  // On a short phone the ways on below it stay in sight, unless that would leave hardly a line.
+  // Share of the screen height: the buttons below stay visible on short phones, but at least a line of text remains.
   const share = useLargeLetters() ? 0.4 : 0.28;
   const height = Math.min(220, useWindowDimensions().height * share);
   const { ADD_YOUR_NOTE_HERE, SEND } = Strings.GOALS_SCREEN.POP_UP;
@@ -59,7 +59,6 @@ export function MessagePane({ title, avatarId, text: prepared, wayOn, draft, onB
   );
 }
 
-/** In place of the message, once it is on its way. */
 export function MessageSent() {
   const { MESSAGE_SENT } = Strings.GOALS_SCREEN.POP_UP;
   useReadOut(MESSAGE_SENT);

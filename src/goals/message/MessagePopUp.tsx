@@ -5,17 +5,17 @@ import { MessagePane, MessageSent, type PreparedMessage } from "./MessagePane";
 import { usePreparedMessage } from "./usePreparedMessage";
 
 interface MessagePopUpProps extends PreparedMessage {
-  /** Under which its words are kept until they are sent. */
+  /** Name of the saved draft. */
   name: string;
-  /** Gives false when there is no conversation to send it to. */
+  /** Resolves to false if there is no conversation to send the message to. */
   onSend: (text: string) => Promise<boolean>;
-  /** Closed without a message. */
+  /** Closed without sending. */
   onClose: () => void;
-  /** Closed after it was sent. It may take its time. */
+  /** Closed after sending. May return a promise. */
   onDone: () => unknown;
 }
 
-/** A prepared message over the page that it belongs to. Mounted while it is open. */
+/** A pop-up with a suggested message. Mount it to open it. */
 export function MessagePopUp({ name, onSend, onClose, onDone, ...message }: MessagePopUpProps) {
   const [isSent, setIsSent] = useState(false);
   const draft = usePreparedMessage(name, onSend, () => setIsSent(true));

@@ -5,13 +5,13 @@ import { Strings } from "../../core/texts";
 
 interface PaneHeaderProps {
   title: string;
-  /** Not given while there is no way back. */
+  /** Undefined if the user can't go back. */
   onBack: (() => void) | undefined;
-  /** Whom it is about; null shows the placeholder. */
+  /** The person's picture. Null shows a placeholder, undefined shows none. */
   avatarId?: string | null;
 }
 
-/** The first line of a pane that leads back to another one. */
+/** Header of a page in a pop-up, with the back button. */
 export const PaneHeader = ({ title, onBack, avatarId }: PaneHeaderProps) => (
   <View style={styles.row}>
     <Touchable

@@ -3,7 +3,7 @@ import { includedRecord } from "../../core/http";
 import type { RootState, Thunk } from "../../core/state";
 import { channelsUser, channelUsers } from "../../messaging/data";
 
-/** The signed-in mentee's mentor. Groups have mentors too, so only the conversation of the two counts. */
+/** The signed-in mentee's mentor. Only from the mentoring channel, since groups have mentors too. */
 export function ownMentor(state: RootState) {
   const document = channelUsers(state);
   const isOfTwo = (id: number | undefined) =>
@@ -13,11 +13,11 @@ export function ownMentor(state: RootState) {
   )?.attributes;
 }
 
-/** Where to write to the mentor; nothing for whoever has none. */
+/** Id of the mentoring channel. Undefined without a mentor. */
 export const findMentorChannel = (): Thunk<Promise<number | undefined>> => async (dispatch, getState) => {
   if (!ownMentor(getState())) await dispatch(channelsUser());
   return ownMentor(getState())?.channel_id;
 };
 
-/** As whom the mentee addresses the mentor. */
+/** The mentor's first name. */
 export const mentorName = (state: RootState) => firstWord(ownMentor(state)?.display_name) || "mentor";

@@ -34,7 +34,7 @@ test("equal words reach the mentor each time, and once each time, whatever happe
   await share(1);
   expect([isDone(1), messages()]).toEqual([true, 2]);
 
-  // Steps that were completed before, and last words, show themselves in the conversation alone.
+  // For steps completed earlier and for last messages, only the conversation shows whether the message was posted.
   const say = () => dispatch(shareWithMentorNotes({ message, channelId }));
   for (const [path, send] of [
     ["goal_notes/share", () => share(0)],

@@ -13,7 +13,7 @@ interface Share {
 
 export interface StepShare extends Share {
   stepId: string;
-  /** The list that the step stands in. */
+  /** The list that contains the step. */
   steps: RemoteList<undefined, GoalStep>;
 }
 const shareStep = remoteAction("SHARE_GOALS_NOTES", {
@@ -28,7 +28,10 @@ const shareStep = remoteAction("SHARE_GOALS_NOTES", {
     ),
 });
 
-/** A shared step has become completed. One that was before shows it in the conversation alone. */
+/**
+ * How a retry detects that the step was already shared: it has become completed. If it was completed before, only the
+ * message in the conversation shows it.
+ */
 function traceOfStep({ message, channelId, stepId, steps }: StepShare): Trace<unknown, number | "open"> {
   const text = newTextIn(channelId, message);
   const isCompleted = (state: RootState) =>
@@ -47,7 +50,7 @@ function traceOfStep({ message, channelId, stepId, steps }: StepShare): Trace<un
     },
   };
 }
-/** Tells the mentor about a step, in their conversation. The server takes the step as completed then. */
+/** Shares a step with the mentor in their conversation. The server then marks the step as completed. */
 export const shareWithMentorGoalsNotes = madeOnce(shareStep, traceOfStep);
 
 const shareLastWords = remoteAction("SHARE_NOTES", {
@@ -57,7 +60,7 @@ const shareLastWords = remoteAction("SHARE_NOTES", {
       requestBody("off_boardings", { message, channel_id: channelId }),
     ),
 });
-/** The last words of a mentorship, to either side. */
+/** Sends the last message of a mentorship, from either side. */
 export const shareWithMentorNotes = madeOnce(shareLastWords, ({ message, channelId }) =>
   newTextIn(channelId, message),
 );

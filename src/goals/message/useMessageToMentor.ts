@@ -3,7 +3,7 @@ import { Strings } from "../../core/texts";
 import { findMentorChannel, mentorName, ownMentor } from "./ownMentor";
 import { shareWithMentorNotes } from "./shares";
 
-/** What all last messages of a mentee to the mentor have in common. */
+/** Shared by all the mentee's last messages to the mentor. */
 export function useMessageToMentor() {
   const dispatch = useAppDispatch();
   const mentor = useAppSelector(ownMentor);

@@ -3,8 +3,8 @@ import { Strings } from "../../core/texts";
 import { useWritten } from "../../core/written";
 
 /**
- * A prepared message on its way from its writer to the server, kept under this name. `onSend` gives false when there
- * is no conversation to send it to.
+ * State of a suggested message. Saved as a draft under `name`. `onSend` resolves to false if there is no conversation
+ * to send it to.
  */
 export function usePreparedMessage(
   name: string,
@@ -17,19 +17,19 @@ export function usePreparedMessage(
   const { isSending, hasFailed } = message;
   const { NOT_SENT, NOBODY_THERE } = Strings.PREPARED_MESSAGE;
 
-  // Whoever was led away meanwhile, and has come back, sees it arrive as well.
+  // Detect success from the state, not the promise: the screen may have been reopened during the request.
   const wasSending = useRef(false);
   useEffect(() => {
     if (wasSending.current && !isSending && !hasFailed) onSent();
     wasSending.current = isSending;
   });
   return {
-    /** Nothing until the user changes the prepared words. */
+    /** Null until the user edits the suggested text. */
     written,
     fault: hasFailed ? (isNobodyThere ? NOBODY_THERE : NOT_SENT) : undefined,
     isSending,
     write: (text: string) => message.change({ text }),
-    /** What was written earlier stays, and gets those of the chosen notes that it lacks. */
+    /** Starts with the chosen notes. An existing draft is kept and gets the missing notes. */
     begin(notes: string[]) {
       if (!written?.trim()) return message.discard();
       const missing = notes.filter((note) => !written.includes(note));

@@ -12,16 +12,16 @@ import { curveThrough, type Mood, moodDay, newestMoods, type Point, pointsOf } f
 
 interface AreaChartProps {
   moods: Moods | null | undefined;
-  /** The days on which the goal begins and ends. */
+  /** First and last day of the goal. */
   start?: string | null;
   end?: string | null;
 }
 
 const height = 170;
-/** Keeps the marks of the first and last mood inside. */
+/** Padding, so that the first and last marks aren't cut off. */
 const inset = 10;
 
-/** How somebody has felt about a goal, from confused to happy. It is as wide as its place. */
+/** Chart of the moods about a goal, from confused to happy. Fills the available width. */
 export function AreaChart({ moods, start, end }: AreaChartProps) {
   useLanguage();
   const shown = useMemo(() => newestMoods(moods), [moods]);
@@ -92,7 +92,7 @@ function Line({ moods, width }: { moods: readonly Mood[]; width: number }) {
       onResponderRelease={() => setTouched(undefined)}
       onResponderTerminate={() => setTouched(undefined)}
     >
-      {/* What lies on the line must not take the touches, whose places count from here. */}
+      {/* The marks must not receive touches: touch positions are relative to the touched element. */}
       <View style={styles.drawing}>
         <MovingView style={[styles.revealed, !still && reveal]}>
           <Svg width={width} height={height} style={styles.svg}>
@@ -112,11 +112,11 @@ function Line({ moods, width }: { moods: readonly Mood[]; width: number }) {
 interface PointerProps {
   point?: Point;
   mood?: Mood;
-  /** The words stand on the side that has more room. */
+  /** Which side of the mark has room for the text. */
   isRight: boolean;
 }
 
-/** What was told at the moment under the finger. */
+/** The mood nearest to the finger. */
 const Pointer = ({ point, mood, isRight }: PointerProps) =>
   point && mood ? (
     <>
@@ -134,7 +134,7 @@ const Pointer = ({ point, mood, isRight }: PointerProps) =>
     </>
   ) : null;
 
-/** A round mark of this size with its middle on the point. */
+/** Position of a round mark with its centre on the point. */
 const at = ({ x, y }: Point, size: number) =>
   ({
     position: "absolute",

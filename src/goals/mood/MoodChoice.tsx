@@ -6,14 +6,14 @@ import { Strings } from "../../core/texts";
 
 interface MoodChoiceProps {
   label: string;
-  /** From 1 to 5; nothing before anything was chosen. */
+  /** From 1 to 5. Undefined if nothing was chosen. */
   mood: number | undefined;
   onChoose: (mood: number) => void;
 }
 
 const moods = [1, 2, 3, 4, 5];
 
-/** A slide from confused to happy with five places: they can be pressed, or slid over. */
+/** A slider with five values from confused to happy, for taps and drags. */
 export function MoodChoice({ label, mood, onChoose }: MoodChoiceProps) {
   const track = useRef<ComponentRef<typeof View>>(null);
   const place = useRef({ left: 0, width: 1 });
@@ -22,7 +22,7 @@ export function MoodChoice({ label, mood, onChoose }: MoodChoiceProps) {
     start.current = { pageX, pageY };
     return false;
   };
-  // Who scrolls the page across it has chosen nothing.
+  // A vertical drag scrolls the page and must not change the value.
   const isSlide = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) =>
     Math.abs(pageX - start.current.pageX) > Math.abs(pageY - start.current.pageY);
   const begin = () =>

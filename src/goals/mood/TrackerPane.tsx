@@ -19,7 +19,7 @@ interface TrackerPaneProps {
   onChat: () => void;
 }
 
-/** How the mentee feels about the goal today, and how that was so far. */
+/** Today's mood about the goal, with a chart of earlier moods. */
 export function TrackerPane({ goal, loadGoal, stepId, onBack, onSaved, onChat }: TrackerPaneProps) {
   const dispatch = useAppDispatch();
   const [mood, setMood] = useState<number>();

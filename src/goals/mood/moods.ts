@@ -8,10 +8,10 @@ export interface Mood {
   value: number;
 }
 
-/** More than these lie too close together to be told apart. */
+/** Maximum number of marks on the chart. More would overlap. */
 const mostShown = 27;
 
-/** The newest moods of a goal, in their order. */
+/** The newest moods of a goal, oldest first. */
 export const newestMoods = (moods: Moods | null | undefined): Mood[] =>
   Object.entries(moods ?? {})
     .map(([seconds, value]) => ({ time: Number(seconds) * 1000, value: Math.min(5, Number(value)) }))
@@ -19,7 +19,7 @@ export const newestMoods = (moods: Moods | null | undefined): Mood[] =>
     .sort((one, other) => one.time - other.time)
     .slice(-mostShown);
 
-/** May 01' 24, in both languages. */
+/** For example "May 01' 24", whatever the language. */
 export const moodDay = (time: Moment) => formatDate(time, "MMM DD[' ]YY");
 
 export interface Point {
@@ -27,7 +27,7 @@ export interface Point {
   y: number;
 }
 
-/** Spreads the moods over the whole width. The scale reaches to 7, so that the best mood isn't cut off above. */
+/** Maps the moods to points in the chart. The scale goes up to 7 so that the highest mood isn't cut off. */
 export function pointsOf(moods: readonly Mood[], width: number, height: number): Point[] {
   const step = width / Math.max(1, moods.length - 1);
   return moods.map(({ value }, place) => ({
@@ -36,7 +36,7 @@ export function pointsOf(moods: readonly Mood[], width: number, height: number):
   }));
 }
 
-/** A line through all points that swings neither above nor below them. */
+/** A smooth curve through all points that never goes above or below them. */
 export function curveThrough([first, ...others]: readonly Point[]): string {
   if (!first) return "";
   let before = first;

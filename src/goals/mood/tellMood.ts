@@ -11,13 +11,13 @@ import type { Goal } from "../records";
 
 interface Told {
   goalId: string;
-  /** The step that the mentee was at. */
+  /** The step that was open. */
   stepId: string | undefined;
   /** From 1 to 5. */
   mood: number;
 }
 
-/** The reply brings the goal with all its moods, and every chart of it follows. */
+/** The response contains the goal with all its moods, which updates every chart. */
 const updateGoalsTrackerReactions = remoteAction("GOALS_TRACKER", {
   call: ({ goalId, stepId, mood }: Told) =>
     ApiClient.httpPatch<RecordDocument<Goal>>(
@@ -27,14 +27,14 @@ const updateGoalsTrackerReactions = remoteAction("GOALS_TRACKER", {
   members: sharedRecords,
 });
 
-/** Whoever tries the moods out means the last one. */
+/** Debounce: only the last choice is saved. */
 const rest = 5_000;
-/** What waits, by its goal: how to call it off. */
+/** Cancel functions of the moods that aren't saved yet, by goal id. */
 const waiting = new Map<string, () => void>();
 
 /**
- * Saves a mood once it has stood for a while, whether or not its pop-up is still open, and at once when the user
- * leaves the project or puts the phone away. Gives whether it was saved; another mood for the same goal takes its place.
+ * Saves a mood after the debounce time, even if the pop-up was closed. Saves at once when the user leaves the project
+ * or the app goes to the background. Resolves to false if another choice replaced this one or saving failed.
  */
 export const tellMood =
   (told: Told): Thunk<Promise<boolean>> =>
@@ -43,7 +43,7 @@ export const tellMood =
     const { stay } = getState();
 
     const save = async (mayAsk: boolean): Promise<boolean> => {
-      // Somebody else may be signed in by now.
+      // Another user may have signed in meanwhile.
       if (getState().stay !== stay) return false;
       try {
         await dispatch(updateGoalsTrackerReactions(told));
@@ -69,7 +69,7 @@ export const tellMood =
       };
       const timer = setTimeout(() => finish(true), rest);
       const stayOn = beforeLeaving(() => finish(false));
-      // Timers may stand still then, and the phone may end the app.
+      // Timers may pause in the background, and the system may end the app.
       const stopWatching = watchAppState((inForeground) => inForeground || finish(true));
       waiting.set(told.goalId, () => {
         end();

@@ -14,7 +14,7 @@ import { GoalsPopUp } from "../step/GoalsPopUp";
 import { useGoalsOwner } from "../useGoalsOwner";
 import { ProgressCard } from "./ProgressCard";
 
-/** The way to the personal goal: steps that open one after the other. */
+/** The personal goal with its steps, which unlock one after another. */
 export function PersonalGoals() {
   useLanguage();
   const { id, mentee } = useGoalsOwner();
@@ -22,7 +22,7 @@ export function PersonalGoals() {
   const goals = useList(getPersonalGoal, id);
   const owner = useRecord("project_users", id)?.attributes;
   const [opened, setOpened] = useState<Resource<GoalStep>>();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a step goes with the person whose it is
+  // biome-ignore lint/correctness/useExhaustiveDependencies: close the opened step when another person's goals are shown
   useEffect(() => setOpened(undefined), [id]);
 
   const reload = () => mayBeIgnored(Promise.all([steps.reload(), goals.reload()]));

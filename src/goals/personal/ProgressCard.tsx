@@ -12,7 +12,7 @@ import { StepWords } from "../step/StepWords";
 
 interface ProgressCardProps {
   step: Partial<GoalStep> | undefined;
-  /** From 0. */
+  /** Index of the step, from 0. */
   place: number;
   isLast: boolean;
   onOpen: () => void;
@@ -20,11 +20,11 @@ interface ProgressCardProps {
 
 const ordinals = "first second third fourth fifth sixth seventh eighth ninth tenth".split(" ");
 
-/** In English, as all words of the steps. */
+/** In English, like all texts of the steps. */
 const checkIn = (place: number) =>
   `Awesome work - you've made it to the ${ordinals[place] ?? place + 1} check-in!`;
 
-/** One step on the way to the personal goal, which leads on to the next. */
+/** One step of the personal goal, with the line to the next. */
 export function ProgressCard({ step, place, isLast, onOpen }: ProgressCardProps) {
   const locked = isLocked(step?.unlock_date);
   const isDone = step?.is_completed === true;

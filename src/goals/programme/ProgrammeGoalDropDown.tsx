@@ -14,15 +14,15 @@ import { TaskRow } from "./TaskRow";
 interface ProgrammeGoalDropDownProps {
   goal: Resource<Goal>;
   projectUserId: string;
-  /** Whose topic a mentor looks at. */
+  /** Set when a mentor views a mentee's topic. */
   mentee: Partial<Mentee> | undefined;
   isOpen: boolean;
   onToggle: () => void;
-  /** A task has changed on the server. */
+  /** Called after a task has changed on the server. */
   onUpdated: () => void;
 }
 
-/** One mentoring topic, which opens to its tasks. */
+/** A mentoring topic that expands to show its tasks. */
 export function ProgrammeGoalDropDown({ isOpen, onToggle, ...tasks }: ProgrammeGoalDropDownProps) {
   const { definition, completed_goal_action_count, total_goal_action_count } = tasks.goal.attributes ?? {};
   const { title, descrption } = definition?.details ?? {};

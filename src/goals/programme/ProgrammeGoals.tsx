@@ -11,7 +11,7 @@ import { getProgrammeGoalsDetails } from "../goals";
 import { useGoalsOwner } from "../useGoalsOwner";
 import { ProgrammeGoalDropDown } from "./ProgrammeGoalDropDown";
 
-/** The mentoring topics: what the programme is for, each with its tasks. */
+/** The programme's aim and its mentoring topics. */
 export function ProgrammeGoals() {
   useLanguage();
   const { id, mentee } = useGoalsOwner();
@@ -19,10 +19,10 @@ export function ProgrammeGoals() {
   const projectId = useAppSelector(projectRecord)?.id;
   const project = useRecord("projects", projectId);
 
-  // The first topic opens by itself at each visit, until the user opens or closes one.
+  // Undefined: the first topic is open, until the user opens or closes one.
   const [chosen, setChosen] = useState<string | null>();
   const open = chosen === undefined ? topics.rows[0]?.id : chosen;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another person's topics begin anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reset when another person's topics are shown
   useEffect(() => setChosen(undefined), [id]);
   useOnReturn(() => {
     setChosen((before) => before ?? undefined);

@@ -13,7 +13,6 @@ interface TaskRowProps {
   onOpen: () => void;
 }
 
-/** One task of a mentoring topic. */
 export function TaskRow({ task, onOpen }: TaskRowProps) {
   const { details, description_image_id } = task?.definition ?? {};
   const title = details?.title ?? "";

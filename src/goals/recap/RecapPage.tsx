@@ -5,15 +5,15 @@ import type { AnyPicture } from "../../components/Images";
 import Picture from "../../components/Picture";
 
 interface RecapPageProps {
-  /** Behind the content, at the foot of the page. */
+  /** Background picture at the bottom of the page. */
   ground?: AnyPicture;
-  /** The server may need a moment to sum up. */
+  /** For pull to refresh: the server may need time to compute the results. */
   onReload: () => Promise<unknown>;
   next: { title: string; onPress: () => unknown; disabled?: boolean };
   children: ReactNode;
 }
 
-/** One thought of the wrap-up, and the way to the next. */
+/** Layout of a recap page, with the button to the next one. */
 export function RecapPage({ ground, onReload, next: { title, ...next }, children }: RecapPageProps) {
   const isShort = useIsShort();
   return (
@@ -25,7 +25,7 @@ export function RecapPage({ ground, onReload, next: { title, ...next }, children
   );
 }
 
-/** On a short phone the words need all the room. */
+/** On short phones, decorations are left out to make room for the text. */
 export const useIsShort = () => useWindowDimensions().height < 700;
 
 const styles = StyleSheet.create({

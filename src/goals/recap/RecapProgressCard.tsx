@@ -5,12 +5,12 @@ import { Strings } from "../../core/texts";
 
 interface RecapProgressCardProps {
   title: string;
-  /** In percent; 0 or nothing: not asked yet. */
+  /** In percent. 0 or undefined: no answer. */
   before: number | undefined;
   after: number | undefined;
 }
 
-/** How far somebody has come on one scale since the programme began. */
+/** Compares the results on one scale at the start and at the end of the programme. */
 export function RecapProgressCard({ title, before = 0, after = 0 }: RecapProgressCardProps) {
   return (
     <View accessible aria-label={spoken(title, before, after)} style={styles.card}>
@@ -32,7 +32,7 @@ const Bar = ({ width, style, figure }: { width: number; style: object; figure: s
   </View>
 );
 
-/** Beside the longest bar there is still room for its figure. */
+/** The longest bar leaves room for its number. */
 const widthOf = (percent: number): DimensionValue => `${Math.min(100, percent) * 0.8}%`;
 
 function spoken(title: string, before: number, after: number): string {
@@ -44,7 +44,6 @@ function spoken(title: string, before: number, after: number): string {
     : Strings.formatString(NEITHER, { title });
 }
 
-/** Which bar is which. */
 export const Legend = () => (
   <View aria-hidden style={[styles.row, styles.legend]}>
     <View style={[styles.mark, styles.before]} />

@@ -6,7 +6,6 @@ import { greetingName } from "../../core/project";
 import { useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
 
-/** Thanks for the last questionnaire, and the promise of a surprise. */
 export function RecapScreenOne({ onNext }: { onNext: () => void }) {
   const name = useAppSelector(greetingName);
   const words = Strings.RECAP_SCREEN;

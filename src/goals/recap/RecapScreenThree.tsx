@@ -26,19 +26,19 @@ import { ToMentee, ToMentor } from "./ResultsMessage";
 import { withoutFarewell } from "./results";
 
 interface RecapScreenThreeProps {
-  /** Whose results a mentor looks at. */
+  /** Set when a mentor views a mentee's results. */
   mentee: Partial<Mentee> | undefined;
-  /** `isSent`: with a message to the other side. */
+  /** `isSent`: a message was sent to the other person. */
   onDone: (isSent: boolean) => unknown;
 }
 
-/** How the mentee has grown, and what there is to say about it to the other side. */
+/** The mentee's results, with a suggested message to the other person. */
 export function RecapScreenThree({ mentee, onDone }: RecapScreenThreeProps) {
   const own = useAppSelector(projectUserId);
   const id = String((mentee ? mentee.project_user_id : own) ?? "");
   const { list } = useAssessments(id);
   const [isWriting, setWriting] = useState(false);
-  // Who has answered twice means the last answer.
+  // Use the latest answer if the survey was answered more than once.
   const last = (type: SelfAssessment["assessment_type"]) =>
     list.rows.findLast(({ attributes }) => attributes?.assessment_type === type)?.attributes;
   const entry = last("entry_self_assessment");
@@ -47,7 +47,7 @@ export function RecapScreenThree({ mentee, onDone }: RecapScreenThreeProps) {
   const { SHARE_WITH_MENTOR_SINGLE, SELF_AWARENESS, PATHWAYS_INSIGHTS, CAREER_READINESS } =
     Strings.RECAP_SCREEN;
   const messageTo = Strings.formatString(Strings.PREPARED_MESSAGE.TO, { name: mentee?.mentee_name ?? "" });
-  // The server works them out once it has the answers.
+  // The server computes the results some time after the exit survey.
   const isToCome = list.isKnown && !exit && !mentee;
   const { TO_COME, NOT_LOADED } = Strings.RESULTS;
   const hasVerdict = !!exit?.header || !!exit?.paragraph_summery;

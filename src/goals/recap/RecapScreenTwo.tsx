@@ -11,12 +11,12 @@ import { RecapPage } from "./RecapPage";
 import { getOffBoardingsRecapDetails } from "./recap";
 
 interface RecapScreenTwoProps {
-  /** Whose wrap-up a mentor looks at. */
+  /** Set when a mentor views a mentee's recap. */
   mentee: Partial<Mentee> | undefined;
   onNext: () => void;
 }
 
-/** What the pair has done together, in three figures. */
+/** Statistics of the mentorship. */
 export function RecapScreenTwo({ mentee, onNext }: RecapScreenTwoProps) {
   const own = useAppSelector(projectUserId);
   const name = useAppSelector(greetingName);

@@ -16,13 +16,13 @@ import { RecapScreenTwo } from "./RecapScreenTwo";
 const panes = ["RecapScreenOne", "RecapScreenTwo", "RecapScreenThree"] as const;
 
 export interface RecapParams {
-  /** Where to begin: as a rule with the first. */
+  /** The page to start with. By default the first. */
   currentScreen: (typeof panes)[number];
-  /** The mentee whose wrap-up a mentor looks at. */
+  /** Set when a mentor views a mentee's recap. */
   menteeDetails: Resource<Mentee>;
 }
 
-/** The wrap-up of a mentorship: thanks, what the two have done, and how the mentee has grown. */
+/** The recap at the end of a mentorship, in three pages. */
 export function RecapScreens() {
   useLanguage();
   const dispatch = useAppDispatch();
@@ -44,12 +44,13 @@ export function RecapScreens() {
     back();
     return true;
   });
-  // A mentee who has just come has nowhere to go back to.
+  // On the first page, mentees can't go back: they must finish the farewell.
   useHeader({ handleBackButtonNavigation: place > entry || mentee ? back : undefined });
 
   const finish = async (isSent: boolean) => {
     if (!mentee) return dispatch(goOnWithFarewell("GoodByeMentee"));
-    // The dashboard reads it when it opens. A failure only leaves its buttons highlighted.
+    // Wait briefly, because the dashboard loads this state when it opens. After a failure its buttons just stay
+    // highlighted.
     if (isSent) {
       const told = dispatch(updateMentorMenteeDashboardButtons(mentee.project_user_id ?? ""));
       await briefly(told).catch(() => undefined);

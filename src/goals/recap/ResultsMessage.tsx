@@ -14,11 +14,11 @@ import { praise, shareText } from "./results";
 interface WritingProps {
   exit: Partial<SelfAssessment> | undefined;
   onClose: () => void;
-  /** `isSent`: with a message. */
+  /** `isSent`: a message was sent. */
   onDone: (isSent: boolean) => unknown;
 }
 
-/** The mentee tells the mentor about the results. */
+/** The mentee shares the results with the mentor. */
 export function ToMentor({ entry, exit, onClose, onDone }: WritingProps & { entry: WritingProps["exit"] }) {
   const message = useMessageToMentor();
   const mentor = useAppSelector(mentorName);
@@ -35,7 +35,7 @@ export function ToMentor({ entry, exit, onClose, onDone }: WritingProps & { entr
   );
 }
 
-/** The mentor says well done. */
+/** The mentor congratulates the mentee. */
 export function ToMentee({ mentee, exit, onClose, onDone }: WritingProps & { mentee: Partial<Mentee> }) {
   const dispatch = useAppDispatch();
   const end = endDay(useAppSelector(projectEnd)) || Strings.RESULTS.PROJECT_END;

@@ -4,7 +4,7 @@ import { remoteList } from "../../core/lists";
 import { ofMember } from "../goals";
 import type { Recap } from "../records";
 
-/** The figures of one mentee's mentorship, as a list of one. */
+/** Statistics of a mentorship, as a list with one row. */
 export const getOffBoardingsRecapDetails = remoteList("GET_OFFBOARDINGS_DATA", {
   call: async (projectUserId: string) =>
     ApiClient.httpGet<ListDocument<Recap>>(`${Endpoints.OFF_BOARDINGS}/${ofMember(projectUserId)}`),

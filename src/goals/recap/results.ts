@@ -4,10 +4,10 @@ import type { SelfAssessment } from "../../profile/data";
 
 type Verdict = Partial<SelfAssessment> | undefined;
 
-/** What only the mentee is told stands at the end, after these words. */
+/** Removes the last part of the text, which is meant only for the mentee. */
 export const withoutFarewell = (html: string | undefined) => html?.split("Before you go:")[0] ?? "";
 
-/** What a mentee tells the mentor about the results; nothing while one of the two questionnaires is missing. */
+/** Suggested message to the mentor about the results. Empty if one of the two surveys is missing. */
 export function shareText(entry: Verdict, exit: Verdict, mentor: string, mentee: string): string {
   if (!entry || !exit) return "";
   const {
@@ -26,7 +26,7 @@ export function shareText(entry: Verdict, exit: Verdict, mentor: string, mentee:
     .join("\n\n");
 }
 
-/** What a mentor writes to a mentee at the end. */
+/** Suggested message from the mentor to the mentee. */
 export function praise(exit: Verdict, mentee: string, projectEndDate: string): string {
   const {
     IVE_JUST_SEEN_YOUR_MENTORING_JOURNEY_RESULTS_AND_I_WANTED_TO_SAY_WELL_DONE_ETC: wellDone,

@@ -19,19 +19,19 @@ type Pane = "Main" | "Notes" | "ShareWithMentor" | "UpdateTraker" | "Sent";
 
 interface GoalsPopUpProps {
   step: Resource<GoalStep>;
-  /** The list that it was opened from. */
+  /** The list that contains the step. */
   steps: RemoteList<undefined, GoalStep>;
-  /** What the step leads to. */
+  /** The goal that the step belongs to. */
   goal: Resource<Goal> | undefined;
-  /** Tries again where it couldn't be loaded with the steps. */
+  /** Retries if the goal couldn't be loaded with the steps. */
   loadGoal?: () => unknown;
-  /** Whose step a mentor looks at: to read, and to talk about. */
+  /** Set when a mentor views a mentee's step, which is then read-only. */
   mentee: Partial<Mentee> | undefined;
-  /** `isUpdated`: the server knows more about the step or goal than the page below. */
+  /** `isUpdated`: the page below must reload the step or goal. */
   onClose: (isUpdated: boolean) => void;
 }
 
-/** Everything about one step: what to think about, notes, words to the mentor, the mood. Mounted while open. */
+/** Pop-up for one step: prompts, notes, a message to the mentor, and the mood. Mount it to open it. */
 export function GoalsPopUp({ step, steps, goal, loadGoal, mentee, onClose }: GoalsPopUpProps) {
   const dispatch = useAppDispatch();
   const [pane, setPane] = useState<Pane>("Main");
@@ -64,7 +64,7 @@ export function GoalsPopUp({ step, steps, goal, loadGoal, mentee, onClose }: Goa
       label={title || Strings.GOALS_SCREEN.POP_UP.NOTES}
       page={pane}
       scroll={scroll}
-      // Whoever writes goes back first, so that nobody closes the notes by accident.
+      // No close button on the notes, where it could be pressed by accident while writing.
       onClose={pane === "Notes" ? undefined : close}
       busy={draft.isSending}
     >
@@ -126,7 +126,7 @@ function SharePane({ title: noteTitle, notes, ...pane }: SharePaneProps) {
   return <MessagePane title={SHARE_WITH_MENTOR_SINGLE} avatarId={mentor?.avatar_id} text={text} {...pane} />;
 }
 
-/** Gives false when there is no mentor to tell. */
+/** Resolves to false if the mentee has no mentor. */
 const tellMentor =
   (words: Omit<StepShare, "channelId">): Thunk<Promise<boolean>> =>
   async (dispatch) => {

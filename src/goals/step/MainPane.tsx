@@ -9,13 +9,12 @@ import { PromptCards } from "./PromptCards";
 
 interface MainPaneProps {
   step: Partial<GoalStep> | undefined;
-  /** Whose step a mentor looks at. */
+  /** Set when a mentor views a mentee's step. */
   mentee: Partial<Mentee> | undefined;
   onWriteNotes: () => void;
   onChat: () => void;
 }
 
-/** What the step is about, and the ways on from it. */
 export function MainPane({ step, mentee, onWriteNotes, onChat }: MainPaneProps) {
   const size = useColumnWidth(0.4);
   const { details, reflection_image_id } = step?.definition ?? {};

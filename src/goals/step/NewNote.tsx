@@ -11,13 +11,13 @@ import { addGoalsNotesDetails } from "./notes";
 
 interface NewNoteProps {
   step: Resource<GoalStep>;
-  /** Loads the notes anew. */
+  /** Reloads the notes. */
   onAdded: () => Promise<unknown>;
-  /** The new one is listed, and nobody is writing the next one yet. */
+  /** Called when the new note is in the list, unless the user has begun another one. */
   onListed: () => void;
 }
 
-/** Takes a note, which stays in its field until the server has it. */
+/** Field for a new note. Keeps the draft until the server has saved it. */
 export function NewNote({ step, onAdded, onListed }: NewNoteProps) {
   const dispatch = useAppDispatch();
   const { id: stepId = "", attributes } = step;
@@ -75,6 +75,7 @@ export function NewNote({ step, onAdded, onListed }: NewNoteProps) {
 const styles = StyleSheet.create({
   entry: { gap: space.s },
   note: { minHeight: 74 },
-  // Away from the notes' bins: when the field shrinks, they move up to where a second press falls.
+  // On the left, away from the delete buttons: when the field shrinks, they move up, and a double press could delete a
+  // note.
   add: { alignSelf: "flex-start" },
 });

@@ -14,14 +14,14 @@ import { deleteGoalsNoteById } from "./notes";
 
 interface NoteProps {
   note: Resource<GoalNote>;
-  /** Among the notes. */
+  /** Index of the note. */
   place: number;
   isChosen: boolean;
   onChoose: (id: string) => void;
   onDeleted: () => Promise<unknown>;
 }
 
-/** One of the mentee's notes, to be chosen for the mentor or deleted. */
+/** One of the mentee's notes. Can be selected for sharing, or deleted. */
 export function Note({ note: { id = "", attributes }, place, isChosen, onChoose, onDeleted }: NoteProps) {
   const dispatch = useAppDispatch();
   const [failed, setFailed] = useState(false);

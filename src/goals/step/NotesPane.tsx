@@ -14,15 +14,15 @@ import { PromptCards } from "./PromptCards";
 
 interface NotesPaneProps {
   step: Resource<GoalStep>;
-  /** What the pane scrolls in. */
+  /** The scroll view that contains the pane. */
   scroll: RefObject<ComponentRef<typeof ScrollView> | null>;
   onBack: () => void;
-  /** With the chosen notes, in their order. */
+  /** Called with the selected notes, in list order. */
   onShare: (notes: string[]) => void;
   onTellMood: () => void;
 }
 
-/** A mentee's own notes about a step, some of which may go to the mentor. */
+/** The mentee's private notes about a step. Selected ones can be shared with the mentor. */
 export function NotesPane({ step, scroll, onBack, onShare, onTellMood }: NotesPaneProps) {
   const notes = useList(getGoalsNotesDetails, step.id ?? "");
   const [chosen, setChosen] = useState<readonly string[]>([]);
@@ -30,7 +30,7 @@ export function NotesPane({ step, scroll, onBack, onShare, onTellMood }: NotesPa
     setChosen([]);
     await notes.reload();
   };
-  // A new note stands at the end, below a small screen: without going there people add it twice.
+  // Scroll to a new note: it is added at the end, and users who don't see it would add it again.
   const [added, setAdded] = useState(0);
   useEffect(() => {
     if (added > 0) scroll.current?.scrollToEnd();

@@ -4,7 +4,6 @@ import Images from "../../components/Images";
 import Picture from "../../components/Picture";
 import type { GoalStep } from "../records";
 
-/** What to think about at a step, and whom to ask. */
 export function PromptCards({ step }: { step: Partial<GoalStep> | undefined }) {
   const details = step?.definition?.details;
   return (

@@ -9,7 +9,7 @@ interface StepButtonProps {
   onPress: () => void;
 }
 
-/** Opens a step, and shows how far it is. */
+/** Opens a step. Also shows its state. */
 export function StepButton({ title, state, onPress }: StepButtonProps) {
   const { OPEN, COMPLETED } = Strings.GOAL_STEP;
   if (state === "locked") {

@@ -7,7 +7,10 @@ interface StepWordsProps {
   children: ReactNode;
 }
 
-/** What a step is about. A press on it opens the step, too; screen readers and keyboards have the button beside it. */
+/**
+ * Description of a step, which also opens it when pressed. Not focusable: screen readers and keyboards use the button
+ * beside it.
+ */
 export const StepWords = ({ onPress, children }: StepWordsProps) => (
   <Pressable accessible={false} focusable={false} tabIndex={-1} onPress={onPress} style={styles.words}>
     {children}

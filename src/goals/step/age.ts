@@ -3,7 +3,10 @@ import { type Moment, parseTime } from "../../core/formatting";
 const minute = 60_000;
 const hour = 60 * minute;
 
-/** How long ago something was written, in English; after a day the date. The server may count in seconds. */
+/**
+ * How long ago something was written, in English. After a day, the date. The server sometimes sends seconds instead of
+ * milliseconds.
+ */
 export function age(written: Moment, now = Date.now()): string {
   const number = Number(written);
   const time = parseTime(written !== "" && number < 1e12 ? number * 1000 : written);

@@ -1,5 +1,8 @@
 import { programmeTime } from "../../core/programmeDates";
 
-/** A step opens at its moment; a bare day begins at midnight UTC. Without a date that can be read it is open. */
+/**
+ * Whether the unlock time is still ahead. A date without a time means midnight UTC. Missing or invalid dates count as
+ * unlocked.
+ */
 export const isLocked = (unlockDate: string | null | undefined, now = Date.now()) =>
   !!unlockDate && programmeTime(unlockDate).valueOf() > now;

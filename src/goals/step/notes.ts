@@ -26,7 +26,7 @@ export const addGoalsNotesDetails = madeOnce(addNote, ({ notes, project_user_goa
   newIn("goal_notes", listOf(getGoalsNotesDetails, project_user_goal_action_id), { notes }),
 );
 
-/** The server keeps what is deleted, with the time at which that was. */
+/** Soft delete: the server keeps the note and stores the time of its deletion. */
 export const deleteGoalsNoteById = remoteAction("DELETE_GOALS_NOTE", {
   call: ({ id, deleted_at }: { id: string; deleted_at: string }) =>
     ApiClient.httpPatch<unknown>(

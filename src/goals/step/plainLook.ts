@@ -1,4 +1,4 @@
-/** A step's words as HTML, without the empty lines and styles that its author's editor has put in. */
+/** Removes inline styles and empty paragraphs, which come from the author's editor. */
 export const plainLook = (html: string | undefined) =>
   (html ?? "")
     .replace(/<p>\s*<br\s*\/?>\s*<\/p>/g, "")
