@@ -4,7 +4,7 @@ import { Dashboard } from "./dashboard/Dashboard";
 import { useFarewell } from "./home/useFarewell";
 import { MentorDashboard } from "./mentor/MentorDashboard";
 
-/** The dashboard in the menu, whichever the user has. */
+/** Opened from the menu. Shows the dashboard for the user's role. */
 export function DashboardScreen() {
   useFarewell();
   return useAppSelector(isMentor) ? <MentorDashboard /> : <Dashboard />;

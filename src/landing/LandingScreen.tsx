@@ -14,7 +14,7 @@ import { chooseHome } from "./home/chooseHome";
 import { homes } from "./home/homes";
 import { useFarewell } from "./home/useFarewell";
 
-/** The home of everybody who is signed in: one of `homes`, chosen anew whenever something changes. */
+/** Home screen. `chooseHome` picks one of `homes` again whenever the state changes. */
 export function LandingScreen() {
   useLanguage();
   const [startsOnline] = useState(useAppSelector(isOnline));
@@ -37,7 +37,7 @@ export function LandingScreen() {
   );
 }
 
-/** What goes on behind every home, once that is drawn. */
+/** Background work on every home screen. Starts after the first render. */
 function Background({ startsOnline }: { startsOnline: boolean }) {
   useLiveCounts(startsOnline);
   useFreshMembership();
@@ -48,7 +48,7 @@ function useLiveCounts(startsOnline: boolean) {
   const dispatch = useAppDispatch();
   const online = useAppSelector(isOnline);
   const projectId = useAppSelector((state) => membership(state)?.attributes?.project_id);
-  // Whoever comes out of a tunnel needn't hear that the first try came too early: others follow.
+  // Report a connection error only if the app started online. After an offline start there are automatic retries.
   const isStart = useRef(startsOnline);
   useEffect(() => {
     const tellsFailure = isStart.current;
@@ -59,7 +59,7 @@ function useLiveCounts(startsOnline: boolean) {
   }, [dispatch, online, projectId]);
 }
 
-/** What the phone has kept may be out of date, the right to be here as well. */
+/** Reloads the cached membership, which may be stale: the user may have lost access. */
 function useFreshMembership() {
   const dispatch = useAppDispatch();
   useEffect(() => {
@@ -69,8 +69,8 @@ function useFreshMembership() {
 }
 
 /**
- * Whether the profile is submitted decides about the home of a mentor without mentees. Gives how it is being learnt,
- * until it is.
+ * Loads whether the mentor's profile is submitted, which decides about the home of mentors without mentees. Returns the
+ * loading state until it is known.
  */
 function useMentorProfile() {
   const dispatch = useAppDispatch();
@@ -99,7 +99,7 @@ function useMentorProfile() {
   return { busy: stage === "busy", failed: Strings.DASHBOARDS.PROFILE_NOT_LOADED, onRetry };
 }
 
-/** Whoever comes back from a survey is thanked once, if it is complete. */
+/** Thanks the user once after a completed survey. */
 function useThanksForSurvey({ backPress }: Partial<HomeParams>) {
   const navigation = useNavigation();
   const isDone = useAppSelector((state) => membership(state)?.attributes?.survey_state === "completed");

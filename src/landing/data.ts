@@ -10,7 +10,7 @@ interface LandingState {
   mentorGoodbye: ReturnType<typeof mentorGoodbyeReducer>;
 }
 
-/** What the landing pages keep in the store. Dashboards stand among the shared records. */
+/** Dashboards aren't here: they are in the shared records. */
 export const landingReducers: Reducers<LandingState> = {
   getLandingPageDetailsReducer: remoteReducer(getLandingPageDetails),
   getGenericPageDetailsReducer: remoteReducer(getGenericPageDetails),

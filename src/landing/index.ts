@@ -1,4 +1,4 @@
-// Home: what a signed-in user sees first, and the roads that start there.
+// The home screen and what can be reached from it.
 
 export { DashboardScreen } from "./DashboardScreen";
 export { LandingScreen } from "./LandingScreen";

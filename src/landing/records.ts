@@ -1,20 +1,20 @@
 import type { ListDocument } from "../core/http";
 import { dictionary, flag, list, number, type Of, orNull, record, text } from "../core/incoming";
 
-/** The page that a project wrote for one role; without one, the app's own texts are shown. */
+/** A project's page for one role. The app has default texts for projects without one. */
 const landing_pages = record("landing_pages", {
   title: text,
   intro: text,
   body: text,
   image_id: text,
   video_id: text,
-  /** "youtube"; anything else is Vimeo. */
+  /** "youtube", otherwise Vimeo. */
   video_type: text,
   landing_page_enabled: flag,
 });
 export type LandingPageDocument = ListDocument<Of<typeof landing_pages>>;
 
-/** A greeting, a thought and a tip of the service's own. */
+/** The service's generic page: a greeting, a quote and a tip. */
 const generic_landing_pages = record("generic_landing_pages", {
   greeting: text,
   title: text,
@@ -25,25 +25,25 @@ const generic_landing_pages = record("generic_landing_pages", {
 export interface GenericPage extends Of<typeof generic_landing_pages> {}
 export type GenericPageDocument = ListDocument<GenericPage>;
 
-/** The event and the story on a connection project's home. */
+/** The event and the story on the home screen of a connection project. */
 const connection_landing_pages = record("connection_landing_pages", {
   event_title: text,
   event_description: text,
   event_start_time: text,
   event_end_time: text,
   event_registration_link: text,
-  /** Event and story show only with it. */
+  /** If this is missing, neither the event nor the story is shown. */
   replacement_text: text,
   story_title: text,
   story_introduction: text,
   story_description: text,
   video_id: text,
-  /** "youtube"; anything else is Vimeo. */
+  /** "youtube", otherwise Vimeo. */
   video_type: text,
 });
 export interface EventAndStory extends Of<typeof connection_landing_pages> {}
 
-/** How one mentee's programme goes. Days and weeks are 1 where the mentee checked in. */
+/** A mentee's progress. Days and weeks are 1 if the mentee checked in. */
 const dashboard_details = record("dashboard_details", {
   project_user_id: number,
   start_date: text,
@@ -63,13 +63,13 @@ const dashboard_details = record("dashboard_details", {
   record_weekly_streak: number,
   weekly_checkin_weeks: list(number),
   check_in_buddy_message: text,
-  /** Moods from 1 to 5 by the second they were given at. */
+  /** Moods from 1 to 5, by Unix time in seconds. */
   graph_tracker: dictionary(number),
 });
 export interface DashboardDetails extends Of<typeof dashboard_details> {}
 export type DashboardDocument = ListDocument<DashboardDetails>;
 
-/** One of a mentor's mentees. */
+/** A mentee on the mentor's dashboard. */
 const mentor_dashboards = record("mentor_dashboards", {
   project_user_id: number,
   mentee_name: text,
@@ -77,15 +77,14 @@ const mentor_dashboards = record("mentor_dashboards", {
   last_active_at: text,
   channel_id: number,
   ends_on: text,
-  /** The mentor has sent the wrap-up message. */
+  /** The mentor has sent the last message. */
   view_wrap_up: flag,
-  /** The app adds it from the mentee's membership. */
+  /** Not from the server's record: the app adds it from the membership. */
   my_mentoring_goal: orNull(text),
 });
 export interface Mentee extends Of<typeof mentor_dashboards> {}
 export type MentorDashboardDocument = ListDocument<Mentee>;
 
-/** What the server tells of homes and dashboards, by type. */
 export const landingRecords = {
   connection_landing_pages,
   dashboard_details,

@@ -36,7 +36,7 @@ import { TrendingCard } from "./TrendingCard";
 const hasExperts = projectFlag("ask_graduate_enabled");
 const hasForum = projectFlag("community_enabled");
 
-/** The cards come at once, so that none pushes another one away. */
+/** Waits briefly for the slower cards, to avoid a layout shift. */
 const load = (): Thunk<Promise<unknown>> => (dispatch, getState) => {
   const others = Promise.allSettled([
     hasForum(getState()) && dispatch(getTrendingPost.open()),
@@ -47,13 +47,13 @@ const load = (): Thunk<Promise<unknown>> => (dispatch, getState) => {
 
 const eventAndStory = (state: RootState) => firstRow(state, getEventAndStoryDetails)?.attributes;
 
-/** The home of a connection project: what happens in it, card by card. */
+/** Home screen of a connection project: a feed of cards. */
 export function ConnectionLandingScreen() {
   useLanguage();
   const { reload, failed, retry, isLoaded } = useHomeContent(load);
   useNeedForMentors();
   const record = useAppSelector(eventAndStory);
-  // Known from an earlier visit, it stays while it is loaded anew.
+  // Content from an earlier visit stays visible during the reload.
   const [isKnown] = useState(record !== undefined);
   return (
     <Container>
@@ -69,7 +69,7 @@ export function ConnectionLandingScreen() {
   );
 }
 
-/** `retry`: where the latest couldn't be loaded. */
+/** `retry`: set when the event and story couldn't be loaded. */
 function Feed({ record, retry }: { record: Partial<EventAndStory> | undefined; retry?: () => void }) {
   const isLarge = useLargeLetters();
   const withForum = useAppSelector(hasForum);

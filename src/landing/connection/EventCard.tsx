@@ -10,7 +10,6 @@ import type { EventAndStory } from "../records";
 import { LandingPageCard } from "./LandingPageCard";
 import { registrationAddress } from "./registration";
 
-/** What the project invites to next. */
 export function EventCard({ event }: { event: Partial<EventAndStory> }) {
   const dispatch = useAppDispatch();
   const texts = Strings.CONNECTION_FEED;

@@ -7,7 +7,7 @@ import { Strings } from "../../core/texts";
 import { setAskGraduateVariables } from "../../knowledge/data";
 import { LandingPageCard, NothingThere } from "./LandingPageCard";
 
-/** The expert who can be asked at the moment, once the project's settings are known. */
+/** The expert who is currently available. Hidden until the project's settings are loaded. */
 export function ExpertCard() {
   const { askGraduatesEnabled, expertTitle, expertIsAvailable, expertName, ...expert } =
     useAppSelector(setAskGraduateVariables);

@@ -8,13 +8,13 @@ interface LandingPageCardProps {
   icon: AnyPicture;
   title?: string;
   subtitle?: string | null;
-  /** Where the card leads: "Submit my article >" */
+  /** Text of the link, for example "Submit my article >". */
   footer?: string;
   onPress?: () => void;
   children?: ReactNode;
 }
 
-/** One matter of the feed: what it is, some of it, and the way to the rest. */
+/** One card of the feed, with a preview and a link. */
 export function LandingPageCard({ icon, title, subtitle, footer, onPress, children }: LandingPageCardProps) {
   const lines = useLines();
   const color = inkOf(useProjectColour());
@@ -43,7 +43,7 @@ export function LandingPageCard({ icon, title, subtitle, footer, onPress, childr
   );
 }
 
-/** Says that there is nothing, in the place of what would be there. */
+/** Empty state inside a card. */
 export const NothingThere = ({ children }: { children: string }) => (
   <View style={styles.nothing}>
     <Text style={[typography.body, typography.centred]}>{children}</Text>

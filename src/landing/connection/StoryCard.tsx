@@ -5,7 +5,7 @@ import { Strings } from "../../core/texts";
 import type { EventAndStory } from "../records";
 import { LandingPageCard } from "./LandingPageCard";
 
-/** What somebody of the project has to tell, on film. */
+/** A video story from a member of the project. */
 export function StoryCard({ story }: { story: Partial<EventAndStory> }) {
   const { story_title: title = "", story_introduction, story_description, video_id, video_type } = story;
   const address = video_id ? playerAddress(video_id, video_type) : undefined;

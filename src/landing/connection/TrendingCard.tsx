@@ -23,7 +23,7 @@ import { Strings } from "../../core/texts";
 import { LandingPageCard, NothingThere } from "./LandingPageCard";
 import { postDate } from "./postDate";
 
-/** What the forum talks about. */
+/** Preview of the forum. */
 export function TrendingCard() {
   const dispatch = useAppDispatch();
   const { rows, isKnown, failure } = useList(getTrendingPost);

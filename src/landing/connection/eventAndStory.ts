@@ -4,7 +4,7 @@ import { remoteList } from "../../core/lists";
 import { knownProjectId } from "../../core/project";
 import type { EventAndStory } from "../records";
 
-/** One record at most. A project that may not have one is like a project without. */
+/** A list with at most one row. "Forbidden" counts as an empty list. */
 export const getEventAndStoryDetails = remoteList("GET_EVENT_STORY", {
   async call(_: undefined, tools) {
     const path = `${Endpoints.CONNECTION_LANDING_PAGES}?filter[project_id]=${encodeURIComponent(await knownProjectId(tools))}`;

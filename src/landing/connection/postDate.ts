@@ -3,7 +3,7 @@ import { Strings } from "../../core/texts";
 
 const millisecondsPerDay = 86_400_000;
 
-/** "today @ 14:05": within the last 24 hours, whichever day that was. Later on the date, in English. */
+/** "today @ 14:05" for the last 24 hours, even if that was yesterday. Otherwise the date, in English. */
 export function postDate(created: Moment): string {
   const days = Math.trunc((Date.now() - parseTime(created).valueOf()) / millisecondsPerDay);
   const { TODAY, YESTERDAY } = Strings.GENERIC_LANDING_PAGE;

@@ -1,4 +1,7 @@
-/** The web address of an event's registration; nothing for what is none. Some projects leave out the scheme. */
+/**
+ * The address of an event's registration page. Undefined if it is invalid. Adds the scheme, which some projects leave
+ * out.
+ */
 export function registrationAddress(link: string | null | undefined): string | undefined {
   const address = link?.trim();
   if (!address) return undefined;

@@ -8,8 +8,8 @@ import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
 
 /**
- * The buddy explains the dashboard, until the card is closed; then `onClosed`. It is there from the first drawing or
- * waits for the next visit: later it would push away what is being read.
+ * The buddy's introduction to the dashboard, until it is closed. Shown from the first render or not until the next
+ * visit, to avoid a layout shift.
  */
 export function DashboardBuddy({ tips, onClosed }: { tips: string[]; onClosed: () => unknown }) {
   const dispatch = useAppDispatch();
@@ -20,10 +20,10 @@ export function DashboardBuddy({ tips, onClosed }: { tips: string[]; onClosed: (
   return <BuddyMessage tips={tips} onClose={close} />;
 }
 
-/** What the server gives to everybody who hasn't chosen a picture. */
+/** The server's default picture. */
 const noPicture = "tavora-assets/upload/68e13ba6dc11039f97f08165d3c89f1b5e5599e844b549a86147aead5a9db864.png";
 
-/** Reminds mentees of the picture that they haven't chosen yet, at each visit. */
+/** Reminds mentees at each visit to choose a profile picture. */
 export function PictureReminder() {
   const [isClosed, setClosed] = useState(false);
   const isMissing = useAppSelector((state) => ownProfile(state)?.avatar_id === noPicture);

@@ -18,7 +18,9 @@ import { useSingleRun } from "../../core/running";
 import { Strings } from "../../core/texts";
 import type { Certificate } from "../../goals/data";
 
-/** The certificate, to be looked at and kept. Its place stays free while it is being made, and when that fails. */
+/**
+ * The certificate with a download button. Keeps its space while loading and after a failure, to avoid a layout shift.
+ */
 export function CertificateBlock({ certificate }: { certificate: Certificate }) {
   const { image, isLoading, failed, retry } = certificate;
   const [download] = useSingleRun(() => handleDownload(image));
@@ -51,7 +53,7 @@ export function CertificateBlock({ certificate }: { certificate: Certificate }) 
   );
 }
 
-/** As high as the certificate with what stands below it. */
+/** Placeholder with the height of the certificate and its button. */
 const Vacant = ({ children }: { children: ReactNode }) => (
   <View style={styles.vacant}>
     <View style={[styles.frame, styles.middle]}>{children}</View>

@@ -7,7 +7,7 @@ import { endsThisWeek, hasEnded, runningStreak } from "../../core/programmeDates
 import { Strings } from "../../core/texts";
 import type { DashboardDetails } from "../records";
 
-/** How many days in a row somebody has checked in, and on which days of this week. */
+/** The mentee's check-in streak and the days of this week. */
 export function CheckInCard({ details }: { details: Partial<DashboardDetails> }) {
   const { current_daily_streak = 0, record_daily_streak = 0, current_week_checkin_days, end_date } = details;
   return (
@@ -22,13 +22,13 @@ export function CheckInCard({ details }: { details: Partial<DashboardDetails> })
   );
 }
 
-/** A streak that is over counts 0, and keeps the unit of its length. */
+/** A finished streak shows 0, with the unit that fits its length. */
 function inDays(count: number, length = count): string {
   const { DAY, DAYS } = Strings.DASHBOARD_SCREEN;
   return `${count} ${count === 2 ? Strings.DASHBOARDS.TWO_DAYS : length <= 1 ? DAY : DAYS}`;
 }
 
-/** Monday first. */
+/** Index of the weekday, with Monday as 0. */
 const today = () => (parseTime(new Date()).day() + 6) % 7;
 
 function Days({ checkIns, end }: { checkIns: readonly number[]; end?: string }) {

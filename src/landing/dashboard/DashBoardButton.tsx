@@ -4,12 +4,12 @@ import Colors from "../../components/Colors";
 import { Strings } from "../../core/texts";
 
 interface DashBoardButtonProps {
-  /** Whom the conversation is with, where it isn't one's own mentor. */
+  /** The other person's name, unless it is the user's own mentor. */
   name?: string;
   handleOnPress: () => unknown;
 }
 
-/** From a dashboard into the conversation. */
+/** Opens the conversation from a dashboard. */
 export function DashBoardButton({ name, handleOnPress }: DashBoardButtonProps) {
   const { CHAT_TO, CHAT_WITH_MY_MENTOR } = Strings.DASHBOARD_SCREEN;
   const label = name ? CHAT_TO + name : CHAT_WITH_MY_MENTOR;

@@ -21,14 +21,14 @@ const ownId = (state: RootState) => String(projectUserId(state));
 const load = (): Thunk<Promise<unknown>> => (dispatch, getState) =>
   Promise.all([dispatch(getDashboardDetails(ownId(getState()))), dispatch(getHomePage())]);
 
-/** A mentee's way through an automated programme: goals, check-ins, badges, and at the end the certificate. */
+/** A mentee's home screen in an automated programme: goals, check-ins, badges and finally the certificate. */
 export function Dashboard() {
   useLanguage();
   const dispatch = useAppDispatch();
   const id = useAppSelector(ownId);
   const { record, isLoading, failure, reload } = useDashboard(id);
   const homeReload = useHomeReload({ load, offersMatch: true });
-  // Behind it lies only what comes before a programme.
+  // Block the back button: only screens from before the programme are behind this one.
   useBackPress(() => true);
 
   const isFinished = useAppSelector(

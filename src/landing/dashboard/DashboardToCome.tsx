@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { Placeholder, Placeholders, radius, space } from "../../components";
 
-/** The cards of a dashboard while it is loaded for the first time. */
+/** Placeholders for the first load. */
 export const DashboardToCome = () => (
   <Placeholders>
     <View style={styles.pair}>

@@ -11,17 +11,17 @@ import { TaskCards } from "./TaskCards";
 
 interface ProgressProps {
   record: Resource<DashboardDetails>;
-  /** It is being loaded anew. */
+  /** A reload is running. */
   isLoading: boolean;
   children: ReactNode;
 }
 
-/** What a mentee's dashboard record tells; below the goals stand the children. */
+/** A mentee's progress. `children` appear below the goals. */
 export function Progress({ record, isLoading, children }: ProgressProps) {
   const dispatch = useAppDispatch();
   const { id = "", attributes: details = {} } = record;
   const [week, setWeek] = useState<number>();
-  // A badge that was earned celebrates itself, after each load, until the server knows that it was seen.
+  // Shown after each load until the server has recorded that the badge was seen.
   useEffect(() => {
     if (!isLoading && record.attributes?.show_badge) setWeek(record.attributes.current_week ?? 0);
   }, [record, isLoading]);

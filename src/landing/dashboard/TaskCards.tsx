@@ -5,15 +5,15 @@ import type { DashboardDetails } from "../records";
 
 interface TaskCardProps {
   title: string;
-  /** What remains to be done. */
+  /** The remaining tasks. */
   description: string;
-  /** How much of it is done. */
+  /** Number of finished steps, despite its name. */
   stepsLeft?: number;
   totalSteps?: number;
   handleOnPressCard: () => void;
 }
 
-/** How far somebody has come with one kind of goal, and the way there. */
+/** Progress on one kind of goal, with a link to it. */
 function TaskCard({ title, description, stepsLeft = 0, totalSteps = 0, handleOnPressCard }: TaskCardProps) {
   const { width, fontScale } = useWindowDimensions();
   const { STEPS_REMAINING_OF_TOTAL_STEPS } = Strings.DASHBOARD_SCREEN;
@@ -44,7 +44,7 @@ interface TaskCardsProps {
   onOpen: (route: "PersonalGoals" | "ProgrammeGoals") => void;
 }
 
-/** A mentee's own goal and the topics of the programme, side by side. */
+/** The personal goal and the programme goals, side by side. */
 export function TaskCards({ details, onOpen }: TaskCardsProps) {
   const { total_personal_goals, personal_goals_completed, total_goal_actions, goal_actions_completed } =
     details;
@@ -71,7 +71,7 @@ export function TaskCards({ details, onOpen }: TaskCardsProps) {
   );
 }
 
-/** Below this many points, as large letters leave them, the cards stand one above the other. */
+/** Minimum width in points, adjusted for the font size. Below it, the cards are stacked. */
 const narrowest = 260;
 
 const styles = StyleSheet.create({

@@ -5,7 +5,7 @@ import Colors, { withAlpha } from "../../components/Colors";
 import Images from "../../components/Images";
 import Picture from "../../components/Picture";
 
-/** The buddy says something. */
+/** A message from the buddy. */
 export const TavoraBot = ({ children }: { children: ReactNode }) => (
   <View style={styles.row}>
     <Picture of={Images.TAVORA_BOT_CIRCLE} style={styles.buddy} />

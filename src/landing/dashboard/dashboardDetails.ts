@@ -6,7 +6,7 @@ import { remoteAction } from "../../core/remote";
 import type { RootState, Thunk } from "../../core/state";
 import type { DashboardDetails, DashboardDocument } from "../records";
 
-/** How somebody's programme goes, by the id of their membership: one record each. */
+/** A member's progress, as a list with one row. The key is the membership's id. */
 export const getDashboardDetails = remoteList("GET_DASHBOARD_DATA", {
   call: (id: string) =>
     ApiClient.httpGet<DashboardDocument>(
@@ -14,11 +14,11 @@ export const getDashboardDetails = remoteList("GET_DASHBOARD_DATA", {
     ),
 });
 
-/** The signed-in user's own. */
+/** The signed-in user's own record. */
 export const ownDashboard = (state: RootState) =>
   firstRow(state, getDashboardDetails, String(projectUserId(state)));
 
-/** Automated programmes lead their mentees by a dashboard. */
+/** Only matched mentees in automated projects have a dashboard. */
 export const hasDashboard = (state: RootState) =>
   isAutomated(state) && isMentee(state) && membership(state)?.attributes?.state === "matched";
 
@@ -29,12 +29,12 @@ const loadDashboard = (): Thunk<Promise<unknown>> => async (dispatch, getState) 
 };
 
 /**
- * Where the dashboard is the user's home, it is loaded while the app opens: old phones are slow to draw it twice. What
- * an earlier start has left says already whose home it will be; what this gives ends the loading once that is sure.
+ * Preloads the dashboard during startup, because old phones are slow to render it twice. The cached state tells whether
+ * it will be the home screen. The returned thunk waits for the preload once that is certain.
  */
 export const homeAhead = (): Thunk<Thunk<Promise<unknown>>> => (dispatch, getState) => {
   dispatch(loadDashboard());
-  // Whether the buddy has something to say. Learnt later, it would push the dashboard down.
+  // Load this too: if the buddy's card appeared later, it would cause a layout shift.
   const buddy = hasDashboard(getState()) ? dispatch(getProjectUser.sent()) : getProjectUser.ahead();
   return async () => {
     if (!hasDashboard(getState())) return;
@@ -42,12 +42,12 @@ export const homeAhead = (): Thunk<Thunk<Promise<unknown>>> => (dispatch, getSta
   };
 };
 
-/** A new goal waits for the mentee on the dashboard. */
+/** A newly unlocked goal that the mentee hasn't seen yet. */
 export const hasNewGoal = (state: RootState) => ownDashboard(state)?.attributes?.show_goal_unlocked === true;
 
 type News = Pick<DashboardDetails, "show_badge" | "show_goal_unlocked">;
 
-/** The user has seen what was new. */
+/** Marks news on the dashboard as seen. */
 const newsSeen = (name: string, method: "httpPut" | "httpPatch", attributes: Partial<News>) =>
   remoteAction(name, {
     call: (id: string) =>

@@ -8,7 +8,7 @@ import { getDashboardDetails } from "./dashboardDetails";
 
 const nothingDone: Resource<DashboardDetails> = { attributes: {} };
 
-/** How a mentee's programme goes, by the membership, loaded at each visit. Who has no record yet hasn't done anything. */
+/** A member's progress, reloaded at each visit. Members without a record have no progress yet. */
 export function useDashboard(id: string) {
   const dispatch = useAppDispatch();
   const { rows, isKnown, load, failure, reload } = useList(getDashboardDetails, id);

@@ -20,9 +20,9 @@ interface Case {
   role?: Role;
   membership?: Partial<Membership>;
   project?: Partial<Project>;
-  /** The current survey; the project has both. */
+  /** Which of the project's two surveys is the current one. */
   survey?: "entry" | "exit";
-  /** Whether the mentor's profile has been submitted; unset while it isn't loaded. */
+  /** Whether the mentor's profile is submitted. Undefined: not loaded. */
   submitted?: boolean;
   params?: Partial<HomeParams>;
 }

@@ -16,7 +16,7 @@ import type { homes } from "./homes";
 
 export type Home = keyof typeof homes;
 
-/** The exit survey is offered so many weeks before the end; without a number it never is. */
+/** Whether the end is at most this many weeks away. False without a number. */
 export const isExitSurveyShow = (end: string | null | undefined, weeks: number | null | undefined) =>
   !!weeks && endsWithinDays(end, weeks * 7);
 
@@ -38,7 +38,7 @@ function situation(state: RootState, params: Partial<HomeParams>) {
     survey: current,
     isEntry: current !== undefined && current === relatedId(project, "entry_survey"),
     isExit: current !== undefined && current === relatedId(project, "exit_survey"),
-    // This is worked out at every change of the store, and few ask for the dates.
+    // Getters: this runs on every state change, and date calculations are rarely needed.
     get exitIsDue() {
       return (
         member.exit_survey_state === "unstarted" && isExitSurveyShow(member.ends_on, exit_survey_countdown)
@@ -55,25 +55,25 @@ function situation(state: RootState, params: Partial<HomeParams>) {
 type Situation = ReturnType<typeof situation>;
 
 function ownHome(at: Situation): Home {
-  // Whoever has mentees was let in with a profile, even if it can't be loaded now.
+  // If the profile can't be loaded, a match proves that it was submitted.
   const hasProfile = at.isProfileSubmitted ?? (at.hasMatching && at.isMatched);
   return at.isAutomated && at.isMentorByName && hasProfile ? "MentorDashboard" : "LandingPage";
 }
 
-/** A mentee with a survey to do gets nothing else, unless there is none to show after all. */
+/** The screen for a mentee's pending survey. Undefined if there is no survey to show. */
 function menteeSurvey(at: Situation): Home | undefined {
   const { survey_state, exit_survey_state } = at.member;
   if (at.isEntry && (survey_state === "unstarted" || !at.exitIsDue)) {
     return at.isAutomated ? "EntrySurveyLandingPage" : "SurveyPage";
   }
   if (!at.survey || !(at.isExit || at.exitIsDue)) return undefined;
-  // Who came too late for the entry survey is asked for the exit survey only once all the same.
+  // The exit survey was already answered, though the entry survey never was: don't ask again.
   if (at.isMatched && exit_survey_state === "completed") return undefined;
   if (at.isMatched) return at.isAutomated ? "OffBordingSlider" : "ExitSurveyPage";
   return at.isUnmatched && at.hasMatching && at.mayMatch ? "TypeformMenteeScreen" : undefined;
 }
 
-/** Which home the user gets. The order counts: the first that fits is drawn. */
+/** Picks the home screen. The order matters: the first match wins. */
 export function chooseHome(state: RootState, params: Partial<HomeParams>): Home {
   const at = situation(state, params);
   const { survey_state, mentor_survey_state } = at.member;

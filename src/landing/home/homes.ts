@@ -1,28 +1,28 @@
 import type { ComponentType } from "react";
 
-// Read when first drawn: nobody needs more than one or two of them.
+// Lazy loading: a user needs only one or two of these screens.
 type Screen = () => ComponentType;
 const matching = () => require("../../matching") as typeof import("../../matching");
 const goals = () => require("../../goals") as typeof import("../../goals");
 
-/** Whom `chooseHome` leads where. To put a home in its place, give its line the screen. */
+/** The screen for each result of `chooseHome`. */
 export const homes = {
-  /** Mentees with the entry survey to do; the second in automated programmes. */
+  /** Mentees who haven't answered the entry survey. The second is for automated projects. */
   SurveyPage: () => matching().SurveyPage,
   EntrySurveyLandingPage: () => matching().EntrySurveyLandingPage,
-  /** Matched mentees whose programme ends; the second in automated programmes. */
+  /** Matched mentees near the end of their programme. The second is for automated projects. */
   ExitSurveyPage: () => matching().ExitSurveyPage,
   OffBordingSlider: () => goals().OffBordingSlider,
-  /** Mentors of automated programmes that end. */
+  /** Mentors near the end of an automated project. */
   ExitSurveyLandingPageMentor: () => goals().ExitSurveyLandingPageMentor,
   /** Mentees without a mentor. */
   TypeformMenteeScreen: () => matching().TypeformMenteeScreen,
-  /** Mentors whose matching profile isn't submitted; the second in automated programmes. */
+  /** Mentors who haven't submitted their matching profile. The second is for automated projects. */
   TypeformScreen: () => matching().TypeformScreen,
   MentorTypeformLanding: () => matching().MentorTypeformLanding,
-  /** Everybody in a connection project. */
+  /** All members of a connection project. */
   ConnectionLandingScreen: () => require("../connection/ConnectionLandingScreen").ConnectionLandingScreen,
-  /** Mentors of automated programmes. */
+  /** Mentors in automated projects. */
   MentorDashboard: () => require("../mentor/MentorDashboard").MentorDashboard,
   /** Everybody else. */
   LandingPage: () => require("../project/LandingPage").LandingPage,

@@ -1,4 +1,4 @@
 import { navigationRef } from "../../core/navigation";
 
-/** Home is loaded while the user is elsewhere, too: then it must not pull anybody back, nor say anything. */
+/** Home also loads in the background. It must not navigate or show messages while the user is on another screen. */
 export const isAtHome = () => ["LandingPage", "Dashboard"].includes(navigationRef.currentRoute()?.name ?? "");

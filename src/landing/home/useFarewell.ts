@@ -9,7 +9,7 @@ const resume = (): Thunk<Promise<void>> => async (dispatch) => {
   if (page && isAtHome()) resetStackAndNavigate(page);
 };
 
-/** Leads a mentee back to the end of her programme, until she has passed its last page. */
+/** Takes a mentee back to an unfinished farewell. */
 export function useFarewell() {
   const dispatch = useAppDispatch();
   useOnVisit(useCallback(() => void dispatch(resume()), [dispatch]));

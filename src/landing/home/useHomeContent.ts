@@ -7,8 +7,8 @@ import { useToday } from "../../core/useToday";
 import { useHomeReload } from "./useHomeReload";
 
 /**
- * What a home shows of its own. It is loaded when the home comes up, when the phone is online again or speaks
- * another language, on another day, and with every reload. `failed` matters only where nothing is known from before.
+ * Loads the content of a home screen: at first, when the phone comes online, when the language or the date changes, and
+ * on each reload. `failed` matters only if no earlier content is cached.
  */
 export function useHomeContent(load: () => Thunk<Promise<unknown>>, options: { offersMatch?: boolean } = {}) {
   const dispatch = useAppDispatch();
@@ -23,14 +23,14 @@ export function useHomeContent(load: () => Thunk<Promise<unknown>>, options: { o
         () => "loaded" as const,
         () => "failed" as const,
       );
-      // The user may have chosen another language while it was on its way.
+      // Stale response: the language was changed during the request.
       if (Strings.getLanguage() !== spoken) return dispatch(watched());
       setOutcome(outcome);
     },
     [load],
   );
   const [retry] = useSingleRun(() => dispatch(watched()));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it is written in the user's language, and for the day
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the content depends on the language and the date
   useEffect(() => {
     if (online) retry();
   }, [online, language, day, retry]);

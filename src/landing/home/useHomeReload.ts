@@ -8,24 +8,24 @@ import { isProfileSubmitted, needsMentorProfile, typeformMentorData } from "../.
 import { reloadProject } from "../../messaging/data";
 import { getHomePage } from "../project/homePage";
 
-/** Whether a mentor has a profile to write decides about the home. It may have been impossible to learn at first. */
+/** Retries if the first attempt failed: the choice of the home screen depends on it. */
 const learnMentorProfile: Thunk<Promise<unknown>> = async (dispatch, getState) => {
   const isMissing = needsMentorProfile(getState()) && isProfileSubmitted(getState()) === undefined;
   if (isMissing) await dispatch(typeformMentorData());
 };
 
 interface HomeReload {
-  /** What the home itself shows, where that isn't the project's page. Keep it stable. */
+  /** Loads the screen's own content. By default the project's page. Must be memoised. */
   load?: (() => Thunk<Promise<unknown>>) | null;
-  /** Whoever has turned down all mentors is asked again. */
+  /** Offer a match again to users who have declined all mentors. */
   offersMatch?: boolean;
-  /** Loads as soon as the home appears, too. */
+  /** Also reload when the screen opens. */
   atOnce?: boolean;
 }
 
 /**
- * How every home is loaded anew: `<ScrollPage {...useHomeReload()}>`, or `MomentPage`. A pull starts it, and
- * `const` 1 in the route's parameters, once; it goes on when another home takes the place meanwhile.
+ * Pull to refresh for all home screens: `<ScrollPage {...useHomeReload()}>` or `MomentPage`. The route parameter
+ * `const: 1` starts one reload. A reload continues if another home screen replaces this one.
  */
 export function useHomeReload({ load = getHomePage, offersMatch = false, atOnce = false }: HomeReload = {}) {
   const dispatch = useAppDispatch();
@@ -33,13 +33,13 @@ export function useHomeReload({ load = getHomePage, offersMatch = false, atOnce 
   const params = useParams<"LandingPage">();
   const onReload = useCallback(async () => {
     if (offersMatch && (await chosenProjectId())) navigation.setParams({ match: null } as never);
-    // Each load tells of its failure by itself.
+    // Each request reports its own errors.
     await dispatch(reloadProject(learnMentorProfile, ...(load ? [load()] : []))).catch(() => undefined);
   }, [dispatch, navigation, load, offersMatch]);
   const [run, reloading] = useSingleRun(onReload);
 
   const isAsked = params.const === 1;
-  // Before anything is drawn: the surveys that were passed over may come back at once.
+  // Layout effect, to avoid a flicker: resetting the parameter may bring back a skipped survey at once.
   useLayoutEffect(() => {
     if (!isAsked) return;
     navigation.setParams({ const: 0 } as never);

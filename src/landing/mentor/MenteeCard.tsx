@@ -12,7 +12,7 @@ import { useToday } from "../../core/useToday";
 import { goToConversation } from "../../messaging/data";
 import { endsSoon, firstNameOf, hasFinishedSurvey, type MenteeRecord } from "./mentees";
 
-/** One of the mentor's mentees, and what the mentor can do for them now. */
+/** A mentee on the mentor's dashboard, with the actions that are available now. */
 export const MenteeCard = memo(function MenteeCard({ mentee }: { mentee: MenteeRecord }) {
   useLanguage();
   useToday();
@@ -49,7 +49,10 @@ export const MenteeCard = memo(function MenteeCard({ mentee }: { mentee: MenteeR
   );
 });
 
-/** The last days of a mentee's programme. The buttons stand out until the mentor has written the last words. */
+/**
+ * Shown in the last days of a mentee's programme. The buttons are highlighted until the mentor has sent the last
+ * message.
+ */
 function WrapUp({ mentee }: { mentee: MenteeRecord }) {
   const isMentorExitSurveyCompleted = useAppSelector(hasFinishedSurvey);
   const { VIEW_WRAP_UP, VIEW_MENTORING_JOURNEY_RESULTS } = Strings.DASHBOARD_SCREEN.MENTOR;
@@ -80,6 +83,6 @@ const Highlighted = (props: Parameters<typeof MainButton>[0]) => (
 
 const styles = StyleSheet.create({
   actions: { flexDirection: "row", flexWrap: "wrap", gap: space.s },
-  // Side by side where the words have room for it.
+  // Side by side if the text fits, otherwise stacked.
   action: { flexGrow: 1, flexShrink: 1, maxWidth: "100%", paddingHorizontal: space.s },
 });

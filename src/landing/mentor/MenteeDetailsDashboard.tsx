@@ -29,10 +29,10 @@ import { useDashboard } from "../dashboard/useDashboard";
 import type { DashboardDetails, Mentee } from "../records";
 import { firstNameOf } from "./mentees";
 
-/** As the mentor's dashboard knows them, with their goal. */
+/** From the mentor's dashboard, with the mentee's goal. */
 export type MenteeData = Partial<Mentee>;
 
-/** How one of the mentor's mentees gets on; there is nothing to change here. */
+/** Read-only view of a mentee's progress. */
 export function MenteeDetailsDashboard() {
   useLanguage();
   const { menteeData } = useParams<"MenteeDetailsDashboard">();
@@ -133,7 +133,7 @@ function Progress({ name, details, openGoals }: ProgressProps) {
   );
 }
 
-/** The mood of the greatest time, from 1 to 5. */
+/** The latest mood, from 1 to 5. The keys are timestamps. */
 function latestMood(moods: Record<string, number> = {}) {
   const newest = Object.keys(moods).reduce((one, other) => (Number(other) > Number(one) ? other : one), "0");
   return Number(moods[newest]) || 0;

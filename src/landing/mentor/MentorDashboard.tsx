@@ -33,14 +33,14 @@ import {
 } from "./mentees";
 import { WaitingPanel } from "./WaitingPanel";
 
-/** The home of mentors in automated programmes: their mentees, or the wait for one. */
+/** Home screen of mentors in automated projects: their mentees, or a waiting message. */
 export function MentorDashboard() {
   useLanguage();
   const dispatch = useAppDispatch();
   const reload = useHomeReload({ load: reloadMentees });
-  // With a new mentee comes a new conversation.
+  // The number of conversations changes with a new match.
   const conversations = useAppSelector((state) => channelItems(state)?.length);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another conversation is a reason to load
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reload when the number of conversations changes
   const load = useCallback(
     () => void dispatch(openMentees()).catch(() => undefined),
     [dispatch, conversations],
@@ -98,7 +98,7 @@ function MenteeCards({ title, mentees }: { title: string; mentees: MenteeRecord[
 
 const cardsAtOnce = 10;
 
-/** How many cards to draw: the first ones at once, and the others a few at a time, so that the page stays in use. */
+/** Number of cards to render. Grows in steps, so that the screen stays responsive with many mentees. */
 function useGrowing(all: number): number {
   const [shown, setShown] = useState(cardsAtOnce);
   useEffect(() => {

@@ -7,7 +7,7 @@ interface WaitingPanelProps {
   reloading: boolean;
 }
 
-/** What mentors read until a mentee has chosen them. */
+/** Shown to mentors until a mentee has chosen them. */
 export function WaitingPanel(reload: WaitingPanelProps) {
   const {
     MY_MENTORING_DASHBOARD,

@@ -4,7 +4,6 @@ import { recordsOfType, remoteList } from "../../core/lists";
 import { remoteAction } from "../../core/remote";
 import type { MentorDashboardDocument } from "../records";
 
-/** The signed-in mentor's mentees in a project. */
 export const getMentorDashboardDetails = remoteList("GET_MENTOR_DASHBOARD_DATA", {
   call: (projectId: string) =>
     ApiClient.httpGet<MentorDashboardDocument>(
@@ -13,7 +12,7 @@ export const getMentorDashboardDetails = remoteList("GET_MENTOR_DASHBOARD_DATA",
     ),
 });
 
-/** A wrap-up is behind somebody: a mentee's, once the mentor has written to them, or the mentor's own goodbye. */
+/** Marks the wrap-up as done: a mentee's after the mentor's last message, or the mentor's own farewell. */
 export const updateMentorMenteeDashboardButtons = remoteAction("UPDATE_MENTOR_DASHBOARD_BUTTON", {
   call: (projectUserId: string | number) =>
     ApiClient.httpPatch<unknown>(

@@ -13,18 +13,18 @@ import { hasSaidGoodbye, repeatGoodbye } from "./goodbye";
 
 export type MenteeRecord = Resource<Mentee>;
 
-/** Today, tomorrow or the day after, or over already: time for the wrap-up. */
+/** Ends within two days, or has ended. */
 export const endsSoon = ({ attributes }: MenteeRecord) => endsWithinDays(attributes?.ends_on, 2);
 
 export const firstNameOf = (mentee: Partial<Mentee> | undefined) => mentee?.mentee_name?.split(" ")[0] ?? "";
 
-/** The mentor has answered the exit questionnaire. */
+/** Whether the mentor has answered the exit survey. */
 export const hasFinishedSurvey = (state: RootState) =>
   membership(state)?.attributes?.mentor_survey_state === "completed";
 
 export const ownProjectId = (state: RootState) => String(membership(state)?.attributes?.project_id ?? "");
 
-/** A mentor may have hundreds of mentees. Who leaves them needs no more goals, and asks again on coming back. */
+/** Loads the goals of many mentees. Stops when the mentor leaves the screen; the next visit continues. */
 const getGoals =
   (mentees: MenteeRecord[]): Thunk<Promise<void>> =>
   (dispatch) =>
@@ -33,7 +33,7 @@ const getGoals =
       if (id && isAtHome()) await dispatch(getPersonalGoal.open(String(id)));
     });
 
-/** The mentor's mentees with their goals. Whoever has finished is first led to the farewell. */
+/** Loads the mentees and their goals. Mentors who have finished the exit survey see the farewell first. */
 const menteesBy =
   (load: (projectId: string) => Thunk<Promise<unknown>>) =>
   (): Thunk<Promise<void>> =>
@@ -48,6 +48,6 @@ const menteesBy =
     if (hasSaidGoodbye(getState())) await dispatch(repeatGoodbye());
     else if (isAtHome()) resetStackAndNavigate("GoodByeMentor");
   };
-/** For whoever comes to them, and for whoever asks for them anew. */
+/** `openMentees` loads at a visit, `reloadMentees` on demand. */
 export const openMentees = menteesBy(getMentorDashboardDetails.open);
 export const reloadMentees = menteesBy(getMentorDashboardDetails);

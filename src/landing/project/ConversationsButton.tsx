@@ -3,7 +3,7 @@ import { useAppDispatch } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { goToConversation } from "../../messaging/data";
 
-/** From a home into the user's first conversation. */
+/** Opens the user's first conversation. */
 export function ConversationsButton() {
   const dispatch = useAppDispatch();
   return (

@@ -15,7 +15,7 @@ import type { GenericPage } from "../records";
 import { ConversationsButton } from "./ConversationsButton";
 import { knowledgeButtonWidth } from "./KnowledgeButton";
 
-/** A greeting, a thought and a tip, for projects without a page of their own. */
+/** Home screen for projects without a page of their own: a greeting, a quote and a tip. */
 export function GenericLandingPage({ reload, isLoaded, failed, retry }: HomeContent) {
   useLanguage();
   const document = useAppSelector((state) => state.getGenericPageDetailsReducer.genericPageDetails);
@@ -45,7 +45,7 @@ function Greeting({ children }: { children?: string }) {
 }
 
 function Thought({ title, quote, top_tip, image_id }: Partial<GenericPage>) {
-  // Each thought that comes brings another picture.
+  // A new random picture for each new tip.
   const tipPicture = useMemo(() => top_tip && Images.top_tipImages[getRandomNumber(1, 10)], [top_tip]);
   if (!title || !quote || !top_tip) return null;
   return (
@@ -68,7 +68,7 @@ function Thought({ title, quote, top_tip, image_id }: Partial<GenericPage>) {
   );
 }
 
-/** `retry`: where a thought couldn't be loaded. */
+/** `retry`: set when the content couldn't be loaded. */
 const Introduction = ({ retry }: { retry: (() => void) | undefined }) => (
   <>
     <Text style={[typography.body, typography.centred]}>{Strings.GENERIC_LANDING_PAGE.INTRO}</Text>
@@ -77,7 +77,7 @@ const Introduction = ({ retry }: { retry: (() => void) | undefined }) => (
   </>
 );
 
-/** Without the button, which the thought would push away. */
+/** Placeholder. Has no button, which would move when the content arrives. */
 const ThoughtToCome = () => (
   <Placeholders>
     <Placeholder height={140} width={140} corner={70} />

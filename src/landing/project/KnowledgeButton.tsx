@@ -6,11 +6,11 @@ import Picture from "../../components/Picture";
 import { Constants } from "../../core/Constants";
 import { navigationRef } from "../../core/navigation";
 
-// Opened from home, the articles can't be picked for a message.
+// From the home screen, articles can only be read, not attached to a message.
 const openKnowledge = () =>
   navigationRef.navigate("OrvellKnowledgeScreen", { screen: Constants.LANDING_SCREEN });
 
-/** Leads into the knowledge base, from wherever the user has dragged it. */
+/** A draggable button that opens the knowledge base. */
 export const KnowledgeButton = () => (
   <Draggable style={styles.place}>
     <Touchable aria-label="Orvell Knowledge" onPress={openKnowledge} style={styles.button}>
@@ -19,7 +19,7 @@ export const KnowledgeButton = () => (
   </Draggable>
 );
 
-/** What is written at the top of a page stays clear of it. */
+/** In points. Content at the top of a page must leave this much room. */
 export const knowledgeButtonWidth = 48;
 
 const styles = StyleSheet.create({

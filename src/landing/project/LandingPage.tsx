@@ -14,7 +14,7 @@ import { KnowledgeButton } from "./KnowledgeButton";
 import { ProjectPage } from "./ProjectPage";
 
 const page = (state: RootState) => state.getLandingPageDetailsReducer.landingPageDetails;
-/** Some projects leave the page to the service, which has one for every role. */
+/** Some projects use the service's generic page for the user's role. */
 const isLeftToService = (state: RootState) =>
   firstRecord(page(state))?.attributes?.landing_page_enabled === false;
 
@@ -24,10 +24,10 @@ const load = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   if (isAtHome() && isOutOfMentors(getState())) sayThatMentorsWillCome();
 };
 
-/** Home for everybody who has nothing to do first. */
+/** The default home screen. */
 export const LandingPage = () => (useAppSelector(hasDashboard) ? <Dashboard /> : <Page />);
 
-/** A page of the project, or what stands in for it. */
+/** The project's page or the generic one. */
 function Page() {
   const content = useHomeContent(load, { offersMatch: true });
   const isGeneric = useAppSelector(isLeftToService);

@@ -24,7 +24,7 @@ import { ConversationsButton } from "./ConversationsButton";
 import { knowledgeButtonWidth } from "./KnowledgeButton";
 import { getLandingPageData } from "./pageData";
 
-/** What the project says to people of the user's role, and the way into the conversations. */
+/** The project's page for the user's role. */
 export function ProjectPage({ reload, failed, retry }: HomeContent) {
   useLanguage();
   const document = useAppSelector((state) => state.getLandingPageDetailsReducer.landingPageDetails);
@@ -62,7 +62,7 @@ function Page({ document }: { document: LandingPageDocument | null }) {
   );
 }
 
-/** For projects that say nothing themselves. */
+/** Default text for projects without a page of their own. */
 const Introduction = () => (
   <>
     <Picture of={Images.LANDING_PAGE_DEFAULT} style={styles.drawing} />
@@ -70,7 +70,7 @@ const Introduction = () => (
   </>
 );
 
-/** Has nothing to press, which the page would push away. The menu leads into the conversations meanwhile. */
+/** Placeholder. Has no buttons, which would move when the page arrives. */
 const PageToCome = () => (
   <Placeholders>
     <Placeholder height={20} width="70%" />
@@ -92,6 +92,6 @@ const styles = StyleSheet.create({
   page: { alignItems: "center", paddingVertical: space.l },
   besideButton: { marginHorizontal: knowledgeButtonWidth },
   picture: { width: "85%", maxWidth: 375 },
-  // Narrow enough to stand clear of the floating button.
+  // Leaves room for the floating button.
   drawing: { width: "70%", aspectRatio: 3 / 2, maxHeight: 250 },
 });

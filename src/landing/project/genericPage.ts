@@ -7,7 +7,7 @@ import type { GenericPageDocument } from "../records";
 
 const roleIds: Record<string, number> = { mentee: 3, mentor: 2 };
 
-/** A page of the service's own, by role and language. Each time it picks another one. */
+/** The service's page for a role and language. Each request returns a random one. */
 export const getGenericPageDetails = remoteAction("GET_GENERIC_PAGE_DETAILS", {
   call(_: undefined, { getState }) {
     const id = roleIds[role(getState()) ?? ""] ?? 1;
@@ -17,7 +17,7 @@ export const getGenericPageDetails = remoteAction("GET_GENERIC_PAGE_DETAILS", {
     );
   },
   payload: "genericPageDetails",
-  // Without another page the one that is shown stays.
+  // Keep the current page if the answer is empty.
   accept: (document, { getState }) =>
     (isEmptyList(document) && getState().getGenericPageDetailsReducer.genericPageDetails) || document,
 });

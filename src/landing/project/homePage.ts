@@ -6,7 +6,7 @@ import type { Thunk } from "../../core/state";
 import { getAskGraduateDetail } from "../../knowledge/data";
 import type { LandingPageDocument } from "../records";
 
-/** The page that the current project has for the user's role, if any. */
+/** The project's page for the user's role. A project may have none. */
 export const getLandingPageDetails = remoteAction("GET_LANDING_PAGE_DETAILS", {
   async call(_: undefined, { getState }) {
     const id = await currentProjectId(getState());
@@ -20,7 +20,7 @@ export const getLandingPageDetails = remoteAction("GET_LANDING_PAGE_DETAILS", {
   payload: "landingPageDetails",
 });
 
-/** What the user's home shows of the project: its page, and the experts who can be asked. */
+/** Loads the project's page and the available experts. */
 export const getHomePage = (): Thunk<Promise<unknown>> => async (dispatch) => {
   await dispatch(getLandingPageDetails());
   await dispatch(getAskGraduateDetail.inBackground());

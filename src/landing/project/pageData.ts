@@ -3,7 +3,7 @@ import { Constants } from "../../core/Constants";
 import { firstRecord } from "../../core/http";
 import type { LandingPageDocument } from "../records";
 
-/** What the project's page shows. Without a page that is the title alone. */
+/** The content of the project's page. Without a page, only the title. */
 export function getLandingPageData(document: LandingPageDocument | null) {
   const { title, intro, image_id, body, video_id, video_type } = firstRecord(document)?.attributes ?? {};
   return {

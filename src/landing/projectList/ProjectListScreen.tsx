@@ -8,7 +8,6 @@ import { ProjectRow } from "./ProjectRow";
 
 const lists = { active: getActiveProjects, archived: getArchivedProjects };
 
-/** The projects from which the user chooses another one. */
 export function ProjectListScreen() {
   useLanguage();
   const dispatch = useAppDispatch();

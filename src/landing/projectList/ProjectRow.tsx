@@ -9,7 +9,6 @@ import { useSingleRun } from "../../core/running";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 
-/** One of the user's projects; a press goes there. */
 export function ProjectRow({ project }: { project: ProjectRecord }) {
   const isEnglish = useLanguage() === "en";
   const dispatch = useAppDispatch();

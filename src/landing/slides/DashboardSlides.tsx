@@ -9,13 +9,13 @@ import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 
 interface SlidesProps {
-  /** What each slide says, paragraph by paragraph. */
+  /** For each slide, its paragraphs. */
   descriptions: ReactNode[][];
-  /** Where the user goes on. */
+  /** Route to open after the last slide. */
   next: "DrawerNavigator" | "SplashScreen";
 }
 
-/** What a dashboard is for, once. */
+/** Introduces the dashboard. Shown once. */
 function Slides({ descriptions, next }: SlidesProps) {
   const dispatch = useAppDispatch();
   const leave = () => {
