@@ -1,7 +1,4 @@
-/**
- * The palette: warm orange and fresh turquoise on a calm slate.
- * Screens extend some colours with `withAlpha`; write those with six digits.
- */
+/** The app's palette. Use six-digit hex values, since `withAlpha` can't extend others. */
 const Colors = {
   SPINNER_PRIMARY: "#0A9BA1",
   ACTION_BUTTON: "#054B6C",
@@ -67,10 +64,7 @@ const Colors = {
 
 export default Colors;
 
-/**
- * `alpha` is two hexadecimal digits, so "60" is 96 of 255 (37.6 %).
- * Colours that cannot carry an alpha (names, rgba, eight digits) stay as they are.
- */
+/** `alpha` is two hexadecimal digits: "60" is 96 of 255, or 37.6 %. Other colour formats are returned unchanged. */
 export function withAlpha(colour: string, alpha: string): string {
   if (/^#[0-9a-f]{6}$/i.test(colour)) return colour + alpha;
   if (/^#[0-9a-f]{3}$/i.test(colour)) return colour.replace(/[0-9a-f]/gi, "$&$&") + alpha;

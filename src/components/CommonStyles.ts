@@ -4,7 +4,7 @@ import { headerButtons } from "./styles/headerButtons";
 import { checkList, pickList } from "./styles/pickList";
 import { slides } from "./styles/slides";
 
-/** Styles that screens of several features share. Shares of the window are taken when the app starts. */
+/** Styles shared by several features. Sizes relative to the window are computed once, when the app starts. */
 const CommonStyles = StyleSheet.create({
   ...controls,
   ...headerButtons,

@@ -7,10 +7,9 @@ interface EmphasisProps {
   children: ReactNode;
 }
 
-/** What a sentence stresses. */
 export const Strong = ({ children }: EmphasisProps) => <Text style={typography.strong}>{children}</Text>;
 
-/** Whom or what a title is about; the letters keep the size of those around them. */
+/** Highlighted part of a title. Inherits the font size. */
 export const Accent = ({ children }: EmphasisProps) => <Text style={styles.accent}>{children}</Text>;
 
 const styles = StyleSheet.create({ accent: { color: Colors.FAINT_LOGO } });

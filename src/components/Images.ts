@@ -1,12 +1,12 @@
-/** A reference to a packaged picture, as the platform's image view takes it. */
+/** The asset id that `require` returns for a bundled picture. */
 type File = number;
 
 export type Layer = { file: File; motion: "turn" | "jump" | "twinkle" | "sway" | "fall" | "drift" };
 
-/** What an entry of `Images` may be. `Picture` shows them all. */
+/** All kinds of entries in `Images`. `Picture` can show each of them. */
 export type AnyPicture = File | { notYetEarned: File } | { layers: readonly Layer[] };
 
-// `require` gives "any": these two keep the keys and add the type.
+// `require` returns `any`. These helpers add the type and keep the keys.
 const files = <Key extends string>(named: Record<Key, File>) => named;
 const numbered = (set: Record<number, File>) => set;
 
@@ -62,7 +62,7 @@ const still = files({
   NO_RESULT_FOUND: require("../assets/no_result.svg"),
   NO_INTERNET_CONNECTION_IMAGE: require("../assets/offline.svg"),
 
-  // The service's marks
+  // Logos
   LOGO: require("../assets/logo.svg"),
   TAVORALOGO: require("../assets/logo.svg"),
   FOOTER_LOGO: require("../assets/logo_with_name.svg"),
@@ -98,7 +98,7 @@ const still = files({
   OFF_BOARDING_SCREEN_TWO_WEEK: require("../assets/road_two_weeks.svg"),
   OFF_BOARDING_SCREEN_MENTOR: require("../assets/road_mentor.svg"),
 
-  // Grounds to lay under or over something
+  // Backgrounds and overlays
   BACKGROUND: require("../assets/diamonds_tinted.svg"),
   DIAMOND_BG: require("../assets/diamonds_tinted.svg"),
   DIAMOND_BG2: require("../assets/diamonds_white.svg"),
@@ -138,7 +138,7 @@ const moving = {
   },
 } satisfies Record<string, AnyPicture>;
 
-/** The pictures that ship inside the app; `tools/drawings` draws their files. */
+/** The bundled pictures. `tools/drawings` generates the files. */
 const Images = {
   ...still,
   ...badges,

@@ -5,7 +5,7 @@ import { AlertDialog } from "./dialogs/AlertDialog";
 import { Confirmations } from "./dialogs/Confirmations";
 import { Toasts } from "./dialogs/Toasts";
 
-/** What the kit needs once around the whole app: the keyboard's height, choices, messages, questions and toasts. */
+/** Root provider: keyboard height, action sheets, messages, confirmations and toasts. */
 export function KitProvider({ children }: { children: ReactNode }) {
   return (
     <KeyboardProvider>

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { usePainted } from "../core/usePainted";
 
 /**
- * Draws what can't be seen yet, or lies below the first screenful, after the rest: old phones show that at once. A
- * function, so that what is behind it isn't read before either.
+ * Defers content that isn't visible at first, so that old phones show the rest sooner. Takes a function, so that the
+ * modules behind it load later too.
  */
 export const Later = ({ children }: { children: () => ReactNode }) => usePainted() && children();

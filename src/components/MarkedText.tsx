@@ -3,17 +3,17 @@ import { beginning, type Mark, markedPieces } from "../core/markedText";
 
 interface MarkedTextProps {
   children: string;
-  /** What is looked for and how it is drawn; `writtenMarks` gives those of messages and posts. */
+  /** Patterns and their styles. `writtenMarks` returns those of messages and posts. */
   marks: readonly Mark<StyleProp<TextStyle>>[];
-  /** Shows no more than so many letters, as they were typed. */
+  /** Maximum number of characters, including the markup. */
   room?: number;
 }
 
-/** What people wrote, with its marked words and its links. It stands in a `Text`, which gives it its letters. */
+/** User-written text with formatting and links. Must be inside a `Text`, whose font it inherits. */
 export const MarkedText = ({ children, marks, room = Number.POSITIVE_INFINITY }: MarkedTextProps) =>
   beginning(markedPieces(children, marks), room).map(({ text, match, mark }, place) =>
     mark ? (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a piece is nothing but its place in the text
+      // biome-ignore lint/suspicious/noArrayIndexKey: pieces have no identity besides their position
       <Text key={place} style={mark.style} {...(mark.press && pressed(() => mark.press?.(match)))}>
         {text}
       </Text>
@@ -22,7 +22,7 @@ export const MarkedText = ({ children, marks, room = Number.POSITIVE_INFINITY }:
     ),
   );
 
-/** Makes a stretch of a text a link, for keyboards in a browser too. */
+/** Makes part of a text a link, which can be focused by keyboard in browsers. */
 export const pressed = (press: () => void) => ({
   role: "link" as const,
   onPress: press,

@@ -5,7 +5,10 @@ import type { Layer } from "./Images";
 
 type MovingLayerProps = Layer & { placing: Omit<ImageProps, "source" | "style"> };
 
-/** One sheet of a moving picture. It comes to rest after five seconds, so that nobody has to stop it. */
+/**
+ * One layer of an animated picture. Stops after five seconds: longer animations would need a pause button to be
+ * accessible.
+ */
 export function MovingLayer({ file, motion, placing }: MovingLayerProps) {
   const still = useReducedMotion();
   return (
@@ -28,7 +31,7 @@ const falling = {
   to: { transform: [{ translateY: "100%" }] },
 } as const;
 
-// Every motion ends where it began.
+// Each animation ends in its initial state.
 const moves = {
   turn: {
     animationName: { from: { transform: [{ rotate: "0deg" }] }, to: { transform: [{ rotate: "60deg" }] } },

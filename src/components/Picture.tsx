@@ -6,20 +6,20 @@ import Images, { type AnyPicture } from "./Images";
 import { MovingLayer } from "./MovingLayer";
 
 type PictureProps = {
-  /** An entry of `Images`, or an address as `pictureAddress` gives it. */
+  /** An entry of `Images`, or an address from `pictureAddress`. */
   of: AnyPicture | string | null | undefined;
-  /** Stands in for an address that is missing or doesn't load; null leaves the place empty. */
+  /** Fallback for a missing or broken address. Null leaves the space empty. */
   otherwise?: number | null;
-  /** What a screen reader says; without it the picture is decoration. */
+  /** For screen readers. Without it, they skip the picture. */
   label?: string;
   style?: StyleProp<ViewStyle>;
   fit?: ImageContentFit;
   position?: ImageContentPosition;
-  /** Tells how many times as wide as high a loaded picture is. */
+  /** Called with the aspect ratio (width / height) after loading. */
   onShape?: (shape: number) => void;
 };
 
-/** Shows any picture: packaged or from the server, still, not yet earned or moving. It is as large as `style` says. */
+/** Shows any picture, bundled or from the server. `style` determines the size. */
 export default memo(function Picture({
   of,
   otherwise,
@@ -42,13 +42,13 @@ export default memo(function Picture({
       ) : typeof of === "object" && "layers" in of ? (
         of.layers.map((layer) => <MovingLayer key={layer.motion} {...layer} placing={placing} />)
       ) : typeof of === "object" && "notYetEarned" in of ? (
-        // Phones have no filter that takes colour away, so the colours only shimmer through on a grey shape.
+        // There is no greyscale filter on phones: draw a grey shape with the faint picture on top.
         <>
           <Image source={of.notYetEarned} {...placing} style={styles.whole} tintColor={Colors.LIGHT_GRAY} />
           <Image source={of.notYetEarned} {...placing} style={styles.shimmer} />
         </>
       ) : (
-        // In a browser a packaged picture is an object, too.
+        // In browsers `require` returns an object, too.
         <Image source={of} {...placing} style={styles.whole} />
       )}
     </View>

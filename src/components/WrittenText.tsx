@@ -8,13 +8,13 @@ import { MarkedText } from "./MarkedText";
 
 interface WrittenTextProps {
   children: string;
-  /** Off, stars and underscores stay as they were typed. */
+  /** False: asterisks and underscores are shown as typed. */
   emphasis?: boolean;
-  /** Shows no more than so many letters. */
+  /** Maximum number of characters. */
   room?: number;
 }
 
-/** What somebody has written to others, within a `Text`: links open, marked words are bold and italic. */
+/** User-written text with links, bold and italics. Must be inside a `Text`. */
 export function WrittenText({ children, emphasis = true, room }: WrittenTextProps) {
   const dispatch = useAppDispatch();
   const link = { style: styles.link, press: (address: string) => dispatch(openLink(linkAddress(address))) };
@@ -27,7 +27,6 @@ export function WrittenText({ children, emphasis = true, room }: WrittenTextProp
 }
 
 const styles = StyleSheet.create({ link: { color: Colors.LINK, textDecorationLine: "underline" } });
-/** How marked words look everywhere. */
 export const markedWords = {
   bold: { style: fontMaker("bold") },
   italic: { style: fontMaker("italic") },

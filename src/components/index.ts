@@ -1,4 +1,4 @@
-// The UI kit: what every screen is built from. Screens come from their features, never from here.
+// The UI kit shared by all features. It contains no screens.
 
 export { AuthButton } from "./buttons/AuthButton";
 export { BackButton } from "./buttons/BackButton";

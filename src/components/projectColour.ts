@@ -2,11 +2,11 @@ import { setSideMenuItems } from "../core/project";
 import { useAppSelector } from "../core/state";
 import Colors from "./Colors";
 
-/** The colour of the current project's partner; the fallback stands in while there is none. */
+/** The colour of the current project's partner, or the fallback. */
 export const useProjectColour = (fallback: string = Colors.LOGO) =>
   useAppSelector((state) => setSideMenuItems(state)?.sideMenuColor) || fallback;
 
-/** How light a six-digit colour looks, from 0 to 1. */
+/** Perceived brightness of a six-digit colour, from 0 to 1. */
 function lightness(colour: string): number {
   const [red = 0, green = 0, blue = 0] = channels(colour).map((channel) => (channel / 255) ** 2.2);
   return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
@@ -17,10 +17,10 @@ const channels = (colour: string) =>
     ? [1, 3, 5].map((place) => Number.parseInt(colour.slice(place, place + 2), 16))
     : [];
 
-/** White or slate, whichever is easier to read on a six-digit colour. */
+/** White or slate text, whichever has enough contrast on a six-digit colour. */
 export const inkOn = (colour: string) => (lightness(colour) > 0.4 ? Colors.TITLE_TEXT : Colors.WHITE);
 
-/** The colour itself, or as much darker as letters on white need to be readable. */
+/** The colour, darkened if necessary for readable text on white. */
 export function inkOf(colour: string): string {
   if (lightness(colour) <= 0.18) return colour;
   const darker = channels(colour).map((channel) => Math.floor(channel * 0.92));

@@ -3,11 +3,11 @@ import { fontMaker } from "../core/formatting";
 import Colors from "./Colors";
 import { fontSize } from "./spacing";
 
-// Titles are large to begin with: where they grew like the rest, a small phone would break their words apart.
+// Titles grow less than other text with the phone's font size: their words wouldn't fit on a small phone.
 const letters = PixelRatio.getFontScale();
 const upTo = (most: number, size: number) => size * Math.min(1, most / letters);
 
-/** The faces of the app's texts. Sizes grow with the phone's own font setting. */
+/** Text styles. They scale with the phone's font size. */
 export const typography = StyleSheet.create({
   title: {
     ...fontMaker("bold"),

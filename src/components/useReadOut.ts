@@ -2,18 +2,21 @@ import { type ComponentRef, useEffect, useRef } from "react";
 import { AccessibilityInfo, Platform, type View } from "react-native";
 import { leadTo } from "../platform/views/leadTo";
 
-// In the queue: the button that was just pressed is still being read, and would silence them.
+// Queued: otherwise the screen reader, still reading the pressed button, would drop the announcement.
 const readOut = (words: string) =>
   AccessibilityInfo.announceForAccessibilityWithOptions(words, { queue: true });
 
-/** Reads words out when they come or change. Browsers do so by themselves for an alert; phones have to be told. */
+/**
+ * Announces a text to screen readers when it appears or changes. Only needed on phones: in browsers an alert is read
+ * automatically.
+ */
 export function useReadOut(words: string | false | undefined) {
   useEffect(() => {
     if (words && Platform.OS !== "web") readOut(words);
   }, [words]);
 }
 
-/** For a view with `aria-live`: browsers and Android read it out when it changes, iPhones only what they are told. */
+/** For a view with `aria-live`, which iOS doesn't support: announces changes there. */
 export function useLive(words: string | false | undefined) {
   const known = useRef(words);
   useEffect(() => {
@@ -23,8 +26,8 @@ export function useLive(words: string | false | undefined) {
 }
 
 /**
- * Leads screen readers to a view, which must be `accessible`, when another page stands there: they would stay on the
- * button that led on, and say nothing.
+ * Moves the screen reader's focus to a view when the page changes. Otherwise it stays on the pressed button and the new
+ * page isn't read. The view must be `accessible`.
  */
 export function useLeadTo(page: unknown) {
   const view = useRef<ComponentRef<typeof View>>(null);

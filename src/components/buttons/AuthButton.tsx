@@ -15,7 +15,7 @@ const gradient = {
   end: { x: 0.6, y: 1 },
 } as const;
 
-/** The main button of the screens before the app itself. */
+/** Main button of the sign-in and registration screens. */
 export function AuthButton({ style, children, disabled, ...rest }: TouchableProps) {
   const width = useColumnWidth(0.8);
   return (

@@ -4,10 +4,10 @@ import Colors from "../Colors";
 import { Icon } from "../icons/Icon";
 import { Touchable } from "./Touchable";
 
-// The chevron is narrower than its square: it stands in line with what is below it.
+// Offsets the empty space around the icon, so that it aligns with the content below.
 const besideGlyph = 13;
 
-/** The chevron that leads back from the screens before the app itself. */
+/** Back button of the sign-in and registration screens. */
 export function BackButton({ goBack }: { goBack: () => void }) {
   useLanguage();
   const { width, height } = useWindowDimensions();

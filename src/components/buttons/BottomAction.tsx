@@ -9,7 +9,7 @@ import { typography } from "../typography";
 import { MainButton, type MainButtonProps } from "./MainButton";
 import { Touchable } from "./Touchable";
 
-/** The way on, pinned below a page that scrolls; the page fades out into it. */
+/** Main button pinned below a scrolling page, with a gradient above it. */
 export const BottomAction = (props: MainButtonProps) => (
   <Fade>
     <MainButton {...props} />
@@ -21,7 +21,7 @@ interface Step {
   onPress: () => unknown;
 }
 
-/** The same for pages that follow each other: quiet words with an arrow, back above next. */
+/** Back and next buttons in the same place, for pages in a sequence. */
 export const BottomSteps = ({ back, next }: { back?: Step; next?: Step }) => (
   <Fade>
     {back && (
@@ -59,13 +59,13 @@ function Fade({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   strip: {
-    // As much as every page leaves at its end: nothing stays hidden.
+    // Overlaps only the padding at the end of the page, never its content.
     marginTop: -space.m,
     paddingTop: space.m,
     paddingHorizontal: space.l,
   },
   fade: { position: "absolute", top: 0, right: 0, left: 0, height: space.m },
-  // On a tablet no wider than on a phone.
+  // On tablets no wider than on a phone.
   column: { alignSelf: "center", width: "100%", maxWidth: 480, gap: space.s },
   step: { flexDirection: "row", alignItems: "center", justifyContent: "flex-start", gap: space.xs },
   next: { justifyContent: "flex-end" },

@@ -5,7 +5,7 @@ import { inkOf, useProjectColour } from "../projectColour";
 import { typography } from "../typography";
 import { Touchable, type TouchableProps } from "./Touchable";
 
-/** A plain button. A `style` replaces its own, size and ground included. */
+/** A plain button. `style` replaces the default style completely. */
 export function Button({ style = CommonStyles.button, children, ...rest }: TouchableProps) {
   const color = inkOf(useProjectColour());
   return (

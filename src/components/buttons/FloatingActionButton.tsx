@@ -11,18 +11,18 @@ import { Touchable } from "./Touchable";
 interface FloatingActionButtonProps {
   label: string;
   onPress?: () => void;
-  /** In place of one action: several, shown above the button once it is pressed. */
+  /** Opens a menu with several actions instead of running one. */
   items?: { label: string; icon: IconName; color: string; onPress: () => void }[];
 }
 
-/** The action of a list, floating over its lower right corner. */
+/** Floating button in the lower right corner of a list. */
 export function FloatingActionButton({ label, onPress, items }: FloatingActionButtonProps) {
   const backgroundColor = useProjectColour();
   const [open, setOpen] = useState(false);
   const kept = useKeptClear();
   const [isCovered, setCovered] = useState(false);
   useKeyboardShown(setCovered);
-  // What a keyboard leaves of the list is too little to stand in.
+  // Hidden while the keyboard is open, which leaves too little of the list.
   if (isCovered) return null;
   return (
     <View style={styles.corner} pointerEvents="box-none">

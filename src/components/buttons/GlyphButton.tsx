@@ -8,7 +8,7 @@ export interface GlyphButtonProps extends TouchableProps {
   color?: string;
 }
 
-/** A sign that does something: on cards, for those who look after them. */
+/** An icon button, for example to edit or delete what a card shows. */
 export const GlyphButton = ({ glyph, color = "#1A5CB5", style, ...rest }: GlyphButtonProps) => (
   <Touchable {...rest} style={[styles.button, style]}>
     <Icon name={glyph} size={20} color={color} />

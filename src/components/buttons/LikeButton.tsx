@@ -12,20 +12,20 @@ type Outlined = Extract<IconName, `${string}-outline`>;
 interface LikeButtonProps extends Pick<TouchableProps, "style"> {
   count: number;
   liked: boolean;
-  /** Asks the server for the other state. Until that settles, further presses do nothing. */
+  /** Sends the change. Presses are ignored until the promise settles. */
   onPress: () => unknown;
-  /** What a screen reader calls it; otherwise how many like it. */
+  /** For screen readers. By default the number of likes. */
   label?: string;
-  /** A word after the sign. */
+  /** Text after the icon. */
   children?: string;
-  /** For other things than likes: a sign that is filled while they are on, and what a press does. */
+  /** For other toggles: the icon, which is filled while on, and what a press does. */
   sign?: Outlined extends `${infer Name}-outline` ? Name : never;
   hint?: string;
   likedColour?: string;
   showsZero?: boolean;
 }
 
-/** Count and thumb, or another sign. They change with the record that the server sends, never before. */
+/** A count with an icon. Not optimistic: it changes only when the server's record arrives. */
 export function LikeButton({
   count,
   liked,

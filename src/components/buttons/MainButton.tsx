@@ -10,17 +10,17 @@ import { typography } from "../typography";
 import { Touchable, type TouchableProps } from "./Touchable";
 
 export interface MainButtonProps extends Omit<TouchableProps, "onPress"> {
-  /** Until its promise settles, the button shows that it works and takes no press. */
+  /** The button shows a spinner and is disabled until the promise settles. */
   onPress?: () => unknown;
-  /** Something else that must end first. */
+  /** Shows the spinner for another running task. */
   busy?: boolean;
-  /** In place of the project's colour; six digits. */
+  /** Replaces the project's colour. Six-digit hex. */
   color?: string;
-  /** Of the words, where the usual white or slate won't do. */
+  /** Text colour, if the automatic white or slate doesn't fit. */
   ink?: string;
 }
 
-/** The one thing that a screen is for, in the project's colour. */
+/** The primary action of a screen, in the project's colour. */
 export function MainButton({
   onPress,
   color,
@@ -34,7 +34,7 @@ export function MainButton({
   const kept = useKeptClear();
   const [run, running] = useSingleRun(onPress);
   const busy = running || !!rest.busy;
-  // A form that is being sent has a ring of its own.
+  // The form shows its own spinner.
   const isFormBusy = useContext(IsOnItsWay);
   const showsIt = busy && !isFormBusy;
   const backgroundColor = color ?? projectColour;
@@ -48,7 +48,7 @@ export function MainButton({
       onPress={() => run()}
       style={[styles.button, { backgroundColor }, disabled && styles.disabled, style]}
     >
-      {/* The words keep their place, so that the button keeps its size and its name. */}
+      {/* Hidden but still rendered, so that the button keeps its size and its accessible name. */}
       <Label style={[typography.strong, typography.centred, { color: ink }, showsIt && styles.hidden]}>
         {children}
       </Label>

@@ -5,7 +5,7 @@ import { radius, space, touchSize } from "../spacing";
 import { Button } from "./Button";
 import type { TouchableProps } from "./Touchable";
 
-/** The action of a card, or the second one of a screen. */
+/** Secondary action of a screen, or the action of a card. */
 export function OutlinedButton({ style, ...rest }: TouchableProps) {
   const borderColor = inkOf(useProjectColour());
   return <Button {...rest} style={[styles.button, { borderColor }, style]} />;

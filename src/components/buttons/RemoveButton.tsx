@@ -1,11 +1,11 @@
 import { GlyphButton, type GlyphButtonProps } from "./GlyphButton";
 
 interface RemoveButtonProps extends GlyphButtonProps {
-  /** Of its row in the list. */
+  /** Index of the row. */
   place: number;
 }
 
-/** Takes its row off a list. The next one moves up then, and a second press must not take that one, too. */
+/** Removes a row from a list. The next row moves up, and a double press must not remove it too. */
 export const RemoveButton = ({ place, ...rest }: RemoveButtonProps) => (
   <GlyphButton {...rest} shown={place} />
 );

@@ -17,11 +17,11 @@ export interface TouchableProps extends Omit<PressableProps, "style" | "children
   ref?: Ref<ComponentRef<typeof View>>;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
-  /** Tells that it is another one now, though it stands in the same place: its row, say. */
+  /** Identifies the content, if the same button is reused for different content. See `usePress`. */
   shown?: unknown;
 }
 
-/** Everything that can be pressed: dims while pressed, speaks as a button and is large enough to hit. */
+/** Base of everything that can be pressed: feedback, accessibility role and minimum touch size. */
 export function Touchable({ style, shown, onPress, ...rest }: TouchableProps) {
   const press = usePress(onPress, shown);
   return (
@@ -35,7 +35,7 @@ export function Touchable({ style, shown, onPress, ...rest }: TouchableProps) {
   );
 }
 
-// In a browser, React Native's own controls answer to the space bar only as buttons.
+// In browsers, React Native handles the space key only for the role "button".
 const choiceRoles = new Set<Role>(["checkbox", "combobox", "radio", "switch", "tab"]);
 const spaceBar = Platform.OS === "web" && {
   onKeyDown(event: KeyDownEvent) {

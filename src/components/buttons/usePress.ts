@@ -1,9 +1,9 @@
 import { createContext, useCallback, useContext, useLayoutEffect, useRef } from "react";
 import type { GestureResponderEvent } from "react-native";
 
-// Brisk fingers are slower, double presses are quicker.
+// Longer than between the presses of a double press, shorter than between two intended ones.
 const millisecondsOfDoublePress = 300;
-/** How far apart the two fall, in points. */
+/** Maximum distance between the presses of a double press, in points. */
 const reachOfFinger = 24;
 
 interface Press {
@@ -12,7 +12,7 @@ interface Press {
 }
 let last: Press = { at: Number.NEGATIVE_INFINITY };
 
-/** Where a finger has pressed. Keys, switches and screen readers press without a place, browsers' keys without details. */
+/** Position of a touch. Undefined for keyboards, switches and screen readers. */
 export function pressedAt({ nativeEvent }: Partial<GestureResponderEvent>) {
   const { pageX: x = 0, pageY: y = 0 } = nativeEvent ?? {};
   return x || y ? { x, y } : undefined;
@@ -24,13 +24,12 @@ function isDouble(one: Press, two: Press) {
   return Math.hypot(two.place.x - one.place.x, two.place.y - one.place.y) < reachOfFinger;
 }
 
-/** For pages that follow each other above the same controls: these count as new with each value. */
+/** Provides a value that changes with the page, for pages that share the same buttons. See `usePress`. */
 export const ShownPage = createContext<unknown>(undefined);
 
 /**
- * Passes a press on, by finger, key or screen reader, unless it is the second of a double press and falls on what has
- * come up since the first: a dialog's button, the next page, the row that has moved up. What stands in its place all
- * the time tells by `shown` that it is another one now.
+ * Ignores the second press of a double press if it hits something that appeared after the first: a dialog's button, the
+ * next page, or a row that moved up. Pass `shown` if the button stays mounted while its content changes.
  */
 export function usePress(
   onPress: ((event: GestureResponderEvent) => void) | null | undefined,
@@ -38,7 +37,7 @@ export function usePress(
 ) {
   const page = useContext(ShownPage);
   const appearedAt = useRef(0);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another page or row appears with these
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of either counts as new content
   useLayoutEffect(() => {
     appearedAt.current = performance.now();
   }, [page, shown]);

@@ -11,7 +11,7 @@ import { typography } from "../typography";
 import { useLive } from "../useReadOut";
 
 interface BuddyMessageProps {
-  /** One after the other: texts, or pieces of text in their own styles. */
+  /** Shown one after another. Texts or formatted content. */
   tips: ReactNode[];
   onClose: () => void;
 }
@@ -22,7 +22,7 @@ function wordsOf(tip: ReactNode): string {
   return isValidElement<{ children?: ReactNode }>(tip) ? wordsOf(tip.props.children) : "";
 }
 
-/** The buddy explains a page that somebody sees for the first time. */
+/** The buddy's introduction to a page, for first-time visitors. */
 export function BuddyMessage({ tips, onClose }: BuddyMessageProps) {
   useLanguage();
   const { width } = useWindowDimensions();
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     overflow: "hidden",
   },
   row: { flexDirection: "row", alignItems: "center", gap: space.s },
-  /** Without a button the words keep the card's own margin. */
+  /** Without the next button, the text needs the card's normal padding. */
   last: { paddingRight: space.m - space.xs },
   buddy: { width: 40, height: 40 },
   words: { flex: 1, paddingBottom: space.xs },

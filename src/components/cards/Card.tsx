@@ -7,13 +7,12 @@ import { typography } from "../typography";
 interface CardProps extends Pick<ViewProps, "style" | "children"> {
   title?: string;
   centred?: boolean;
-  /** Makes the whole card one button; leave it out where something on the card can be pressed. */
+  /** Makes the whole card a button. Don't use it if the card contains other buttons. */
   onPress?: TouchableProps["onPress"];
-  /** What a screen reader calls the button, in place of all the words on the card. */
+  /** For screen readers, instead of all the text on the card. */
   label?: string;
 }
 
-/** One matter on a soft ground: what it is, a few words, at most one action. */
 export function Card({ title, centred, onPress, label, style, children }: CardProps) {
   const look = [styles.card, centred && styles.centred, style];
   const content = (

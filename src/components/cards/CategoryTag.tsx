@@ -4,7 +4,7 @@ import { inkOf } from "../projectColour";
 import { radius, space } from "../spacing";
 import { typography } from "../typography";
 
-/** What an article is about, in its category's colour. Nothing while the category isn't known. */
+/** An article's category. Renders nothing until the category is loaded. */
 export const CategoryTag = ({ title, color }: { title?: string; color?: string }) => {
   if (!title) return null;
   const ink = /^#[0-9a-f]{6}$/i.test(color ?? "") ? inkOf(color as string) : Colors.SUBTITLE_TEXT;

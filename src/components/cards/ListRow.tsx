@@ -10,19 +10,18 @@ interface ListRowProps {
   picture?: ReactNode;
   title?: string;
   text?: string;
-  /** A last line, paler: when it happened, for instance. */
+  /** A last line in a paler colour, for example the date. */
   note?: string;
-  /** Opens what the row is about. */
   onPress?: () => void;
-  /** What a screen reader calls the row, in place of its words. */
+  /** For screen readers, instead of the row's text. */
   label?: string;
-  /** Further lines. */
+  /** Additional lines. */
   children?: ReactNode;
-  /** At the end of the row: an action of its own, a count, an arrow. */
+  /** At the end of the row, outside the pressable area: a button, a count or an arrow. */
   end?: ReactNode;
 }
 
-/** A line of a list: who or what, and a few words. All of it opens, except what stands at its end. */
+/** A row of a list. Everything except `end` is one button. */
 export function ListRow({ picture, title, text, note, onPress, label, children, end }: ListRowProps) {
   const content = (
     <>

@@ -8,19 +8,19 @@ import { radius, space } from "../spacing";
 import { typography } from "../typography";
 
 interface OptionCardProps {
-  /** From 0, as the question lists them. */
+  /** Index of the answer, from 0. */
   place: number;
   name: string;
   selected: boolean;
-  /** Without it the card only shows what was answered. */
+  /** Without it the card is read-only. */
   onPress?: () => void;
-  /** In place of the questionnaire's own; six digits. */
+  /** Replaces the default colour. Six-digit hex. */
   color?: string;
 }
 
 const blinkTime = 450;
 
-/** One answer of a question. It blinks when it is chosen, and takes no press meanwhile. */
+/** One answer of a question. Blinks when chosen and ignores presses meanwhile. */
 export function OptionCard({ place, name, selected, onPress, color }: OptionCardProps) {
   const still = useReducedMotion();
   const [blinking, setBlinking] = useState(false);

@@ -4,7 +4,6 @@ import Colors from "../Colors";
 import { space } from "../spacing";
 import { typography } from "../typography";
 
-/** One matter of a page under its title, below a line. */
 export const Section = ({ title, children }: { title?: ReactNode; children: ReactNode }) => (
   <View style={styles.section}>
     {title && (

@@ -6,14 +6,14 @@ import { typography } from "../typography";
 
 interface StreakCardProps {
   icon: "flag" | "medal";
-  /** Behind the icon. */
+  /** Background of the icon. */
   color: string;
-  /** "3 days" */
+  /** For example "3 days". */
   title: string;
   text: string;
 }
 
-/** How long somebody has kept at it. Two of them share a row. */
+/** Shows a streak. Two cards fit in a row. */
 export const StreakCard = ({ icon, color, title, text }: StreakCardProps) => (
   <View style={styles.card}>
     <View style={[styles.tile, { backgroundColor: color }]}>

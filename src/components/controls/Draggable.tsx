@@ -13,12 +13,12 @@ import {
 import { space } from "../spacing";
 
 interface DraggableProps {
-  /** Where it stands at first, by its distance from two edges of the page, and how it looks. */
+  /** Initial position, as the distance from two edges of the page, and appearance. */
   style: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** Floats over a page, of which it is the last child. It can be dragged, never off the page, and pressed as usual. */
+/** A floating element that can be dragged within the page. Must be the page's last child. */
 export function Draggable({ style, children }: DraggableProps) {
   const [isMoving, setMoving] = useState(false);
   const [{ roomProps, thingProps, transform }] = useState(() => createDragging(setMoving));
@@ -35,7 +35,7 @@ export function Draggable({ style, children }: DraggableProps) {
   );
 }
 
-/** With a mouse, a browser would select words or drag a picture instead. */
+/** In browsers, a mouse drag would select text or drag an image. */
 function leaveMouse(thing: unknown) {
   (thing as HTMLElement | null)?.addEventListener("mousedown", (event) => event.preventDefault());
 }
@@ -46,7 +46,7 @@ const nowhere: LayoutRectangle = { x: 0, y: 0, width: 0, height: 0 };
 
 function createDragging(onMoving: (moving: boolean) => void) {
   const place = new Animated.ValueXY();
-  // How far the user has moved it. A page that shrinks for the keyboard pushes it aside only as long as it has to.
+  // The position chosen by the user. When the keyboard shrinks the page, the element moves only temporarily.
   let wanted = { x: 0, y: 0 };
   let [room, thing] = [nowhere, nowhere];
 
@@ -96,6 +96,6 @@ function createDragging(onMoving: (moving: boolean) => void) {
 const styles = StyleSheet.create({
   room: { ...StyleSheet.absoluteFill, pointerEvents: "box-none" },
   thing: { position: "absolute" },
-  // Browsers take the end of a drag for a press on whatever lies under the pointer.
+  // Browsers fire a click at the end of a drag.
   untouchable: { pointerEvents: Platform.OS === "web" ? "none" : "auto" },
 });

@@ -8,18 +8,18 @@ import { percentOf, spokenProgress } from "./spokenProgress";
 interface ProgressProps {
   /** From 0 to 1. */
   progress: number;
-  /** What a screen reader says is progressing. */
+  /** For screen readers. */
   label: string;
   color?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 interface ProgressBarProps extends ProgressProps {
-  /** Fills from nothing in so many milliseconds when it appears. */
+  /** Initial animation from 0, in milliseconds. */
   filling?: number;
 }
 
-/** A bar that glides to each new value. */
+/** Animates changes of the value. */
 export function ProgressBar({ progress, label, color, filling, style }: ProgressBarProps) {
   const projectColour = useProjectColour();
   const still = useReducedMotion();

@@ -6,12 +6,11 @@ import { percentOf, spokenProgress } from "./spokenProgress";
 interface ProgressRingProps {
   /** From 0 to 1. */
   progress: number;
-  /** What a screen reader says is progressing. */
+  /** For screen readers. */
   label: string;
   size?: number;
 }
 
-/** Fills clockwise from the top. */
 export function ProgressRing({ progress, label, size = 20 }: ProgressRingProps) {
   const percent = percentOf(progress);
   const stroke = size / 10;

@@ -8,7 +8,7 @@ interface TabViewerProps {
   page2: ReactNode;
 }
 
-/** `Tabs` for two pages that nobody else opens. */
+/** `Tabs` with two pages and internal state. */
 export const TabViewer = ({ title1, title2, page1, page2 }: TabViewerProps) => (
   <Tabs
     tabs={[

@@ -12,20 +12,20 @@ export interface Tab<Key extends string> {
   key: Key;
   title: string;
   icon?: IconName<"materialCommunity">;
-  /** What a screen reader says in place of the title. */
+  /** For screen readers, instead of the title. */
   label?: string;
   page: ReactNode;
 }
 
 interface TabsProps<Key extends string> {
   tabs: Tab<Key>[];
-  /** The open tab, where its owner decides that; otherwise the first one opens and the tabs keep it themselves. */
+  /** Makes the component controlled. By default it keeps the open tab itself, starting with the first. */
   open?: Key;
-  /** A press on a tab, also on the one that is open. */
+  /** Also called when the open tab is pressed. */
   onOpen?: (tab: Key) => void;
 }
 
-/** Pages behind tabs, filling their parent. A tap changes the page, a swipe doesn't; each page keeps its state. */
+/** Tabs that fill their parent. Pages stay mounted and keep their state. There is no swipe gesture. */
 export function Tabs<Key extends string>({ tabs, open, onOpen }: TabsProps<Key>) {
   const { width } = useWindowDimensions();
   const [pressed, setPressed] = useState(tabs[0]?.key);
@@ -67,7 +67,7 @@ export function Tabs<Key extends string>({ tabs, open, onOpen }: TabsProps<Key>)
   );
 }
 
-// Browsers scroll even what is cut off, once something in it takes the focus.
+// Browsers scroll even `overflow: hidden` when an element inside gets the focus.
 const still = Platform.OS === "web" && ({ overflow: "clip" } as object);
 
 const styles = StyleSheet.create({

@@ -1,7 +1,7 @@
 import { DateField } from "../../platform/views/DateField";
 import type { DateChoiceProps } from "./DateChoice";
 
-/** Android's dialog: it closes with the choice. */
+/** Android's native dialog. Closes with the choice. */
 export function DateChoice({ onChoose, onClose, ...rest }: DateChoiceProps) {
   const choose = (date: Date) => {
     onClose();

@@ -12,12 +12,12 @@ import { fontSize, space } from "../spacing";
 export interface DateChoiceProps {
   value: Date;
   maximumDate: Date;
-  /** Each day that the user turns to, not only the last. */
+  /** Called for each change while the picker is open, not only for the final date. */
   onChoose: (date: Date) => void;
   onClose: () => void;
 }
 
-/** A panel at the bottom with the phone's date picker. */
+/** The native date picker in a panel at the bottom. */
 export function DateChoice({ value, maximumDate, onChoose, onClose }: DateChoiceProps) {
   useLanguage();
   const [shown, setShown] = useState(value);

@@ -15,21 +15,24 @@ import { DateChoice } from "./DateChoice";
 const latestDate = new Date(2016, 11, 31);
 
 interface DatePickerProps extends Partial<FieldOfForm> {
-  /** Where the picker opens while there is no date. */
+  /** Where the picker starts if no date is set. */
   initialDate: Date;
-  /** Receives each chosen date, written in `format`. */
+  /** Called with the chosen date, formatted with `format`. */
   getDate: (date: string) => void;
   format: string;
-  /** A line with an icon in place of a box. */
+  /** Look: a line with an icon instead of a box. */
   iconDatePicker?: boolean;
-  /** With an icon the field shows the caller's date, given as `placeHolder`; without one its own. */
+  /**
+   * With an icon, the field shows the date that the caller passes as `placeHolder`. Without one, it keeps the date
+   * itself.
+   */
   icon?: LineIcon;
   iconSize?: number;
   iconAccessibilityLabel?: string;
   placeHolder?: string;
 }
 
-/** The field for a date of birth. */
+/** Field for a date of birth. */
 export function DatePicker({ initialDate, getDate, format, placeHolder = "", ...look }: DatePickerProps) {
   useLanguage();
   const [open, setOpen] = useState(false);
@@ -55,7 +58,7 @@ export function DatePicker({ initialDate, getDate, format, placeHolder = "", ...
   );
 }
 
-/** The first of these that is a date, or the latest day that can be chosen. */
+/** The first valid date, or the latest date allowed. */
 function withinRange(...wishes: (Date | string | null)[]): Date {
   const days = wishes.filter((wish) => wish !== null).map((wish) => parseTime(wish));
   const day = days.find((wish) => wish.isValid());

@@ -12,12 +12,11 @@ import { dayOf, monthDays } from "./monthDays";
 
 interface MonthCalendarProps {
   value: Date;
-  /** Days before it can't be chosen. */
+  /** Earlier days are disabled. */
   minimumDate: Date;
   onChoose: (day: Date) => void;
 }
 
-/** A month on the screen, of which a day can be chosen. */
 export function MonthCalendar({ value, minimumDate, onChoose }: MonthCalendarProps) {
   useLanguage();
   const [month, setMonth] = useState(value);
@@ -47,7 +46,7 @@ export function MonthCalendar({ value, minimumDate, onChoose }: MonthCalendarPro
       </View>
       <View role="radiogroup" aria-label={name}>
         {monthDays(month).map((week, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: weeks have no other name
+          // biome-ignore lint/suspicious/noArrayIndexKey: weeks have no identity besides their position
           <View key={index} style={styles.row}>
             {week.map((day, weekday) =>
               day ? (
@@ -59,7 +58,7 @@ export function MonthCalendar({ value, minimumDate, onChoose }: MonthCalendarPro
                   onPress={() => onChoose(day)}
                 />
               ) : (
-                // biome-ignore lint/suspicious/noArrayIndexKey: neither have empty places
+                // biome-ignore lint/suspicious/noArrayIndexKey: nor have empty cells
                 <View key={`empty ${weekday}`} style={styles.cell} />
               ),
             )}

@@ -1,7 +1,7 @@
-/** Midnight of the day, so that days can be compared. */
+/** Midnight of the day, for comparisons. */
 export const dayOf = (moment: Date) => new Date(moment.getFullYear(), moment.getMonth(), moment.getDate());
 
-/** The month's days in weeks from Monday to Sunday; null where another month's days would stand. */
+/** The days of a month in weeks from Monday to Sunday. Null for days of other months. */
 export function monthDays(month: Date): (Date | null)[][] {
   const [year, index] = [month.getFullYear(), month.getMonth()];
   const before = (new Date(year, index, 1).getDay() + 6) % 7;

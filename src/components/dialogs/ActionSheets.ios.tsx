@@ -1,7 +1,7 @@
 import { ActionSheetIOS } from "react-native";
 import type { ActionSheet } from "./ActionSheets";
 
-/** iOS draws its own sheet, and answers once it is gone: a picker may open right away. */
+/** iOS has a native sheet. Resolves after it has closed, so that a picker can open at once. */
 export const chooseFrom = (sheet: ActionSheet) =>
   new Promise<number>((answer) => ActionSheetIOS.showActionSheetWithOptions(sheet, answer));
 

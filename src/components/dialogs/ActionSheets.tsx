@@ -5,10 +5,10 @@ export type { ActionSheet };
 
 let ask: (question: Question) => void = () => undefined;
 
-/** Offers a few ways to go on, at the bottom of the screen; gives the place of the chosen one. */
+/** Opens an action sheet. Resolves to the index of the chosen option. */
 export const chooseFrom = (sheet: ActionSheet) => new Promise<number>((answer) => ask({ ...sheet, answer }));
 
-/** Draws what `chooseFrom` asks. */
+/** Renders the sheets opened by `chooseFrom`. */
 export function ActionSheets() {
   const [question, setQuestion] = useState<Question | null>(null);
   useEffect(() => {

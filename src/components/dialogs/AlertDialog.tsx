@@ -5,28 +5,30 @@ import { Strings, useLanguage } from "../../core/texts";
 import { Dialog } from "./Dialog";
 
 export interface AlertDialogProps {
-  /** A text of the screen's own. Without one, the dialog shows what the store holds: only the kit's own does. */
+  /**
+   * The screen's own text. Without it, the dialog shows the message in the store, which only the global instance does.
+   */
   content?: string;
   isVisible?: boolean;
   alertTitle?: string;
-  /** Titles a message without a title "Success" rather than "Error". */
+  /** Default title "Success" instead of "Error". */
   showAlertSuccessTitle?: boolean;
-  /** Either makes it a question with two buttons, shown by `isVisible` alone. */
+  /** Turns the dialog into a question with two buttons. Ignores messages in the store. */
   route?: "splashScreen" | "LogOut";
   handleSubmit?: () => void;
   handleDismiss?: () => void;
   firstButtonText?: string;
   secondButtonText?: string;
-  /** The first message that is dismissed also leaves the screen, by `goBackAction`. */
+  /** Dismissing the first message also calls `goBackAction`. */
   goBack?: boolean;
   goBackAction?: () => void;
-  /** A tap outside the dialog. */
+  /** Called after a press outside the dialog. */
   close?: () => void;
 }
 
 /**
- * The look of all messages. One instance above all screens draws what any code may raise by `errorHandler`; a screen
- * has one of its own for its own text, and start-up and sign-out for their questions.
+ * Dialog for messages. One global instance above all screens shows the messages of `errorHandler`. Other instances show
+ * a screen's own text, or the questions at startup and sign-out.
  */
 export function AlertDialog(props: AlertDialogProps) {
   return props.route ? <Question {...props} /> : <Message {...props} />;
@@ -62,7 +64,7 @@ function Message(props: AlertDialogProps) {
     props.handleSubmit?.();
     if (leaves.current && props.goBackAction) {
       leaves.current = false;
-      // The dialog is gone before the screen moves.
+      // Wait until the dialog has closed.
       setTimeout(props.goBackAction, 100);
     }
   };

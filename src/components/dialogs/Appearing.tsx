@@ -24,7 +24,7 @@ interface AppearingProps {
   children: ReactNode;
 }
 
-/** How pop-ups and notices come in: at once for people who asked their phone for less motion. */
+/** Animates pop-ups and notices, unless the user prefers reduced motion. */
 export function Appearing({ way, style, children }: AppearingProps) {
   const isStill = useReducedMotion();
   return <MovingView style={[style, !isStill && ways[way]]}>{children}</MovingView>;

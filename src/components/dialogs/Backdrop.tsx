@@ -6,7 +6,7 @@ interface BackdropProps {
   style: StyleProp<ViewStyle>;
 }
 
-/** What lies around a pop-up: fingers can close it there, keyboards and screen readers pass it by. */
+/** The area around a pop-up. A touch closes the pop-up; keyboards and screen readers skip it. */
 export function Backdrop({ onPress, style }: BackdropProps) {
   const press = usePress(onPress);
   return (

@@ -6,11 +6,11 @@ import { PopupHeader } from "./PopupHeader";
 interface BandedPopupProps extends Pick<PopupBodyProps, "footer" | "children"> {
   visible?: boolean;
   title: string;
-  /** The cross. The phone's back button and a tap outside leave the pop-up open. */
+  /** Only the close button calls this, not the back button or a press outside. */
   onClose: () => void;
 }
 
-/** A card over the dimmed screen, with its title on a band in the project's colour. */
+/** A pop-up with its title on a band in the project's colour. */
 export function BandedPopup({ visible = true, title, onClose, footer, children }: BandedPopupProps) {
   const color = useProjectColour();
   return (

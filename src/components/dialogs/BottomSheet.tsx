@@ -9,19 +9,19 @@ import { ScreenModal } from "./ScreenModal";
 
 interface BottomSheetProps {
   visible: boolean;
-  /** What a screen reader calls it. */
+  /** For screen readers. */
   label: string;
-  /** A tap outside, or the phone's back button. */
+  /** Called by a press outside and by the back button. */
   onClose: () => void;
-  /** Its height, where the content shouldn't decide. */
+  /** For a fixed height. By default the content determines it. */
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** A panel that rises from the bottom edge over the dimmed screen. */
+/** A panel that slides up from the bottom. */
 export function BottomSheet({ visible, label, onClose, style, children }: BottomSheetProps) {
   const { bottom } = useSafeAreaInsets();
-  // Mounted only while open: each opening begins anew.
+  // Unmounted while closed, so that each opening starts with fresh state.
   if (!visible) return null;
   return (
     <ScreenModal statusBarTranslucent navigationBarTranslucent aria-label={label} onRequestClose={onClose}>

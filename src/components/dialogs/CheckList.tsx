@@ -16,19 +16,19 @@ interface CheckListEntry {
 
 interface CheckListProps {
   title: string;
-  /** As the owner keeps them: a press is reported, and the tick follows when the entry does. */
+  /** Controlled: ticks change only with this property. */
   entries: CheckListEntry[];
-  /** `place` is that in the list as shown. */
+  /** `place`: index in the list as displayed. */
   onPress: (entry: CheckListEntry, place: number) => void;
-  /** Adds a first row for all of them, which no search hides. */
+  /** Adds a "select all" row, which the search doesn't filter out. */
   all?: { checked: boolean; onPress: () => void };
-  /** In the place of entries while there are none at all. */
+  /** Shown if there are no entries at all. */
   instead?: ReactElement;
-  /** The cross: nothing else closes the list. */
+  /** Only the close button calls this. */
   onClose: () => void;
 }
 
-/** A pop-up in which entries of a long list are ticked. Mounted while it is open: each opening shows all. */
+/** A searchable pop-up list with checkboxes. Mount it to open it, so that each opening starts without a search. */
 export function CheckList({ title, entries, onPress, all, instead, onClose }: CheckListProps) {
   useLanguage();
   const [text, setText] = useState("");

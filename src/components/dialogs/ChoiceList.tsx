@@ -13,7 +13,7 @@ export interface Choice<Id> {
   id: Id;
   name: string;
 }
-/** Entries under a heading that opens and closes. Without a name they just stand in the list. */
+/** A group of entries that expands and collapses. Without a name, the entries are always visible. */
 export interface ChoiceSection<Id> {
   id: number;
   name?: string;
@@ -28,7 +28,7 @@ interface ChoiceListProps<Id> {
   close: () => void;
 }
 
-/** A pop-up list of which one entry can be chosen, which closes it. */
+/** A pop-up list for a single choice. Closes after the choice. */
 export function ChoiceList<Id extends string | number | null>({
   title,
   chosen,

@@ -8,17 +8,17 @@ interface ConfirmDialogProps {
   text?: string;
   confirmText: string;
   onConfirm: () => void;
-  /** For what has to be filled in or ticked first. */
+  /** For required input inside the dialog. */
   confirmDisabled?: boolean;
-  /** "Cancel" when not given. */
+  /** Default: "Cancel". */
   cancelText?: string;
   onCancel: () => void;
-  /** Above other pop-ups that are open already. */
+  /** Opens above other pop-ups. */
   above?: boolean;
   children?: ReactNode;
 }
 
-/** Asks before something is done. The phone's back button cancels. */
+/** Asks for confirmation. The back button cancels. */
 export function ConfirmDialog({
   confirmText,
   onConfirm,

@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { type Asked, onConfirm } from "../../core/messages";
 import { ConfirmDialog } from "./ConfirmDialog";
 
-/** Draws what `confirm` asks. */
+/** Renders the questions asked by `confirm`. */
 export function Confirmations() {
   const [asked, setAsked] = useState<Asked | null>(null);
   useEffect(() => onConfirm(setAsked), []);

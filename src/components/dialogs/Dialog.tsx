@@ -17,9 +17,9 @@ interface DialogProps {
   children?: ReactNode;
 }
 
-/** Title, text and buttons, in the one look of the app's dialogs. */
+/** Base of the app's dialogs: title, text and buttons. */
 export const Dialog = ({ visible, ...dialog }: DialogProps) =>
-  // Every screen has one and hardly any shows it: its parts are read when the first does.
+  // Lazy rendering: most screens contain a dialog but rarely show it.
   visible ? <OpenDialog {...dialog} /> : null;
 
 function OpenDialog({
@@ -31,7 +31,7 @@ function OpenDialog({
   onPressOutside,
   above,
 }: Omit<DialogProps, "visible">) {
-  // What is being done can't be cancelled by the way back either.
+  // The back button must not close the dialog while an action is running.
   const { run, busy } = useSteps();
   return (
     <Popup

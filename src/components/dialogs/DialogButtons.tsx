@@ -9,14 +9,14 @@ import { typography } from "../typography";
 
 export interface DialogButton {
   text: string;
-  /** Until its promise settles, the button shows that it works and the dialog takes no other press. */
+  /** Until the promise settles, the button shows a spinner and all buttons are disabled. */
   onPress: () => unknown;
   disabled?: boolean;
-  /** For a choice with a colour of its own. */
+  /** Replaces the default colour. */
   color?: string;
 }
 
-/** Lets a dialog do one thing at a time, whichever of its buttons or ways back was pressed. */
+/** Ensures that a dialog runs only one action at a time, including the back button. */
 export function useSteps() {
   const [run, busy] = useSingleRun((step: (() => unknown) | undefined) => step?.());
   return { run, busy };
@@ -26,7 +26,7 @@ interface DialogButtonsProps extends ReturnType<typeof useSteps> {
   buttons: DialogButton[];
 }
 
-/** The foot of a dialog: one button, or two side by side; words too long for that stand below each other. */
+/** One button, or two side by side. They are stacked if the text is too long. */
 export function DialogButtons({ buttons, run, busy }: DialogButtonsProps) {
   const [pressed, setPressed] = useState<string>();
   return (

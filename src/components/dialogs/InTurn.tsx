@@ -1,14 +1,14 @@
 import { createContext, type ReactNode, useContext, useLayoutEffect, useState } from "react";
 
-/** The pop-ups over one ground, oldest first. Only that one is shown. */
+/** Pop-ups over the same screen or pop-up, oldest first. Only the first is shown. */
 type Queue = ((isFirst: boolean) => void)[];
 
 const Ground = createContext<Queue>([]);
 const untilTheLastIsGone = 50;
 
 /**
- * iPhones show one pop-up at a time over a screen, or over another pop-up, and forget the rest: those that come
- * together follow one another.
+ * Queues pop-ups: iOS can present only one modal at a time over a screen or another modal, and silently drops the
+ * others.
  */
 export function InTurn({ children }: { children: ReactNode }) {
   const queue = useContext(Ground);

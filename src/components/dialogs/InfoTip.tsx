@@ -10,7 +10,7 @@ import { typography } from "../typography";
 import { ScreenModal } from "./ScreenModal";
 
 interface InfoTipProps {
-  /** What the icon stands beside. */
+  /** What the tip explains, for screen readers. */
   about: string;
   children: string;
 }
@@ -18,7 +18,7 @@ interface InfoTipProps {
 const bubbleWidth = 250;
 const roomForBubble = 200;
 
-/** An icon that explains what stands beside it, in a bubble. A press anywhere closes it. */
+/** An icon that opens an explanation. A press anywhere closes it. */
 export function InfoTip({ about, children }: InfoTipProps) {
   const icon = useRef<ComponentRef<typeof View>>(null);
   const window = useWindowDimensions();
@@ -53,11 +53,11 @@ export function InfoTip({ about, children }: InfoTipProps) {
   );
 }
 
-/** Below the icon, or above it near the foot of the screen. */
+/** Vertical position: below the icon, or above it near the bottom of the screen. */
 const besides = ({ top, bottom }: { top: number; bottom: number }, height: number, distance = 0) =>
   bottom + roomForBubble < height ? { top: bottom + distance } : { bottom: height - top + distance };
 
-/** Around the icon, as far as the edges of the screen allow. */
+/** Horizontal position: centred on the icon, but within the screen. */
 const within = (x: number, width: number) =>
   Math.max(space.m, Math.min(x - bubbleWidth / 2, width - bubbleWidth - space.m));
 

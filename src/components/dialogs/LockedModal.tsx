@@ -9,16 +9,16 @@ import { PopupBody, type PopupBodyProps } from "./PopupBody";
 
 interface LockedModalProps extends Pick<PopupBodyProps, "footer" | "page" | "scroll" | "children"> {
   visible: boolean;
-  /** What a screen reader calls it: as a rule its heading. */
+  /** For screen readers. Usually the heading. */
   label: string;
-  /** Draws the close cross; without it only the content can close the modal. */
+  /** Adds a close button. Without it, only the content can close the modal. */
   onClose?: () => void;
-  /** Something is on its way that mustn't be closed away. */
+  /** Prevents closing while a request is running. */
   busy?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Any content on a card over the dimmed screen. Neither a tap outside nor the back button closes it. */
+/** A modal that neither a press outside nor the back button closes. */
 export function LockedModal({
   onClose,
   busy,
@@ -56,7 +56,7 @@ export function LockedModal({
 }
 
 const styles = StyleSheet.create({
-  // What scrolls never comes to lie under the cross.
+  // Keeps the scrolling content clear of the close button.
   belowCross: { marginTop: touchSize },
   withCross: { paddingTop: 0 },
   cross: { position: "absolute", top: space.xs, right: space.xs, alignItems: "center" },

@@ -12,21 +12,21 @@ import { InTurn } from "./InTurn";
 
 interface PopupProps {
   visible: boolean;
-  /** What a screen reader calls it. */
+  /** For screen readers. */
   label: string;
-  /** The phone's back button, or Escape. */
+  /** Called by the back button or Escape. */
   onBack?: () => void;
   onPressOutside?: () => void;
-  /** Above other pop-ups that are open already. */
+  /** Opens above other pop-ups. */
   above?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** A white card over the dimmed screen: the ground of every dialog. It leaves with its screen, and comes back with it. */
+/** Base of all dialogs: a card over the dimmed screen. Hidden while its screen isn't focused. */
 export function Popup({ visible, label, onBack, above = false, ...card }: PopupProps) {
   const isOnScreen = useOnFocusedScreen();
-  // Mounted only while open: the one opened last then lies on top.
+  // Unmounted while closed: the modal mounted last is on top.
   if (!visible || !isOnScreen) return null;
   if (above && Platform.OS === "ios") {
     return (

@@ -4,15 +4,14 @@ import Colors from "../Colors";
 import { space } from "../spacing";
 
 export interface PopupBodyProps extends Pick<ScrollViewProps, "style" | "contentContainerStyle"> {
-  /** Stays in sight while the content scrolls: as a rule the main button. */
+  /** Always visible below the scrolling content. Usually the main button. */
   footer?: ReactNode;
-  /** What the content is now, where it changes while the pop-up is open: each page begins at its top. */
+  /** Identifies the current page, so that each page starts scrolled to the top. */
   page?: string;
   scroll?: Ref<ComponentRef<typeof ScrollView>>;
   children: ReactNode;
 }
 
-/** What a pop-up is about, and below it what can be done. */
 export const PopupBody = ({
   footer,
   page,
@@ -25,7 +24,7 @@ export const PopupBody = ({
     <ScrollView
       key={page}
       ref={scroll}
-      // Reached by the tab key, so that keyboards can scroll it.
+      // Focusable, so that it can be scrolled by keyboard.
       tabIndex={0}
       style={[styles.scroll, style]}
       contentContainerStyle={[styles.content, contentContainerStyle]}

@@ -10,11 +10,10 @@ import { typography } from "../typography";
 interface PopupHeaderProps {
   title: string;
   onClose: () => void;
-  /** Six digits. */
+  /** Six-digit hex. */
   color?: string;
 }
 
-/** Title and close cross across the top of a pop-up. */
 export function PopupHeader({ title, onClose, color = Colors.WHITE }: PopupHeaderProps) {
   useLanguage();
   const ink = inkOn(color);

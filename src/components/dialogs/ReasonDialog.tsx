@@ -6,16 +6,16 @@ import { ReasonField } from "../fields/WritingArea";
 import { BandedPopup } from "./BandedPopup";
 
 interface ReasonDialogProps {
-  /** Under which the words are kept until they are sent. */
+  /** Name of the saved draft. */
   name: string;
   title: string;
   placeholder: string;
-  /** Gets the words as they were typed, and gives whether they have arrived. The dialog is busy until then. */
+  /** Resolves to whether the text was sent. The dialog is busy until then. */
   onSubmit: (reason: string) => Promise<boolean>;
   onClose: () => void;
 }
 
-/** Asks for a few words of why; blanks alone are none. Mounted while it is open. */
+/** Asks for a reason, which must not be blank. Mount it to open it. */
 export function ReasonDialog({ name, title, placeholder, onSubmit, onClose }: ReasonDialogProps) {
   useLanguage();
   const written = useWritten(name, { reason: "" });

@@ -15,7 +15,6 @@ export interface Question extends ActionSheet {
   answer: (index: number) => void;
 }
 
-/** One question with its answers, at the bottom of the screen. */
 export function Sheet({
   title,
   options,

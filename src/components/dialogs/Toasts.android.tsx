@@ -4,10 +4,10 @@ import { onToast } from "../../core/messages";
 import { Strings, useLanguage } from "../../core/texts";
 import { Dialog } from "./Dialog";
 
-/** Two lines on a small phone; Android cuts the rest off. */
+/** In characters: two lines on a small phone. Android cuts off longer toasts. */
 const longestToast = 70;
 
-/** Hands the app's toasts to the phone, which has its own. What is too long for those stays until it was read. */
+/** Uses Android's native toasts. Longer texts appear in a dialog. */
 export function Toasts() {
   useLanguage();
   const [notice, setNotice] = useState("");

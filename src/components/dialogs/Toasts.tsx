@@ -18,31 +18,31 @@ import { Appearing } from "./Appearing";
 import { clearPlace } from "./clearPlace";
 import { areasKeptClear } from "./keptClear";
 
-/** Slow readers take some 60 ms a character. */
+/** In milliseconds. Slow readers need about 60 ms per character. */
 const showsFor = ({ text, long }: Toast) => Math.max(long ? 3500 : 2000, text.length * 60);
 
-/** Draws the app's toasts at the bottom of the screen, above everything. */
+/** Shows toasts above everything else, including pop-ups. */
 export function Toasts() {
   const [toast, setToast] = useState<(Toast & { number: number }) | null>(null);
   useEffect(
     () =>
       onToast((next) => {
         setToast((last) => ({ ...next, number: (last?.number ?? 0) + 1 }));
-        // iOS has no regions that speak when they change.
+        // iOS has no live regions.
         if (Platform.OS === "ios") AccessibilityInfo.announceForAccessibility(next.text);
       }),
     [],
   );
   useEffect(() => {
     if (!toast) return;
-    // The next one may have come in this very moment.
+    // Don't remove a newer toast.
     const leave = () => setToast((shown) => (shown === toast ? null : shown));
     const timer = setTimeout(leave, showsFor(toast));
     return () => clearTimeout(timer);
   }, [toast]);
 
-  // iOS draws on top what is mounted last: the layer comes with its toast. A browser reads out only what appears in
-  // a place that was there before.
+  // iOS shows the layer mounted last on top, so mount it with each toast. Browsers announce only changes in a live
+  // region that already exists, so keep it mounted there.
   if (Platform.OS === "ios" && !toast) return null;
   return (
     <TopLayer key={Platform.OS === "ios" ? toast?.number : undefined}>
@@ -68,7 +68,7 @@ function Shown({ text }: { text: string }) {
   );
 }
 
-/** Looks again and again: a toast often shows while one screen makes way for another. */
+/** Position that covers no important control. Polls, because toasts often appear during a screen transition. */
 function useClearPlace(height: number) {
   const window = useWindowDimensions();
   const inset = useSafeAreaInsets().bottom;
@@ -77,7 +77,7 @@ function useClearPlace(height: number) {
   useEffect(() => {
     if (height === 0) return;
     const find = async () => {
-      // Browsers leave the keyboard out of the window.
+      // In browsers the window height already excludes the keyboard.
       const end = Keyboard.metrics?.()?.screenY ?? window.height - inset;
       const place = clearPlace(
         height,

@@ -1,6 +1,6 @@
 import { space } from "../spacing";
 
-/** In the window, in points. */
+/** In points, relative to the window. */
 export interface Area {
   left: number;
   top: number;
@@ -9,17 +9,17 @@ export interface Area {
 
 interface Screen {
   width: number;
-  /** Where the lower edge of a toast is, if nothing stands there. */
+  /** Default position of a toast's lower edge. */
   lowest: number;
 }
 
-/** The lowest place where a toast of this height covers nothing that is to be kept clear. */
+/** The lowest position where a toast of this height covers none of the `kept` areas. */
 export function clearPlace(height: number, { width, lowest }: Screen, kept: readonly Area[]) {
   let place = { bottom: lowest, right: width - space.m };
   for (const { left, top, bottom } of [...kept].sort((one, other) => other.bottom - one.bottom)) {
     const isFree = top >= place.bottom + space.s || bottom <= place.bottom - height - space.s;
     if (isFree) continue;
-    // Beside a button in the corner there is room enough.
+    // A button in the corner: make the toast narrower instead of moving it up.
     if (left > width / 2) place = { ...place, right: Math.min(place.right, left - space.s) };
     else place = { bottom: top - space.s, right: width - space.m };
   }

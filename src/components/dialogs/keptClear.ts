@@ -6,7 +6,7 @@ import type { Area } from "./clearPlace";
 type Kept = RefObject<ComponentRef<typeof View> | null>;
 const kept = new Set<Kept>();
 
-/** For what people are about to press or write in: `<View ref={useKeptClear()}>`. Toasts don't lie over it. */
+/** Marks an important control that toasts must not cover: `<View ref={useKeptClear()}>`. */
 export function useKeptClear(): Kept {
   const view: Kept = useRef(null);
   const isOnScreen = useOnFocusedScreen();

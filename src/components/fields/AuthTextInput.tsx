@@ -12,19 +12,19 @@ import { useName } from "./useName";
 
 export interface AuthTextInputProps extends Omit<TextInputProps, "style" | "children"> {
   inputRef?: Ref<Field>;
-  /** What is wrong with the text. */
+  /** Error message. */
   fault?: string;
   textStyle?: StyleProp<TextStyle>;
-  /** Lies over the field. */
+  /** Rendered on top of the field. */
   children?: ReactNode;
 }
 
-/** A line of text on the screens before the app itself: always in their look. */
+/** Text field of the sign-in and registration screens. */
 export function AuthTextInput({ inputRef, fault, textStyle, children, ...rest }: AuthTextInputProps) {
   const { height } = useWindowDimensions();
   const width = useColumnWidth(0.8);
   const { name, placeholder } = useName(rest.placeholder);
-  // A phone that is told what belongs here (a name, an address, a code) must not put other words in its place.
+  // No autocorrect for names, addresses and codes.
   const takesProse = !rest.autoComplete;
   return (
     <View style={{ width, marginBottom: height * 0.03 }}>

@@ -13,12 +13,11 @@ interface CheckBoxProps extends TouchableProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** A row that can be ticked. It shows what its owner says; a press only asks for a change. */
+/** A controlled checkbox with a label. */
 export const CheckBox = (props: CheckBoxProps) => (
   <Tick role="checkbox" marked="checkbox-marked" blank="checkbox-blank-outline" {...props} />
 );
 
-/** One of a few answers that exclude each other. */
 export const RadioButton = (props: CheckBoxProps) => (
   <Tick role="radio" marked="radiobox-marked" blank="radiobox-blank" {...props} />
 );

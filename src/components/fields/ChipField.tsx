@@ -8,19 +8,19 @@ import { typography } from "../typography";
 import { fieldFrame } from "./fieldFrame";
 
 interface ChipFieldProps {
-  /** What is chosen here. It shows while nothing is. */
+  /** The field's name. Visible only while nothing is chosen. */
   label: string;
   chosen: { id: string; name: string }[];
-  /** A chip goes at a press. */
+  /** Called when a chip is pressed. */
   onRemove: (id: string) => void;
-  /** Opens what can be chosen from. */
+  /** Opens the list of choices. */
   onPress: () => void;
-  /** How many chips show; the rest becomes `more`. */
+  /** Maximum number of chips. The rest is summarised by `more`. */
   mostShown?: number;
   more?: (count: number) => string;
 }
 
-/** A field for several choices out of a list, each a chip that can be taken out again. */
+/** A field for several choices, each shown as a removable chip. */
 export const ChipField = ({
   label,
   chosen,

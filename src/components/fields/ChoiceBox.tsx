@@ -10,19 +10,19 @@ import { IconLine, type LineIcon } from "./IconLine";
 import type { FieldOfForm } from "./useFields";
 
 export interface ChoiceBoxProps extends Partial<FieldOfForm> {
-  /** What is chosen here, for screen readers. */
+  /** The field's name, for screen readers. */
   label: string;
   placeholder: string;
-  /** The name of the choice, once there is one. */
+  /** Name of the current choice. */
   chosen?: string;
-  /** Opens what can be chosen from. Without it the choice stands. */
+  /** Opens the list of choices. Without it the field is read-only. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
-  /** Makes it a line, for forms whose other fields are lines with an icon. */
+  /** Look: a line with an icon instead of a box. */
   icon?: LineIcon;
 }
 
-/** A field whose value comes out of a list. */
+/** A field whose value is chosen from a list. */
 export function ChoiceBox({ icon, ...field }: ChoiceBoxProps) {
   if (!icon) return <Field {...field} />;
   return (
@@ -46,7 +46,7 @@ const Field = ({
     <Touchable
       ref={inputRef}
       role="combobox"
-      // The list covers the field, so that nobody meets it expanded.
+      // Always false: the open list covers the field.
       aria-expanded={false}
       aria-label={`${label}: ${chosen || placeholder}`}
       {...spokenFault(fault)}

@@ -3,12 +3,12 @@ import { type Choice, ChoiceList, type ChoiceSection } from "../dialogs/ChoiceLi
 import { ChoiceBox, type ChoiceBoxProps } from "./ChoiceBox";
 
 interface ChoiceFieldProps<Id> extends Omit<ChoiceBoxProps, "onPress"> {
-  /** The label is the title of the list as well. */
+  /** `label` is also the title of the list. */
   sections: ChoiceSection<Id>[];
   onChoose: (choice: Choice<Id>) => void;
 }
 
-/** A box that opens a list of which one entry can be chosen. */
+/** A field that opens a list for a single choice. */
 export function ChoiceField<Id extends string | number | null>({
   sections,
   onChoose,

@@ -7,7 +7,7 @@ import { type DropdownProps, PickOne } from "./PickOne";
 
 const rowHeight = 33 + StyleSheet.hairlineWidth;
 
-/** One of a list, chosen from a field as wide as its place. */
+/** A drop-down as wide as its parent. */
 export const Dropdown = (props: DropdownProps) => (
   <PickOne
     {...props}
@@ -20,7 +20,7 @@ export const Dropdown = (props: DropdownProps) => (
   />
 );
 
-/** The same in small, in a frame of its own. */
+/** A smaller drop-down with a frame. */
 export const DropdownLanding = (props: DropdownProps) => (
   <PickOne
     {...props}

@@ -4,13 +4,12 @@ import { space } from "../spacing";
 import { typography } from "../typography";
 
 /**
- * Says below a field what is wrong with it. Where a gap parts the fields, each wants a View of its own, so that the
- * words stay close.
+ * Error message below a field. In a parent with `gap`, wrap the field and its message in a View to keep them together.
  */
 export const FaultText = ({ children }: { children: string | undefined }) =>
   children ? <Text style={[typography.small, styles.words]}>{children}</Text> : null;
 
-/** What marks the field itself, in its properties and in its style. */
+/** Marks the field itself as invalid, for screen readers and visually. */
 export const spokenFault = (fault: string | undefined) =>
   fault ? { "aria-invalid": true, accessibilityHint: fault } : undefined;
 export const faultStyle = (fault: string | undefined) => fault !== undefined && styles.field;

@@ -11,11 +11,11 @@ interface IconButtonProps extends TextInputProps {
   iconSize?: number;
   iconAccessibilityLabel?: string;
   inputRef?: Ref<Field>;
-  /** What is wrong with the text. */
+  /** Error message. */
   fault?: string;
 }
 
-/** Despite its name a line of text, with an icon before it. */
+/** Despite its name, a text field with an icon. */
 export function IconButton({
   icon,
   iconSize,
@@ -28,7 +28,7 @@ export function IconButton({
   const [focused, setFocused] = useState(false);
   const { name, placeholder } = useName(rest.placeholder);
   const color = focused ? "#A9A9A9" : Colors.SEPARATOR_COLOR;
-  // A phone that is told what belongs here must not put other words in its place.
+  // No autocorrect for names, addresses and codes.
   const takesProse = !rest.autoComplete;
   return (
     <IconLine {...{ icon, iconSize, iconAccessibilityLabel, color }}>

@@ -12,11 +12,11 @@ interface IconLineProps {
   iconSize?: number;
   iconAccessibilityLabel?: string;
   color?: string;
-  /** The field, in the style of `iconLine.field`. */
+  /** The field. Use the style `iconLine.field`. */
   children: ReactNode;
 }
 
-/** The place of a field that is a line with an icon before it. */
+/** Layout of a field with an icon and a line below it. */
 export function IconLine({ icon, iconSize = 22, iconAccessibilityLabel, color, children }: IconLineProps) {
   return (
     <View style={iconLine.row}>
@@ -50,6 +50,6 @@ export const iconLine = StyleSheet.create({
     color: Colors.BLACK,
     fontSize: fontSize.m,
   },
-  // The first line stands beside the icon.
+  // Aligns the first line of text with the icon.
   lines: { paddingVertical: 13, lineHeight: 24, textAlignVertical: "top" },
 });

@@ -7,11 +7,11 @@ import { useName } from "./useName";
 
 interface InputProps extends TextInputProps {
   inputRef?: Ref<Field>;
-  /** What is wrong with the text. */
+  /** Error message. */
   fault?: string;
 }
 
-/** A plain line of text. Each of its settings can be replaced. */
+/** A single-line text field. All default properties can be overridden. */
 export function Input({ inputRef, fault, style = CommonStyles.inputStyle, ...rest }: InputProps) {
   const { name, placeholder } = useName(rest.placeholder);
   return (

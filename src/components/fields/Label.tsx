@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { type StyleProp, Text, type TextStyle } from "react-native";
 
-/** What a button shows: a plain text gets the button's own letters, anything else stays as it is. */
+/** Styles a plain text like the button. Other content is rendered unchanged. */
 export const Label = ({ children, style }: { children: ReactNode; style: StyleProp<TextStyle> }) =>
   typeof children === "string" || typeof children === "number" ? (
     <Text style={style}>{children}</Text>

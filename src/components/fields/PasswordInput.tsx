@@ -7,7 +7,7 @@ import { Icon } from "../icons/Icon";
 import { touchSize } from "../spacing";
 import { AuthTextInput, type AuthTextInputProps } from "./AuthTextInput";
 
-/** A password in the look of the sign-in screens, with an eye that shows what was typed. */
+/** Password field of the sign-in screens, with a button to show the password. */
 export function PasswordInput(props: AuthTextInputProps) {
   useLanguage();
   const [shown, setShown] = useState(false);
@@ -21,7 +21,7 @@ export function PasswordInput(props: AuthTextInputProps) {
       secureTextEntry={!shown}
       textStyle={[styles.field, props.textStyle]}
     >
-      {/* Named after its picture; the hint says what a press does. */}
+      {/* Labelled after the icon. The hint describes the action. */}
       <Touchable
         aria-label={`${eye} icon`}
         accessibilityHint={shown ? HIDE_PASSWORD : SHOW_PASSWORD}

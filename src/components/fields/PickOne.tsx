@@ -15,17 +15,17 @@ import Colors from "../Colors";
 import { Backdrop } from "../dialogs/Backdrop";
 import { ScreenModal } from "../dialogs/ScreenModal";
 
-/** A text, or a record whose `key` is shown. */
+/** A text, or an object whose `key` is shown. */
 type Option = string | { key: string };
 
 export interface DropdownProps {
   data?: Option[];
-  /** What the closed field shows. The caller shows a choice by passing it here. */
+  /** The displayed value. Controlled: pass the new choice here. */
   defaultValue: string;
   onChangeHandler: (index: number, value: Option) => void;
   isDisabled?: boolean;
   dropDownStyle?: StyleProp<ViewStyle>;
-  /** Spoken in place of the texts: the field's name, and the stem of the rows'. */
+  /** Accessibility label of the field, and prefix of the labels of its options. */
   accessibilityId?: string;
 }
 
@@ -41,7 +41,7 @@ interface PickOneProps extends DropdownProps {
 const gap = 10;
 const wordOf = (option: Option) => (typeof option === "string" ? option : option.key);
 
-/** A closed field with its list of options below it: the ground of both drop-downs. */
+/** Base of both drop-downs: a field with a list of options below it. */
 export function PickOne({
   data = [],
   defaultValue,
@@ -54,7 +54,7 @@ export function PickOne({
   const [place, setPlace] = useState<{ top: number; left: number; width: number } | null>(null);
   const open = () =>
     field.current?.measureInWindow((left, top, width, height) =>
-      // Near the foot of the screen the list moves up as far as it needs.
+      // Near the bottom of the screen, the list moves up to fit.
       setPlace({ left, width, top: Math.min(top + height + gap, window.height - 200) }),
     );
   const close = () => setPlace(null);

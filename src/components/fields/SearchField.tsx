@@ -11,13 +11,13 @@ import { typography } from "../typography";
 interface SearchFieldProps extends Pick<TextInputProps, "placeholder" | "aria-label" | "style"> {
   text: string;
   onChangeText: (text: string) => void;
-  /** The cross; without it the field is just emptied. */
+  /** Called by the clear button. By default it empties the field. */
   onClear?: () => void;
-  /** Adds the button that starts the search. Without it the list follows every letter. */
+  /** Adds a search button. Without it, the caller searches on every change. */
   onSearch?: () => void;
-  /** What a screen reader calls that button. */
+  /** Label of the search button, for screen readers. */
   searchLabel?: string;
-  /** There is something to search for besides the text. */
+  /** Enables the button without a text, for example when filters are set. */
   canSearch?: boolean;
 }
 
@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     minHeight: touchSize,
     marginLeft: space.s,
     lineHeight: undefined,
-    // The frame around it shows the focus, as on phones.
+    // The surrounding frame shows the focus, as on phones.
     ...Platform.select({ web: { outlineStyle: "none" } as object }),
   },
   button: { alignItems: "center" },

@@ -8,11 +8,11 @@ import { useName } from "./useName";
 export interface TextAreaProps extends TextInputProps {
   inputRef?: Ref<Field>;
   placeholder: string;
-  /** What is wrong with the text. */
+  /** Error message. */
   fault?: string;
 }
 
-/** Several lines of text; it grows with them and then scrolls. Each of its settings can be replaced. */
+/** A text field that grows with its content up to a limit, then scrolls. All default properties can be overridden. */
 export function TextArea({ inputRef, fault, style = CommonStyles.textAreaStyle, ...rest }: TextAreaProps) {
   const { name, placeholder } = useName(rest.placeholder);
   return (

@@ -3,14 +3,14 @@ import { createContext, useContext } from "react";
 import { type TextInputProps as PlainProps, TextInput as PlainTextInput } from "react-native";
 import type { Field } from "./field";
 
-/** Whether what stands in the fields is on its way to the server: what is typed then would be lost. */
+/** The form is being sent. Fields are disabled, because later changes would be lost. */
 export const IsOnItsWay = createContext(false);
 
 export interface TextInputProps extends PlainProps {
   ref?: Ref<Field>;
 }
 
-/** The phone's own text field, which waits with its form. */
+/** The native text field, disabled while its form is being sent. */
 export function TextInput({ editable = true, ...rest }: TextInputProps) {
   const isOnItsWay = useContext(IsOnItsWay);
   return <PlainTextInput {...rest} editable={editable && !isOnItsWay} />;

@@ -5,7 +5,7 @@ import { fontSize } from "../spacing";
 import { fieldFrame } from "./fieldFrame";
 import { TextArea, type TextAreaProps } from "./TextArea";
 
-/** Where a form takes more than a line: in the look of its other fields, with a hint that can be read. */
+/** Multi-line field in the style of the other fields. Its placeholder has enough contrast to be read. */
 export const WritingArea = ({ style, ...rest }: TextAreaProps) => (
   <TextArea placeholderTextColor={Colors.PLACEHOLDER} {...rest} style={[styles.field, style]} />
 );
@@ -21,7 +21,7 @@ export const WritingLine = (props: TextAreaProps) => (
   />
 );
 
-/** A few words of why, on a dialog. */
+/** Field for a reason, inside a dialog. */
 export function ReasonField(props: TextAreaProps) {
   const { fontScale } = useWindowDimensions();
   return <WritingArea maxLength={2000} {...props} style={{ maxHeight: 120 * fontScale }} />;

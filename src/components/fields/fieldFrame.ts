@@ -1,6 +1,6 @@
 import { radius, space } from "../spacing";
 
-/** The ground and edge of every field that has a frame. */
+/** Background and border of all framed fields. */
 export const fieldFrame = {
   minHeight: 50,
   paddingHorizontal: space.m,

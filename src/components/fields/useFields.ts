@@ -7,25 +7,24 @@ interface Focusable {
   focus: () => void;
 }
 
-/** What a field has to know of its form: `<Input {...field("postcode")} />`. */
+/** Connects a field to its form: `<Input {...field("postcode")} />`. */
 export interface FieldOfForm {
   inputRef: (view: Focusable | null) => void;
   fault?: string;
 }
 
-/** What is wrong with a form, and where. */
 export interface Fault<Name> {
   field: Name;
   text: string;
 }
 
-/** The server's own word on what it was sent, other than a lost connection or a server in trouble. */
+/** A validation error from the server, as opposed to a lost connection or a server error. */
 const isRefusal = (reason: unknown) =>
   isFailure(reason) && (reason.status ?? 500) < 500 && errorEntries(reason).length > 0;
 
 /**
- * The fields of a form, by the names of their values. A refused field is named in the message dialog, has the
- * focus when that closes, and stays marked until its value changes.
+ * Validation errors of a form's fields. An invalid field gets the focus after the message is dismissed and stays marked
+ * until its value changes.
  */
 export function useFields<Values extends object>(values: Values) {
   type Name = keyof Values;
@@ -51,14 +50,16 @@ export function useFields<Values extends object>(values: Values) {
       inputRef: (view) => void views.current.set(name, view),
       fault: fault?.field === name && fault.value === values[name] ? fault.text : undefined,
     }),
-    /** For a line of text from which the keyboard's own key leads to this field. */
+    /** For the previous field: the keyboard's "next" key moves the focus to this one. */
     leadsTo: (name: Name) =>
       ({ returnKeyType: "next", submitBehavior: "submit", onSubmitEditing: () => focus(name) }) as const,
     refuse(found: Fault<Name>) {
       mark(found);
       dispatch(errorHandler(found.text));
     },
-    /** For requests that can only be refused for this field: `dispatch(look(code)).catch(refusedFor("code"))`. */
+    /**
+     * For requests that can only be rejected because of this field: `dispatch(look(code)).catch(refusedFor("code"))`.
+     */
     refusedFor: (field: Name) => (reason: unknown) =>
       dispatch((_, getState) => {
         const text = getState().errorHandler.error;

@@ -1,10 +1,9 @@
 import { useEffect } from "react";
 import { Keyboard } from "react-native";
 
-/** Tells when the phone's keyboard, which then covers half of the screen, comes and goes. */
 export function useKeyboardShown(onChange: (isShown: boolean) => void) {
   useEffect(() => {
-    // Android's back button closes the keyboard and leaves the text box its focus.
+    // Don't use focus events: Android's back button closes the keyboard but leaves the field focused.
     const listeners = [
       Keyboard.addListener("keyboardDidShow", () => onChange(true)),
       Keyboard.addListener("keyboardDidHide", () => onChange(false)),

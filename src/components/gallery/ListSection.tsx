@@ -8,7 +8,7 @@ import { typography } from "../typography";
 const count = 25;
 let failuresLeft = 1;
 
-/** Its third page fails at first. */
+/** The third page fails at first, to show the error state. */
 const getGalleryRows = remoteList("GALLERY_ROWS", {
   async call(_: undefined, { page }) {
     await new Promise((resolve) => setTimeout(resolve, 400));

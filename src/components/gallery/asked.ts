@@ -1,7 +1,7 @@
 import { Platform } from "react-native";
 import { Config } from "../../core/Config";
 
-/** The section that `?gallery` or `?gallery=name` in a browser's address asks for; null: the app itself. */
+/** Section from the address `?gallery=name`. Null without `?gallery`, which starts the app itself. */
 export function askedGallery(): string | null {
   if (Platform.OS !== "web" || Config.APP_RELEASE_STAGE === "production") return null;
   return new URLSearchParams(globalThis.location?.search).get("gallery");

@@ -1,4 +1,4 @@
-// The gallery of the kit: every member in its states, at /?gallery.
+// The component gallery at /?gallery.
 import { useState } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { useAppDispatch } from "../../core/state";
@@ -21,8 +21,8 @@ const withColour = (primary_color: string) => ({
 });
 
 /**
- * Every member of the kit on one page, for developers and browser tests. `?gallery=buttons` shows one section.
- * `more` comes from features.
+ * Shows every component in its states, for developers and browser tests. `?gallery=buttons` shows one section. `more`:
+ * sections from features.
  */
 export default function Gallery({ section, more = [] }: { section?: string; more?: GallerySection[] }) {
   const dispatch = useAppDispatch();

@@ -22,7 +22,7 @@ export interface GallerySection {
   Show: ComponentType;
 }
 
-/** In the order of the page. */
+/** In display order. */
 export const sections: GallerySection[] = [
   { name: "texts", Show: TextSection },
   { name: "buttons", Show: ButtonSection },

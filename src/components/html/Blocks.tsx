@@ -16,7 +16,7 @@ export interface Look {
 
 interface Drawing {
   nodes: HtmlNode[];
-  /** The style of the text so far: boxes don't hand it down by themselves. */
+  /** Inherited text style. React Native views don't pass it on to nested texts. */
   letters: TextStyle;
   look: Look;
 }
@@ -30,7 +30,7 @@ const styleOf = (element: HtmlElement, look: Look): TextStyle => ({
 const linkOf = ({ tag, attributes: { href } }: HtmlElement, look: Look) =>
   tag === "a" && href ? pressed(() => look.openLink(href)) : undefined;
 
-/** Boxes one below the other; what lies between them runs together as a paragraph. */
+/** Block elements below each other. Inline content between them forms paragraphs. */
 export function Blocks({ nodes, letters, look }: Drawing) {
   return groups(nodes).map((group, place) => {
     const key = `${place}`;
@@ -96,7 +96,7 @@ function Block({ element, letters, look }: { element: HtmlElement; letters: Text
   }
   if (tag === "table") {
     return (
-      // A table that is too wide for the screen is moved by itself, the page around it stays.
+      // Wide tables scroll horizontally without moving the page.
       <ScrollView horizontal tabIndex={0} style={box} contentContainerStyle={styles.table}>
         <View style={[styles.table, { width: columnsOf(element) * narrowestColumn }]}>{content}</View>
       </ScrollView>
@@ -115,7 +115,7 @@ const narrowestColumn = 104;
 const cellOf = (columns: number) => ({
   flex: columns,
   paddingVertical: space.xs,
-  // As much as these columns would have one by one, or they would end elsewhere than those above.
+  // Spans as much padding as the columns it covers, to stay aligned with the rows above.
   paddingRight: columns * space.s,
 });
 
@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
   rest: { flex: 1 },
 });
 
-/** Words that run on: each element is a text inside the text. */
+/** Inline content as nested texts. */
 function Runs({ nodes, letters, look }: Drawing) {
   return nodes.map((node, place) => {
     if (typeof node === "string") return node;

@@ -11,15 +11,15 @@ interface Size {
 
 interface HtmlPictureProps {
   attributes: Record<string, string>;
-  /** Until the picture's own size is known. */
+  /** Size until the real one is known. */
   room?: Size;
   style: TextStyle;
 }
 
-// Known since it was last shown: a page that is drawn again doesn't move under its reader.
+// Cache of picture sizes, to avoid a layout shift when a page is rendered again.
 const measured = new Map<string, Size>();
 
-/** As wide as there is room, but not wider than it is, in its own proportions. */
+/** Fills the width up to the picture's own size and keeps its aspect ratio. */
 export function HtmlPicture({ attributes, room, style }: HtmlPictureProps) {
   const { src = "", alt = "" } = attributes;
   const [own, setOwn] = useState(measured.get(src) ?? writtenSize(attributes));

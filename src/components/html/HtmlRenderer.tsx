@@ -15,21 +15,21 @@ import { readHtml, truncate } from "./document";
 
 interface HtmlRendererProps extends Omit<ViewProps, "style" | "children"> {
   html?: string | null;
-  /** Despite its name the number of characters of text to keep; 0 keeps all. */
+  /** Despite its name the maximum number of characters. 0: no limit. */
   numberOfWords?: number;
-  /** Takes the place of opening the link with the phone. */
+  /** Replaces the default way of opening links. */
   onLinkPress?: (address: string) => void;
   baseFontStyle?: TextStyle;
-  /** Styles by the name of the element: `{ p: { textAlign: "center" } }`. */
+  /** Styles by tag name: `{ p: { textAlign: "center" } }`. */
   tagsStyles?: Record<string, TextStyle>;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Names of styles, as written in the HTML, that don't count. */
+  /** CSS properties of inline styles to ignore. */
   ignoredStyles?: readonly string[];
-  /** How much room a picture takes until its size is known. */
+  /** Size of a picture until its real size is known. */
   imagesInitialDimensions?: { width: number; height: number };
 }
 
-/** Shows HTML from the server as the phone's own texts and pictures. */
+/** Renders HTML from the server with native texts and pictures. */
 export function HtmlRenderer({
   html,
   numberOfWords = 0,
@@ -53,7 +53,7 @@ export function HtmlRenderer({
     openLink: onLinkPress ?? ((address) => dispatch(openLink(address))),
   };
   const letters = { ...StyleSheet.flatten(typography.body), ...baseFontStyle };
-  // A line height made for other letters would cut them or tear them apart.
+  // Adapt the line height to the font size, or lines would overlap or be too far apart.
   if (baseFontStyle?.fontSize && !baseFontStyle.lineHeight) {
     letters.lineHeight = Math.round(baseFontStyle.fontSize * 1.5);
   }

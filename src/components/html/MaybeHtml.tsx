@@ -5,12 +5,12 @@ import { HtmlRenderer } from "./HtmlRenderer";
 
 interface MaybeHtmlProps {
   text: string;
-  /** Of plain text only, which needs no more lines than this. */
+  /** Applies to plain text only. */
   numberOfLines?: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** For texts that some authors write plain and others as HTML. Centred, as on the landing pages. */
+/** For texts that some authors write as plain text and others as HTML. Centred. */
 export const MaybeHtml = ({ text, numberOfLines, style }: MaybeHtmlProps) =>
   detectHTMLTags(text) ? (
     <HtmlRenderer html={text} tagsStyles={centred} containerStyle={style} />

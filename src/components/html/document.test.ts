@@ -2,7 +2,7 @@ import { describe, expect, test } from "vitest";
 import { type HtmlNode, readHtml, truncate } from "./document";
 import { plainText } from "./plainText";
 
-/** Back to markup, to compare at a glance. */
+/** Serialises the nodes, for readable comparisons. */
 const markup = (nodes: HtmlNode[]): string =>
   nodes
     .map((node) => (typeof node === "string" ? node : `<${node.tag}>${markup(node.children)}</${node.tag}>`))

@@ -6,15 +6,14 @@ export interface HtmlElement {
   attributes: Record<string, string>;
   children: HtmlNode[];
 }
-/** A text, or an element with what it encloses. */
 export type HtmlNode = string | HtmlElement;
 
 type ParsedNode = ReturnType<typeof parseDocument>["childNodes"][number];
 
-// Nobody nests deeper on purpose, and drawing thousands of boxes inside each other would exhaust the phone.
+// Limits the nesting: thousands of nested views would crash the app.
 const deepest = 32;
 
-/** All words inside a node, however deep they lie. */
+/** All text inside a node. */
 function wordsIn(node: ParsedNode): string {
   const words: string[] = [];
   const waiting = [node];
@@ -25,7 +24,7 @@ function wordsIn(node: ParsedNode): string {
   return words.join("");
 }
 
-/** Texts and ordinary elements in order; scripts, styles and comments are gone. Runs of blanks count as one. */
+/** Parses HTML. Drops scripts, styles and comments, and collapses whitespace. */
 export function readHtml(html: string): HtmlNode[] {
   let afterBlank = false;
   const read = (node: ParsedNode, depth: number): HtmlNode[] => {
@@ -47,7 +46,7 @@ const letters = (node: HtmlNode): number =>
     ? characters(node).length
     : node.children.reduce((count, child) => count + letters(child), 0);
 
-/** Keeps so many characters of text, with "..." at the cut and the elements that enclose what is kept. */
+/** Keeps this many characters of text and their enclosing elements. Adds "..." at the cut. */
 export function truncate(nodes: HtmlNode[], limit: number): HtmlNode[] {
   if (letters({ tag: "", attributes: {}, children: nodes }) <= limit) return nodes;
   let left = limit;

@@ -11,7 +11,7 @@ const heading = (size: number): TextStyle => ({
   marginBottom: space.s,
 });
 
-/** How elements look where the caller says nothing. */
+/** Default styles by tag name. */
 export const elementStyles: Record<string, TextStyle> = {
   h1: heading(fontSize.xxl),
   h2: heading(fontSize.xl),
@@ -45,7 +45,7 @@ const blocks = new Set(
 export const isBlock = (node: HtmlNode): node is HtmlElement =>
   typeof node !== "string" && (blocks.has(node.tag) || node.children.some(isBlock));
 
-/** How many columns the widest row of a table has. */
+/** Number of columns in the widest row. */
 export function columnsOf(part: HtmlElement): number {
   const inside = part.children.filter((child) => typeof child !== "string");
   const counts =
@@ -65,7 +65,7 @@ const written: Record<string, (value: string) => TextStyle> = {
   "text-decoration": (value) => (value.includes("underline") ? { textDecorationLine: "underline" } : {}),
 };
 
-/** What an element's own `style` asks for, as far as a phone's text can follow it. */
+/** The supported properties of an element's inline style. */
 export function ownStyle({ attributes }: HtmlElement, ignored: readonly string[]): TextStyle {
   const rules = (attributes.style ?? "").split(";").map((rule) => rule.split(":").map((part) => part.trim()));
   const styles = rules.map(([name = "", value = ""]) =>
@@ -76,7 +76,7 @@ export function ownStyle({ attributes }: HtmlElement, ignored: readonly string[]
 
 const ofText = /^(color|font|letterSpacing|lineHeight|text)/;
 
-/** Letters take their style from the text, not from the box around it: what belongs to which. */
+/** Splits a style into the part for texts and the part for views. */
 export function divide(style: TextStyle): { text: TextStyle; box: TextStyle } {
   const entries = Object.entries(style);
   return {

@@ -2,8 +2,8 @@ import { type HtmlNode, readHtml, truncate } from "./document";
 import { isBlock } from "./elements";
 
 /**
- * HTML as its reader would type it: for excerpts, shared texts and screen readers. `limit` cuts it after so many
- * characters, with "..." at the cut.
+ * Converts HTML to plain text, for excerpts, sharing and screen readers. `limit`: maximum number of characters, with
+ * "..." at the cut.
  */
 export function plainText(html: string | null | undefined, limit?: number): string {
   const nodes = readHtml(html ?? "");

@@ -6,7 +6,7 @@ import MaterialCommunityIcons from "@expo/vector-icons/MaterialCommunityIcons";
 import MaterialIcons from "@expo/vector-icons/MaterialIcons";
 import { StyleSheet, View, type ViewProps } from "react-native";
 
-// A set is a table of thousands of names: as functions, each is read when its first icon is drawn.
+// Lazy loading: each set is a table with thousands of names.
 const sets = {
   ionic: () => Ionicons,
   awesome: () => FontAwesome,
@@ -21,15 +21,15 @@ export type IconName<Set extends IconSet = "ionic"> = keyof ReturnType<(typeof s
 
 export interface IconProps<Set extends IconSet> extends Omit<ViewProps, "children"> {
   name: IconName<Set>;
-  /** Where the name is from. The first two are there when the app starts: prefer them. */
+  /** The icon set. Prefer the first two, which are loaded at startup anyway. */
   set?: Set;
   size: number;
   color?: string;
 }
 
 /**
- * One glyph in a square of its size. The square is there before the font has loaded, so that nothing around it moves
- * when the glyph comes. Screen readers pass over it, unless it has an `aria-label`.
+ * An icon in a square of fixed size, which avoids a layout shift when the font loads. Hidden from screen readers unless
+ * it has an `aria-label`.
  */
 export function Icon<Set extends IconSet = "ionic">({
   name,
@@ -43,7 +43,7 @@ export function Icon<Set extends IconSet = "ionic">({
   const spoken = rest["aria-label"] ? ({ accessible: true, role: "img" } as const) : { "aria-hidden": true };
   return (
     <View {...spoken} {...rest} style={[styles.box, { width: size, height: size }, style]}>
-      {/* Some glyphs are wider than high: they reach over both sides alike. */}
+      {/* Centred, because some glyphs are wider than the square. */}
       <Glyph
         name={name as IconName}
         size={size}

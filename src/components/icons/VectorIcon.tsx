@@ -4,12 +4,11 @@ type FiveSets = Exclude<IconSet, "awesome">;
 
 type VectorIconProps<Type extends FiveSets> = Omit<IconProps<Type>, "name" | "set" | "size"> & {
   iconName: IconName<Type>;
-  /** The set that the name is from. */
   iconType?: Type;
   iconSize?: number;
 };
 
-/** An icon of the Material set, or of another one that is named. */
+/** Like `Icon`, but the default set is Material. */
 export const VectorIcon = <Type extends FiveSets = "material">({
   iconName,
   iconType,

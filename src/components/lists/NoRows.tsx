@@ -7,7 +7,7 @@ interface NoRowsProps {
   emptyText?: string;
 }
 
-/** Stands in the place of a list's rows and says why there are none. */
+/** Replaces the rows of an empty list: loading, offline, failed or empty. */
 export const NoRows = ({ list: { load, failure, more, isKnown, reload }, ...empty }: NoRowsProps) => (
   <WhenLoaded
     {...empty}

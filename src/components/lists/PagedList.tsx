@@ -14,15 +14,12 @@ interface PagedListProps<Row>
   list: ListView<Row>;
   emptyTitle?: string;
   emptyText?: string;
-  /** What pulling the list down loads, where it is more than the list. */
+  /** For pull to refresh, if it reloads more than the list. */
   onReload?: () => Promise<unknown>;
   ListFooterComponent?: ReactElement;
 }
 
-/**
- * A list that loads its next page when its end comes near. It also says that it is busy, empty or offline, or that
- * something couldn't be loaded, each where the rows would stand.
- */
+/** A list with infinite scroll. Also shows the loading, empty, offline and failed states. */
 export function PagedList<Row>({
   list,
   emptyTitle,
@@ -39,7 +36,7 @@ export function PagedList<Row>({
   const handlers = useNearEnd(
     rows.length,
     onEndReachedThreshold ?? 0.2,
-    // After a failure the user decides when to try again.
+    // No automatic retry after a failure: the user presses the retry button.
     () => void (more && !load && !nextFailed && next()),
     rest,
   );
@@ -48,11 +45,11 @@ export function PagedList<Row>({
     <>
       {rows.length > 0 && failure?.isFirstPage && <RetryLine text={failure.words} onPress={reload} inset />}
       <FlatList
-        // Reached by the tab key, so that keyboards can scroll it.
+        // Focusable, so that it can be scrolled by keyboard.
         tabIndex={0}
         keyboardShouldPersistTaps="handled"
-        // Two heights of the list on either side: React Native goes through all rows that it holds ready whenever one
-        // comes or goes, which a fling notices on an old phone.
+        // Renders two screens above and below. With more, old phones drop frames while scrolling, because React Native
+        // goes through all rendered rows on each change.
         windowSize={5}
         {...rest}
         {...handlers}

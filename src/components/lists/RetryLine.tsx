@@ -8,11 +8,11 @@ import { typography } from "../typography";
 interface RetryLineProps {
   text?: string;
   onPress: () => void;
-  /** Where what it stands in leaves no room at its edges. */
+  /** Adds side margins, if the parent has none. */
   inset?: boolean;
 }
 
-/** Stands in a list for what couldn't be loaded. A press tries again. */
+/** Error message inside a list. A press retries. */
 export function RetryLine({ text, onPress, inset }: RetryLineProps) {
   useLanguage();
   return (

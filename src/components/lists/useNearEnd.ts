@@ -4,12 +4,12 @@ import type { FlatListProps } from "react-native";
 type Handlers = Pick<FlatListProps<unknown>, "onScroll" | "onLayout" | "onContentSizeChange">;
 
 /**
- * Speaks up while the end of a list is near, because the user has scrolled there or because the rows leave room on
- * the screen. The list's own `onEndReached` speaks once for each length, perhaps while nothing can be loaded.
+ * Calls `onNear` whenever the end of the list is near, or the rows don't fill the screen. FlatList's `onEndReached`
+ * fires only once for each content length, possibly while loading isn't allowed.
  */
 export function useNearEnd(
   rows: number,
-  /** In heights of the list. */
+  /** As a multiple of the list's height. */
   nearness: number,
   onNear: () => void,
   { onScroll, onLayout, onContentSizeChange }: Handlers,
@@ -17,7 +17,7 @@ export function useNearEnd(
   const seen = useRef({ height: 0, scrolled: 0, length: 0, rows: 0 });
   function look(news: Partial<typeof seen.current> = {}) {
     const { height, scrolled, length, rows: measured } = Object.assign(seen.current, news);
-    // Rows that have just come are not measured yet.
+    // Wait until new rows have been measured.
     if (height > 0 && measured === rows && length - scrolled - height < nearness * height) onNear();
   }
   useEffect(() => look());

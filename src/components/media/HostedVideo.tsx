@@ -5,15 +5,15 @@ import { hostedPlayerPage } from "./pages";
 import { WebViewVideo } from "./WebViewVideo";
 
 interface HostedVideoProps {
-  /** As `playerAddress` gives it. */
+  /** From `playerAddress`. */
   address: string;
-  /** What a screen reader calls it. */
+  /** For screen readers. */
   label?: string;
-  /** Of the window's width. */
+  /** Fraction of the window's width. */
   share?: number;
 }
 
-/** The player of a video site inside a page. */
+/** Embeds the player of a video site. */
 export function HostedVideo({ address, label, share = 0.9 }: HostedVideoProps) {
   const width = useColumnWidth(share);
   return (

@@ -10,18 +10,18 @@ import { Ring } from "../shells/Spinner";
 import { Refusal } from "./Refusal";
 
 export interface ImageModalParams {
-  /** What is shown. */
+  /** The picture to show. */
   image: string;
-  /** The same picture in full size, which gives the proportions; empty where there is only one. */
+  /** The same picture in full size, which only provides the aspect ratio. Empty if there is none. */
   newImage: string;
 }
 
-/** One picture on the whole screen, no larger than its own size. */
+/** A picture on the full screen, never enlarged. */
 export function ImageModal() {
   useLanguage();
   const { width } = useWindowDimensions();
   const { image = "", newImage = "" } = useParams<"ImageModal">();
-  /** The picture's own size; null when there is nothing to show. */
+  /** Null if the picture can't be shown. */
   const [natural, setNatural] = useState<{ width: number; height: number } | null>();
   useEffect(() => {
     let wanted = true;
@@ -50,7 +50,7 @@ export function ImageModal() {
   );
 }
 
-/** The proportions come from the full copy, where there is one. */
+/** Uses the full-size picture if there is one. */
 async function sizeOf(image: string, newImage: string) {
   if (!isShowable(image)) return null;
   const full = isShowable(newImage) ? measurePicture(newImage) : Promise.reject();

@@ -4,10 +4,10 @@ import Colors from "../Colors";
 import Picture from "../Picture";
 import { radius } from "../spacing";
 
-/** Keeps this room from the start, so that nothing below it moves. */
+/** Initial aspect ratio, to avoid a layout shift. */
 const room = 3 / 2;
 
-/** A picture from the server within a page: whole, in its own proportions, with round corners. */
+/** A picture from the server inside a page. Shown uncropped. */
 export function PagePicture({ style, ...picture }: Omit<ComponentProps<typeof Picture>, "fit" | "onShape">) {
   const [shape, setShape] = useState<number>();
   const isTall = shape !== undefined && shape < room;

@@ -3,7 +3,7 @@ import Colors from "../Colors";
 import { space } from "../spacing";
 import { typography } from "../typography";
 
-/** In place of a picture or video on the whole screen: why there is nothing to see. */
+/** Full-screen explanation why a picture or video can't be shown. */
 export const Refusal = ({ children }: { children: string }) => (
   <View style={styles.screen}>
     <Text style={[typography.body, typography.centred, styles.text]}>{children}</Text>

@@ -8,17 +8,17 @@ import { WebViewVideo } from "./WebViewVideo";
 
 export interface VideoModalParams {
   videoUrl: string;
-  /** The content type of a video file. */
+  /** Content type of the video file. */
   type: string;
-  /** A video file; otherwise the page of a hosted player. */
+  /** True for video files, false for pages of a hosted player. */
   isNotYoutubeVideo: boolean;
 }
 
-// Phones get a smaller player, or none.
+// Video sites give phones a smaller player or none.
 const desktopBrowser =
   "Mozilla/5.0 (Macintosh; Intel Mac OS X 10_14_6) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/77.0.3865.90 Safari/537.36";
 
-/** One video on the whole screen. */
+/** A video on the full screen. */
 export function VideoModal() {
   useLanguage();
   const { width, height } = useWindowDimensions();

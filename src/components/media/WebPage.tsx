@@ -9,29 +9,29 @@ import { Behind } from "../shells/Behind";
 import { FailedView } from "../shells/StateView";
 import { WhenLoaded } from "../shells/WhenLoaded";
 
-/** Where a page stands. On its way to the next one it may still have the title of the last. */
+/** State of the navigation. During a page change `title` may still be the previous one. */
 interface Visit {
   url: string;
   title: string;
-  /** It has left the page that it began with. */
+  /** True once the user has left the first page. */
   canGoBack: boolean;
 }
 
 interface WebPageProps
   extends Pick<WebViewProps, "userAgent" | "bounces" | "mediaCapturePermissionGrantType"> {
-  /** Encrypted, or of the app's own service; any other is refused. */
+  /** Must use HTTPS or belong to the app's own service. Others are refused. */
   address: string;
-  /** What a screen reader calls the page. */
+  /** For screen readers. */
   label: string;
-  /** Whether the page has served its purpose: a form was sent, a test passed. */
+  /** Detects that the task is done, for example a form was submitted or a test passed. */
   isFinished?: (visit: Visit) => boolean;
-  /** Called once, however often the page reports the same. */
+  /** Called only once, even if the page reports the same state again. */
   onFinished?: (visit: Visit) => void;
-  /** Some hosted forms need the cookies of the sites that they are made of. */
+  /** Some embedded forms need third-party cookies. */
   cookies?: "own site" | "all sites";
 }
 
-/** A web page inside the app. Each visit begins without cookies of an earlier one. */
+/** A web page inside the app. Incognito: no cookies of earlier visits. */
 export function WebPage(props: WebPageProps) {
   useLanguage();
   if (!isShowable(props.address)) return <FailedView text={Strings.APP_NOTICES.PAGE_NOT_SHOWN} />;
@@ -64,7 +64,7 @@ function Page({ address, label, isFinished, onFinished, cookies, bounces = false
           aria-label={label}
           style={styles.whole}
           onNavigationStateChange={follow}
-          // Android reports a failed page as loaded as well, either before or after.
+          // Android fires `onLoad` for failed pages too, before or after the error.
           onLoad={() => setState((now) => (now === "failed" ? now : "shown"))}
           onError={fail}
           onHttpError={({ nativeEvent }) => nativeEvent.statusCode >= 500 && fail()}

@@ -12,13 +12,13 @@ import { Strings, useLanguage } from "../../core/texts";
 import { WebView } from "../../platform/views/WebView";
 
 interface WebViewVideoProps extends Omit<WebViewProps, "source"> {
-  /** A page made by `videoFilePage` or `hostedPlayerPage`; without one there is nothing to see. */
+  /** From `videoFilePage` or `hostedPlayerPage`. Without it, nothing is shown. */
   html?: string | null;
   containerStyles?: StyleProp<ViewStyle>;
   parentViewStyle?: StyleProp<ViewStyle>;
 }
 
-/** Plays a video in a page of the app's own making. */
+/** Plays a video in a web view. */
 export function WebViewVideo({
   html,
   containerStyles,
@@ -39,7 +39,7 @@ export function WebViewVideo({
           domStorageEnabled
           aria-label={Strings.APP_NOTICES.SPOKEN.VIDEO}
           {...rest}
-          // Video sites refuse pages that come from nowhere.
+          // Video sites refuse to play in pages without an origin.
           source={{ html, baseUrl: Config.WEB_CLIENT_URL }}
         />
       ) : null}

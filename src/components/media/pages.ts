@@ -2,10 +2,9 @@ import { Config } from "../../core/Config";
 import { escaped } from "../../core/formatting";
 import { isShowable } from "../../core/showable";
 
-/** Null for an address that must not be shown. */
+/** HTML. Null if the address isn't allowed. */
 type Page = string | null;
 
-/** A page that plays a video file. */
 export function videoFilePage(address: string, type = "", { startsItself = false } = {}): Page {
   if (!isShowable(address)) return null;
   const source = `<source src="${escaped(address)}" type="${escaped(type)}">`;
@@ -13,11 +12,10 @@ export function videoFilePage(address: string, type = "", { startsItself = false
   return `<body style="margin:0;background:#000"><video width="100%" height="100%" controls playsinline${start}>${source}</video></body>`;
 }
 
-/** Where a video site plays one of its videos: "youtube", or anything else for Vimeo. */
+/** Address of a video site's player. `type` is "youtube", otherwise Vimeo. */
 export const playerAddress = (id: string, type: string | null | undefined) =>
   (type === "youtube" ? Config.YOUTUBE_PLAYER_URL : Config.VIMEO_PLAYER_URL) + encodeURIComponent(id);
 
-/** A page that holds the player of a video site. */
 export function hostedPlayerPage(address: string, height = "200px"): Page {
   if (!isShowable(address)) return null;
   return (

@@ -13,23 +13,22 @@ export interface Author {
 }
 
 interface AuthorLineProps {
-  /** Nobody's, for what was written without a name. */
+  /** Null for anonymous posts. */
   author: Author | null | undefined;
   written?: Moment;
-  /** Beside the name, at the end of the line. */
+  /** At the end of the line. */
   children?: ReactNode;
 }
 
 const anonymous: Author = { first_name: "Anonymous" };
 
-/** The first name and the first letter of the last: "Mia H." */
+/** First name and initial of the last name: "Mia H." */
 export const shortName = ({ first_name, last_name }: Author) =>
   `${first_name ?? ""} ${last_name?.charAt(0) ?? ""}.`;
 
-/** Who wrote something, and when. */
 export function AuthorLine({ author, written, children }: AuthorLineProps) {
   useLanguage();
-  // With large letters, what stands beside the name moves below it.
+  // With large fonts, `children` wrap below the name.
   const minWidth = 80 * useWindowDimensions().fontScale;
   const { avatar_id, first_name } = author ?? anonymous;
   return (

@@ -6,17 +6,17 @@ import Images from "../Images";
 import Picture from "../Picture";
 
 interface AvatarProps {
-  /** As the server names the picture: the `avatar_id` of a person. */
+  /** The `avatar_id` of a person. */
   id?: string | null;
-  /** A whole address, where that is all there is. */
+  /** A full address, if there is no id. */
   address?: string;
-  /** Whose picture it is, for screen readers; without it the picture is decoration beside the person's name. */
+  /** For screen readers. Omit it next to the person's name, so that the name isn't read twice. */
   name?: string;
   size?: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A person's round picture, or the anonymous one while there is none to show. */
+/** A person's round picture, with a placeholder as the fallback. */
 export function Avatar({ id, address = avatarAddress(id), name, size = 48, style }: AvatarProps) {
   useLanguage();
   const { PROFILE_PICTURE_OF } = Strings.APP_NOTICES.SPOKEN;

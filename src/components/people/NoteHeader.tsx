@@ -11,12 +11,12 @@ interface NoteHeaderProps {
   normalName?: string;
   userNote?: string;
   profileImageUri?: string;
-  /** Empty while it isn't known yet: its line then keeps its place. */
+  /** Empty until it is known. The line keeps its space, to avoid a layout shift. */
   lastActive?: string;
   titleFont?: number;
 }
 
-/** Whose page it is, with a note of theirs, their picture and when they were last seen. */
+/** Header of a person's page: name, picture, note and last activity. */
 export function NoteHeader({
   accentName = "",
   normalName = "",

@@ -5,7 +5,7 @@ import type { FieldOfForm } from "../fields/useFields";
 import { type Ethnicity, ethnicityItems, welshEthnicityItems } from "./ethnicities";
 
 interface EthnicityFieldProps extends Partial<FieldOfForm>, Pick<ChoiceBoxProps, "icon"> {
-  /** The name of the choice in the language in force. */
+  /** Name of the choice in the current language. */
   ethnicity: string;
   onChoose: (ethnicity: Ethnicity) => void;
 }

@@ -14,21 +14,21 @@ import { GenderField } from "./GenderField";
 import { SELF_DESCRIBED } from "./genders";
 
 interface PersonalDetailsProps {
-  /** Of the form that these details belong to. */
+  /** From the form's `useFields`. */
   field?: (name: "gender" | "genderDescription" | "ethnicity") => FieldOfForm;
   gender: string | null | undefined;
   onGender: (gender: string | null) => void;
   genderDescription: string;
   onGenderDescription: (text: string) => void;
-  /** The name of the choice in the language in force. */
+  /** Name of the choice in the current language. */
   ethnicity: string;
   onEthnicity: (ethnicity: Ethnicity) => void;
-  /** On a form whose other fields are lines with an icon. */
+  /** For forms whose other fields have icons. */
   withIcons?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Gender and ethnicity, each with the reason why it is asked. */
+/** Fields for gender and ethnicity, with explanations why they are asked. */
 export function PersonalDetails({ style, field, withIcons, ...details }: PersonalDetailsProps) {
   const { GENDER, GENDER_DESCRIPTION, ETHINICITY, ETHINICITY_DESCRIPTION } = Strings.SIGN_UP_SCREEN;
   return (

@@ -1,6 +1,6 @@
 import { Strings } from "../../core/texts";
 
-/** A choice under its heading. `value` is the English name, by which the server knows it. */
+/** `value` is the English name, which the server stores. */
 export interface Ethnicity {
   id: number;
   name: string;
@@ -37,7 +37,7 @@ const table: [heading: Names, ...children: Names[]][] = [
     ["Indian", "Indiaidd"],
     ["Pakistani", "Pacistanaidd"],
     ["Bangladeshi", "Bangladeshaidd"],
-    // The server holds the Welsh name with this blank.
+    // The leading blank is also in the server's Welsh name.
     ["Chinese", " Tsieineaidd"],
     ["Any other Asian Background", "Unrhyw gefndir Asiaidd arall"],
   ],
@@ -61,7 +61,7 @@ const table: [heading: Names, ...children: Names[]][] = [
   ],
 ];
 
-/** Ids count from 1; a child's begins with its heading's: 11, 12, … */
+/** Ids of headings start at 1. Ids of choices begin with their heading's: 11, 12, … */
 const inLanguage = (child: (names: Names) => Omit<Ethnicity, "id">, language: 0 | 1): EthnicityHeading[] =>
   table.map(([heading, ...children], index) => ({
     id: index + 1,
@@ -72,20 +72,20 @@ const inLanguage = (child: (names: Names) => Omit<Ethnicity, "id">, language: 0 
 export const ethnicityItems = inLanguage(([english]) => ({ name: english }), 0);
 export const welshEthnicityItems = inLanguage(([english, welsh]) => ({ name: welsh, value: english }), 1);
 
-/** The name of a choice's heading, in the language in force. */
+/** The heading of a choice, in the current language. */
 export function ethnicityCategory(id: number): string {
   const headings = Strings.SIGN_UP_SCREEN.ETHINICITY_DROPDOWN;
   const heading = `HEADING_${Math.floor(id / 10)}`;
   return heading in headings ? headings[heading as keyof typeof headings] : headings.HEADING_6;
 }
 
-/** A choice and its heading by their English names, whatever the language in force. */
+/** A choice and its heading in English, whatever the current language. */
 export function ethnicityInEnglish(english: string | undefined) {
   const heading = ethnicityItems.find(({ children }) => children.some(({ name }) => name === english));
   return heading && english ? { category: heading.name, name: english } : undefined;
 }
 
-/** The name of a choice in the language in force, by its English one. */
+/** Translates the English name of a choice to the current language. */
 export function ethnicityName(english: string | undefined): string {
   const choices = Strings.getLanguage() === "en" ? ethnicityItems : welshEthnicityItems;
   const all = choices.flatMap(({ children }) => children);

@@ -2,7 +2,7 @@ import { Strings } from "../../core/texts";
 
 export const SELF_DESCRIBED = "prefer to self-describe";
 
-/** The choices as the server knows them, named in the language in force; null stands for none. */
+/** The server's ids with names in the current language. Null: no answer. */
 export function genders(): { id: string | null; name: string }[] {
   const { MALE, FEMALE, NON_BINARY, I_PREFER, NOT_TO_SAY } = Strings.SIGN_UP_SCREEN.GENDER_DROPDOWNS;
   return [

@@ -15,13 +15,13 @@ import { useLive } from "../useReadOut";
 
 interface AttachmentRowProps {
   file: Pick<FileData, "filename" | "size">;
-  /** How its upload stands, where it begins at once. */
+  /** State of the upload, if the file is uploaded at once. */
   state?: "uploading" | "ready" | "failed";
   onRetry?: () => void;
   onRemove: () => void;
 }
 
-/** The file that goes with what is being written. */
+/** Preview of the attached file. */
 export function AttachmentRow({ file, state, onRetry, onRemove }: AttachmentRowProps) {
   const colour = useProjectColour();
   const { UPLOAD_FAILED, SPOKEN, LOADING } = Strings.APP_NOTICES;

@@ -14,19 +14,18 @@ import { Strings } from "../../core/texts";
 import { type PictureWishes, pickers } from "../../platform/files/pickers";
 import { chooseFrom } from "../dialogs/ActionSheets";
 
-/** A screen that shows pictures accepts nothing else. */
 type Accepts = "pictures" | "any file";
 
 type Source = "camera" | "gallery" | "file" | "cancel";
 
 const largestFile = 10_000_000;
 
-/** A dialog that opens while the picker still closes would vanish with it. */
+/** A dialog opened while the picker closes would be dismissed with it. */
 const untilPickerIsGone = () => new Promise((resolve) => setTimeout(resolve, 150));
 
 const sourcesFor = (accepts: Accepts): Source[] => {
   if (accepts === "pictures") return ["camera", "gallery", "cancel"];
-  // Android's file picker offers the photos as well.
+  // Android's file picker includes photos.
   return Platform.OS === "ios" ? ["camera", "gallery", "file", "cancel"] : ["camera", "file", "cancel"];
 };
 
@@ -38,7 +37,7 @@ function wordsOf(source: Source): string {
 }
 
 function isAllowed(source: "camera" | "gallery"): Promise<boolean> {
-  // The iPhone's library opens without being asked for, unless it was refused before.
+  // iOS opens the photo library without permission, unless access was denied before.
   const asked =
     Platform.OS === "ios" && source === "gallery"
       ? pickers.libraryIsClosed().then((is) => !is)
@@ -47,11 +46,14 @@ function isAllowed(source: "camera" | "gallery"): Promise<boolean> {
 }
 
 interface PictureLimits extends PictureWishes {
-  /** In bytes. */
+  /** Maximum size in bytes. */
   largest?: number;
 }
 
-/** Opens the camera or the library. Null when nothing came of it; why a picture is refused has been told then. */
+/**
+ * Opens the camera or the photo library. Null if cancelled or if the picture is rejected, which is reported to the
+ * user.
+ */
 const openPicker =
   (
     source: "camera" | "gallery",
@@ -79,7 +81,7 @@ async function pickDocument(): Promise<FileData | null> {
   return null;
 }
 
-/** Takes or picks one picture, ready for upload, where the screen has a button for each way. Null as in `pickFile`. */
+/** Picks a picture from the given source, for screens with their own button for each. Null as in `pickFile`. */
 export const pickPicture =
   (...[source, limits]: Parameters<typeof openPicker>): Thunk<Promise<FileData | null>> =>
   async (dispatch) => {
@@ -89,8 +91,8 @@ export const pickPicture =
   };
 
 /**
- * Asks for a picture or file and gives it, ready for upload. Null when there is none: the user changed their mind,
- * access was refused, or the file was, and has been told so.
+ * Asks for the source, then picks a picture or file. Null if the user cancelled, access was denied or the file was
+ * rejected, which is reported to the user.
  */
 export const pickFile =
   (accepts: Accepts): Thunk<Promise<FileData | null>> =>

@@ -2,8 +2,8 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
 /**
- * Whatever a panel of the same screen may cover: it then hides it from screen readers, too. iPhones learn of it from
- * the panel, which is marked as `inFront`.
+ * Content that a panel of the same screen may cover. Hides it from Android screen readers; on iOS the panel does so
+ * through `inFront`.
  */
 export const Behind = ({ covered, children }: { covered: boolean; children: ReactNode }) => (
   <View style={styles.whole} importantForAccessibility={covered ? "no-hide-descendants" : "auto"}>
@@ -11,7 +11,7 @@ export const Behind = ({ covered, children }: { covered: boolean; children: Reac
   </View>
 );
 
-/** For a View that covers the rest. Phones don't know the browsers' word for it. */
+/** For the covering panel. Browsers need `aria-modal`, iOS needs `accessibilityViewIsModal`. */
 export const inFront = { role: "dialog", "aria-modal": true, accessibilityViewIsModal: true } as const;
 
 const styles = StyleSheet.create({ whole: { flex: 1 } });

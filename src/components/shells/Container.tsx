@@ -9,7 +9,7 @@ interface ContainerProps extends ShellProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Frames a screen. A `style` replaces that of the safe area; `containerStyle` adds to the content's. */
+/** Layout of a screen. `style` replaces the style of the safe area; `containerStyle` extends that of the content. */
 export function Container({
   fetching = false,
   safeAreaViewColor,
@@ -30,7 +30,7 @@ export function Container({
   );
 }
 
-// Asked only about touches that no control inside has taken; it takes none itself.
+// Called only for touches outside of controls. Returns false so that the touch isn't captured.
 function hideKeyboard() {
   Keyboard.dismiss();
   return false;

@@ -5,7 +5,7 @@ import { touchSize } from "../spacing";
 
 const rows = ["first", "second", "third"];
 
-/** Holds the place of a panel for attachments. */
+/** Empty placeholder for an attachments panel. */
 export const FileAttachement = (props: SafeAreaViewProps) => (
   <SafeAreaView style={CommonStyles.safeAreaView} {...props}>
     {rows.map((row) => (

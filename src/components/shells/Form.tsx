@@ -8,18 +8,18 @@ import { Frame, type ShellProps } from "./Frame";
 import { PullToRefresh } from "./PullToRefresh";
 
 interface FormProps extends ShellProps {
-  /** What stands in it is being sent. */
+  /** The form is being sent: disables its fields. */
   fetching?: boolean;
-  /** What pulling the form down loads. */
+  /** For pull to refresh. */
   onReload?: () => Promise<unknown>;
 }
 
-/** Frames a form: the field being filled in stays above the keyboard. */
+/** Layout of a form. Keeps the focused field above the keyboard. */
 export function Form({ fetching = false, onReload, children, ...rest }: FormProps) {
   const scroll = useRef<ComponentRef<typeof KeyboardAwareScrollView>>(null);
   const isLong = !!onReload;
   useEffect(() => {
-    // In a long form the user is in the middle of something.
+    // Keep the scroll position in long forms.
     if (isLong) return;
     const listener = Keyboard.addListener("keyboardDidHide", () => scroll.current?.scrollTo({ y: 0 }));
     return () => listener.remove();
@@ -44,6 +44,6 @@ export function Form({ fetching = false, onReload, children, ...rest }: FormProp
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
-  // On a tablet no wider than on a phone: fields, buttons and headings share their edges.
+  // On tablets no wider than on a phone.
   column: { flexGrow: 1, alignSelf: "center", width: "100%", maxWidth: widestPhone },
 });

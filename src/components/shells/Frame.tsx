@@ -11,7 +11,7 @@ export interface ShellProps extends Omit<SafeAreaViewProps, "children" | "role">
 const wholeScreen: Edge[] = ["top", "right", "bottom", "left"];
 const belowHeader: Edge[] = ["right", "bottom", "left"];
 
-/** What both screen shells share: safe area and spinner. */
+/** Base of `Container` and `Form`: safe area and spinner. */
 export function Frame({
   ground,
   busy,

@@ -2,12 +2,12 @@ import { Component, type ReactNode } from "react";
 import { reportProblem } from "../../core/crashReports";
 
 interface GuardProps {
-  /** What stands in the place of content that can't be shown. */
+  /** Fallback after a crash. */
   instead: (tryAgain: () => void) => ReactNode;
   children: ReactNode;
 }
 
-/** Keeps a fault in its content from taking down everything around it. The crash report goes out all the same. */
+/** Error boundary: a crash in its content doesn't affect the rest of the screen. It is still reported. */
 export class Guard extends Component<GuardProps, { isBroken: boolean }> {
   override state = { isBroken: false };
   static getDerivedStateFromError = () => ({ isBroken: true });

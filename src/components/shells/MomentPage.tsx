@@ -8,23 +8,23 @@ import { typography } from "../typography";
 import { ScrollPage } from "./PullToRefresh";
 
 interface MomentPageProps {
-  /** A text, or pieces of text in their own styles. */
+  /** Text or formatted content. */
   title: ReactNode;
-  /** Lines between the title and the picture. */
+  /** Lines above the picture. */
   lead?: ReactNode[];
   picture?: AnyPicture;
   pictureLabel?: string;
   /** Lines below the picture. */
   lines?: ReactNode[];
-  /** What can be done: as a rule one main button. */
+  /** Usually the main button. */
   children?: ReactNode;
-  /** In place of that, or besides: `BottomAction` or `BottomSteps`, pinned below. */
+  /** Pinned below the page: `BottomAction` or `BottomSteps`. */
   foot?: ReactNode;
   onReload?: () => Promise<unknown>;
   reloading?: boolean;
 }
 
-/** Greets, thanks or says goodbye: a few words around a picture, and one way on. */
+/** A page with a picture and a few words, for welcomes, thanks and farewells. */
 export function MomentPage({
   title,
   lead = [],
@@ -48,7 +48,7 @@ export function MomentPage({
           <Picture
             of={picture}
             label={pictureLabel}
-            // On a short phone the words below count more.
+            // Smaller on short phones, to leave room for the text.
             style={{ width, height: Math.min(width, height * (height < 700 ? 0.3 : 0.4)) }}
           />
         )}
@@ -62,13 +62,13 @@ export function MomentPage({
 
 const Lines = ({ children }: { children: ReactNode[] }) =>
   children.map((line, place) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: the lines of a page keep their places
+    // biome-ignore lint/suspicious/noArrayIndexKey: lines have no identity besides their position
     <Text key={place} style={[typography.body, typography.centred]}>
       {typeof line === "string" ? flowing(line) : line}
     </Text>
   ));
 
-// Some texts are broken for one width of phone and one size of letters. Between paragraphs there are two.
+// Removes manual line breaks, which fit only one screen width and font size. Keeps paragraphs, which have two.
 export const flowing = (text: string) => text.replace(/ *(?<!\n)\n(?!\n) */g, " ");
 
 const styles = StyleSheet.create({

@@ -1,7 +1,7 @@
 import { Container } from "./Container";
 import { OfflineView } from "./StateView";
 
-/** The whole screen says that the phone is offline. No spinner ever covers its button. */
+/** Full-screen offline state. Never covered by a spinner, so the button stays usable. */
 export const NoInternetConnection = ({ handleSubmit = () => undefined }: { handleSubmit?: () => void }) => (
   <Container>
     <OfflineView onRetry={handleSubmit} />

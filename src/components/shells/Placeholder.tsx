@@ -7,16 +7,16 @@ import { radius, space } from "../spacing";
 interface PlaceholderProps {
   height: number;
   width?: DimensionValue;
-  /** Half the height for something round. */
+  /** Corner radius. Half the height makes a circle. */
   corner?: number;
 }
 
-/** Keeps the place of something that is still loading, at its size, so that nothing jumps when it comes. */
+/** Skeleton with the size of the content that is loading, to avoid a layout shift. */
 export const Placeholder = ({ height, width = "100%", corner = radius.m }: PlaceholderProps) => (
   <View aria-hidden style={[styles.place, { height, width, borderRadius: corner }]} />
 );
 
-/** Speaks for all placeholders inside. */
+/** One loading message for all placeholders inside, for screen readers. */
 export function Placeholders({ children }: { children: ReactNode }) {
   useLanguage();
   return (

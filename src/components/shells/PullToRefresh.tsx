@@ -5,13 +5,13 @@ import { useProjectColour } from "../projectColour";
 import { space } from "../spacing";
 
 interface PullToRefreshProps extends Omit<RefreshControlProps, "refreshing" | "onRefresh"> {
-  /** The indicator turns until its promise settles. */
+  /** The indicator is shown until the promise settles. */
   onReload: () => Promise<unknown>;
-  /** The same reload has been started otherwise. */
+  /** Shows the indicator for a reload that was started elsewhere. */
   reloading?: boolean;
 }
 
-/** The `refreshControl` of any list or page that scrolls. */
+/** For the `refreshControl` property of lists and scroll views. */
 export function PullToRefresh({ onReload, reloading = false, ...rest }: PullToRefreshProps) {
   const color = useProjectColour();
   const [reload, running] = useSingleRun(onReload);
@@ -30,10 +30,10 @@ interface ScrollPageProps
   extends ScrollViewProps,
     Partial<Pick<PullToRefreshProps, "onReload" | "reloading">> {}
 
-/** A page in sections, one below the other, which a pull loads anew. */
+/** A scrolling page with pull to refresh. */
 export const ScrollPage = ({ onReload, reloading, contentContainerStyle, ...rest }: ScrollPageProps) => (
   <ScrollView
-    // Reached by the tab key, so that keyboards can scroll it.
+    // Focusable, so that it can be scrolled by keyboard.
     tabIndex={0}
     keyboardShouldPersistTaps="handled"
     refreshControl={onReload && <PullToRefresh onReload={onReload} reloading={reloading} />}

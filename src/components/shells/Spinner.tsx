@@ -6,7 +6,6 @@ import { useProjectColour } from "../projectColour";
 import { radius, space } from "../spacing";
 import { controls } from "../styles/controls";
 
-/** The turning ring in the project's colour. */
 export function Ring({ color = Colors.LOGO, style }: { color?: string; style?: StyleProp<ViewStyle> }) {
   useLanguage();
   const projectColour = useProjectColour(color);
@@ -14,7 +13,7 @@ export function Ring({ color = Colors.LOGO, style }: { color?: string; style?: S
   return <ActivityIndicator size="large" color={projectColour} style={style} {...spokenName(spoken)} />;
 }
 
-/** Covers its parent while something runs, so that nothing underneath can be pressed. */
+/** Covers its parent and blocks touches while something is running. */
 export const Spinner = ({ animating, color }: { animating: boolean; color?: string }) =>
   animating ? (
     <View style={controls.spinnerStyle} accessibilityViewIsModal>
@@ -22,12 +21,12 @@ export const Spinner = ({ animating, color }: { animating: boolean; color?: stri
     </View>
   ) : null;
 
-/** The same at the foot of a list, covering nothing. */
+/** For the end of a list. Doesn't block touches. */
 export const PaginationSpinner = ({ animating }: { animating: boolean }) =>
   animating ? <Ring color={Colors.PAGINATION_SPINNER} style={controls.paginationSpinner} /> : null;
 
 const styles = StyleSheet.create({
-  // The ring has the colour of the buttons that it may lie over.
+  // White plate: the spinner may lie over buttons of the same colour.
   plate: {
     padding: space.s,
     borderRadius: radius.pill,

@@ -15,9 +15,9 @@ interface StateViewProps {
   children?: ReactNode;
 }
 
-/** Fills the place of content that isn't there: a picture, what is the matter, and what can be done. */
+/** Empty or error state: picture, title, text and actions. */
 export const StateView = ({ picture, title, text, children }: StateViewProps) => (
-  // Large letters may need more room than a small phone has.
+  // Scrollable, because large fonts may not fit on a small phone.
   <ScrollView contentContainerStyle={styles.place} bounces={false}>
     <Picture of={picture} style={styles.picture} />
     {title ? (
@@ -61,7 +61,7 @@ export function OfflineView({ onRetry }: { onRetry: () => void }) {
 interface FailedViewProps {
   text?: string;
   onRetry?: () => void;
-  /** What else can be done. */
+  /** Additional actions. */
   children?: ReactNode;
 }
 

@@ -5,21 +5,21 @@ import { useAppSelector } from "../../core/state";
 import { BusyView, EmptyView, FailedView, OfflineView } from "./StateView";
 
 interface WhenLoadedProps {
-  /** There is something to show: it stays while it is loaded anew, or when that fails. */
+  /** There is content to show. It stays visible during a reload and after a failed one. */
   ready: boolean;
   busy: boolean;
-  /** The last load failed: true, or the words that say why. */
+  /** The last request failed: true, or the error message. */
   failed?: boolean | string;
   onRetry: () => unknown;
-  /** What to say when the load was fine but brought nothing. */
+  /** Title if the request succeeded without a result. */
   emptyTitle?: string;
   emptyText?: string;
   children?: ReactNode;
 }
 
 /**
- * Shows content once it is there, and until then why it isn't: busy, offline, failed or empty. What was missing for
- * want of a connection is loaded as soon as there is one.
+ * Shows the content, or the loading, offline, failed or empty state. Retries automatically when the phone comes back
+ * online.
  */
 export function WhenLoaded({
   ready,

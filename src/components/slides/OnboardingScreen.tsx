@@ -9,18 +9,18 @@ import { Slide, type SlideRecord } from "./Slide";
 
 interface OnboardingScreenProps {
   onboardingData: SlideRecord[];
-  /** What the button on the last slide says. */
+  /** Text of the last slide's button. */
   endSlideTitle: string;
-  /** Runs at the end, and at once for those who skip. */
+  /** Called after the last slide or when the user skips. */
   handleEndPress: () => void;
 }
 
-/** Slides that are paged through, with dots, a way to skip them and a button at the end. */
+/** Slides with dots, a skip button, and a final button. */
 export function OnboardingScreen({ onboardingData, endSlideTitle, handleEndPress }: OnboardingScreenProps) {
   const { width } = useWindowDimensions();
   const list = useRef<FlatList<SlideRecord>>(null);
   const [current, setCurrent] = useState(0);
-  // A list does not hand its height down: without it, long slides would run out of the screen.
+  // Horizontal lists don't limit the height of their items: without it, long slides would overflow.
   const [height, setHeight] = useState<number>();
 
   const follow = useCallback(({ viewableItems: [first] }: { viewableItems: { index?: number | null }[] }) => {
@@ -55,7 +55,7 @@ export function OnboardingScreen({ onboardingData, endSlideTitle, handleEndPress
         onViewableItemsChanged={follow}
       />
       <PageDots count={onboardingData.length} current={current} onPress={goTo} />
-      {/* The place stays on the last slide, so that nothing jumps. */}
+      {/* Keeps its space on the last slide, to avoid a layout shift. */}
       <View style={[CommonStyles.skipButtonWrapper, { marginBottom: space.s }]}>
         {current < last && (
           <Touchable onPress={handleEndPress}>

@@ -8,7 +8,7 @@ interface PageDotsProps {
   onPress: (page: number) => void;
 }
 
-/** One dot for each page, filled for the one in view; each leads to its page. */
+/** One dot per page. Pressing a dot opens its page. */
 export const PageDots = ({ count, current, onPress }: PageDotsProps) => (
   <View style={CommonStyles.sliderPaginationContainer}>
     {Array.from({ length: count }, (_, page) => {

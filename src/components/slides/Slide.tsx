@@ -11,21 +11,21 @@ export interface SlideRecord {
   title?: string;
   welcomeQuote?: string;
   bannerImage: AnyPicture;
-  /** One paragraph each; a paragraph may hold styled words. */
+  /** One entry per paragraph. May contain formatted text. */
   description?: ReactNode[];
 }
 
 interface SlideProps {
   slide: SlideRecord;
   size: { width: number; height?: number };
-  /** What the button says that ends the slides; only the last slide has one. */
+  /** Text of the final button. Only for the last slide. */
   endButton?: string;
   onEndPress: () => void;
 }
 
 export const Slide = ({ slide, size, endButton, onEndPress }: SlideProps) => (
   <View style={[CommonStyles.slideWrapper, size]}>
-    {/* Reached by the tab key, so that keyboards can scroll it. */}
+    {/* Focusable, so that it can be scrolled by keyboard. */}
     <ScrollView tabIndex={0} contentContainerStyle={CommonStyles.slide}>
       {slide.title ? (
         <Text role="heading" style={CommonStyles.slideTitle}>

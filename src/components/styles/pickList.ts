@@ -5,7 +5,7 @@ import { sheet, startWindow } from "./sheet";
 
 const rowText = { ...fontMaker("regular"), color: Colors.BLACK, fontSize: fontSize.m } as const;
 
-/** A panel over the screen from which one of many entries is picked. */
+/** A pop-up list with many entries. */
 export const pickList = sheet({
   modalViewContainer: {
     flex: 1,

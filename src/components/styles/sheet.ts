@@ -1,6 +1,6 @@
 import { Dimensions, type ImageStyle, type TextStyle, type ViewStyle } from "react-native";
 
-/** Keeps the names of a group of styles and checks each of them. */
+/** Type-checks each style and keeps the keys. */
 export const sheet = <Group extends Record<string, ViewStyle | TextStyle | ImageStyle>>(group: Group) =>
   group;
 
