@@ -1,15 +1,14 @@
-// Conversations and notifications without their screens: what is known of them, how they come live, and texts
-// that stay until the server has them.
+// Conversations and notifications without screens: cached messages, the live connection, and the outbox.
 //
-// The way of a text, from `sendMessage` to the other phone:
-// 1. It is written into the outbox, where it is safe, and the chat shows it from there (`unconfirmedTexts`).
-// 2. It is pushed over the live connection of its channel. Without one, or behind texts that still wait,
-//    `deliverOutbox` posts it as soon as the phone is online.
-// 3. The server stores it and sends a copy with an id to every member, its author included. The copy goes into the
-//    channel's messages, and the text leaves the outbox (`matchCopies`).
-// When a connection breaks between 2 and 3, nobody knows whether the server has the text. It is in doubt then: the
-// app looks for its copy in the channel's history. One that isn't there may still be on its way over the old
-// connection, so the app looks a second time before it sends the text again.
+// How a text is delivered, starting with `sendMessage`:
+// 1. The text is saved in the outbox. The chat shows it from there (`unconfirmedTexts`).
+// 2. It is pushed over the live connection of its channel. If there is none, or earlier texts are still waiting,
+//    `deliverOutbox` posts it once the phone is online.
+// 3. The server stores it and sends a copy with an id to all members, including the author. The copy is added to the
+//    channel's messages and the text is removed from the outbox (`matchCopies`).
+// If the connection breaks between 2 and 3, the text is in doubt: the server may or may not have it. To avoid
+// duplicates, the app first searches the channel's history for the copy. The text may also still be in transit over the
+// old connection, so it is resent only after a second search has found nothing.
 import { channelsUserReducer, getchannelsReducer } from "./channels/channelDocuments";
 import { channelItemsReducer } from "./channels/channelItems";
 import { selectionReducer } from "./channels/selection";
