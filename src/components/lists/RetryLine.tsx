@@ -26,6 +26,11 @@ export function RetryLine({ text, onPress, inset }: RetryLineProps) {
 }
 
 const styles = StyleSheet.create({
-  line: { padding: space.m, borderRadius: radius.m, backgroundColor: Colors.DASHBOARD_CARDS_BG },
+  line: {
+    alignSelf: "stretch",
+    padding: space.m,
+    borderRadius: radius.m,
+    backgroundColor: Colors.DASHBOARD_CARDS_BG,
+  },
   inset: { marginHorizontal: space.m, marginVertical: space.s },
 });

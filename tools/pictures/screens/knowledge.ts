@@ -73,13 +73,7 @@ export const knowledge: Record<string, Screen> = {
   "article-new": as("mia", inProject("Crossroads"), submitArticle),
   "article-new-end": as("mia", inProject("Crossroads"), submitArticle, scrollDown(5_000)),
   "article-empty": as("mia", inProject("Crossroads"), submitArticle, press("Submit", "Dismiss")),
-  "article-leaving": as(
-    "mia",
-    inProject("Crossroads"),
-    submitArticle,
-    fill("My first job"),
-    press("Go Back"),
-  ),
+  "article-leaving": as("mia", inProject("Crossroads"), submitArticle, fill("My first job"), press("Cancel")),
   "article-categories": as("mia", inProject("Crossroads"), submitArticle, openList(0)),
   "articles-own": as("mia", inProject("Crossroads"), submitArticle, press("My Articles")),
   "article-edit": as(
