@@ -1,4 +1,15 @@
-import { answered, as, fill, openList, press, refused, type Screen, type Step, scrollDown } from "./steps.ts";
+import {
+  answered,
+  as,
+  fill,
+  nobody,
+  openList,
+  press,
+  refused,
+  type Screen,
+  type Step,
+  scrollDown,
+} from "./steps.ts";
 
 /**
  * Starts in this project, as if it had been used last. Choosing it from the list would need scrolling: Mia has more
@@ -62,22 +73,21 @@ export const knowledge: Record<string, Screen> = {
   ),
   "ask-expert-list": as("mia", press("menu", "Ask The", "Featured")),
   "ask-expert-other": as("mia", press("menu", "Ask The", "Featured", "Alun Bevan")),
-  "ask-expert-holding": as("mia", inProject("Museum"), press("menu", "Ask The")),
-  "ask-expert-answer": as("mia", inProject("Crossroads"), press("menu", "Ask The")),
+  "ask-expert-holding": nobody(inProject("Museum"), press("menu", "Ask The")),
+  "ask-expert-answer": nobody(inProject("Crossroads"), press("menu", "Ask The")),
   materials: as("mia", press("menu", "Project materials")),
   "materials-none": as(
     "mia",
     answered(/attached_external_materials/, { data: [], meta: { record_count: 0 } }),
     press("menu", "Project materials"),
   ),
-  "article-new": as("mia", inProject("Crossroads"), submitArticle),
-  "article-new-end": as("mia", inProject("Crossroads"), submitArticle, scrollDown(5_000)),
-  "article-empty": as("mia", inProject("Crossroads"), submitArticle, press("Submit", "Dismiss")),
-  "article-leaving": as("mia", inProject("Crossroads"), submitArticle, fill("My first job"), press("Cancel")),
-  "article-categories": as("mia", inProject("Crossroads"), submitArticle, openList(0)),
-  "articles-own": as("mia", inProject("Crossroads"), submitArticle, press("My Articles")),
-  "article-edit": as(
-    "mia",
+  "article-new": nobody(inProject("Crossroads"), submitArticle),
+  "article-new-end": nobody(inProject("Crossroads"), submitArticle, scrollDown(5_000)),
+  "article-empty": nobody(inProject("Crossroads"), submitArticle, press("Submit", "Dismiss")),
+  "article-leaving": nobody(inProject("Crossroads"), submitArticle, fill("My first job"), press("Cancel")),
+  "article-categories": nobody(inProject("Crossroads"), submitArticle, openList(0)),
+  "articles-own": nobody(inProject("Crossroads"), submitArticle, press("My Articles")),
+  "article-edit": nobody(
     inProject("Crossroads"),
     submitArticle,
     press("My Articles"),
