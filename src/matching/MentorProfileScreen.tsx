@@ -9,7 +9,7 @@ import { Strings, useLanguage } from "../core/texts";
 import { getChannels, mentorIn, mentoringChannelId } from "../messaging/data";
 import { mentorBiography, mentorProfile } from "./ownMentor";
 
-/** A mentee's own mentor, without connection as the phone knows him. */
+/** The profile of a mentee's own mentor. Offline it shows the cached one. */
 export function MentorProfileScreen() {
   useLanguage();
   const dispatch = useAppDispatch();

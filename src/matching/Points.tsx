@@ -9,7 +9,7 @@ interface FactProps {
   children: ReactNode;
 }
 
-/** One thing about a mentor, under its name. */
+/** A heading with its content. */
 export const Fact = ({ title, children }: FactProps) => (
   <View style={styles.fact}>
     <Text role="heading" style={[typography.small, styles.title]}>
@@ -19,7 +19,7 @@ export const Fact = ({ title, children }: FactProps) => (
   </View>
 );
 
-/** A list, each entry behind a tick, or behind a dot where nothing was compared. */
+/** A list with check marks, or with plain bullets if the entries weren't compared with the mentee's answers. */
 export const Points = ({ of: entries, plain }: { of: readonly ReactNode[]; plain?: boolean }) => (
   <View role="list" style={styles.list}>
     {entries.map((entry, place) => (

@@ -20,7 +20,7 @@ interface MentorProfileState {
   fetching: boolean;
   typeformMentorPayload: MentorProfileDocument | null;
   getFormMentorPayload: FormDefinition | null;
-  /** The mentor's first profile is being created, or was. */
+  /** True once the request for the mentor's first profile has been sent. */
   createTypeFormApiCall: boolean;
   error?: string;
 }
@@ -31,7 +31,7 @@ interface MatchingState {
   matchingPayload: MatchDocument | null;
   /** The mentor of the open channel. */
   mentorPayload: RecordDocument | null;
-  /** The mentee's own mentor, with the person and the profile beside the membership. */
+  /** The mentee's own mentor: the membership, with user and profile included. */
   myMentorPayload: RecordDocument | null;
   error?: string;
 }
@@ -41,7 +41,6 @@ interface MatchingStates {
   typeformMenteeDataReducer: MatchingState;
 }
 
-/** What matching mentees with mentors keeps in the store. */
 export const matchingReducers: Reducers<MatchingStates> = {
   typeformMentorDataReducer: sliceReducer(
     {

@@ -1,6 +1,6 @@
 import { Strings } from "../core/texts";
 
-/** What a mentor can help with. The server knows each by its English name. */
+/** What a mentor can help with. The server stores the English names. */
 const topics = [
   ["Choosing courses and subjects", "Dewis cyrsiau a phynciau"],
   ["Revision and study techniques", "Technegau adolygu ac astudio"],
@@ -17,6 +17,6 @@ export const helpTopics: readonly string[] = topics.map(([english]) => english);
 export const topicName = (topic: string) =>
   Strings.getLanguage() === "en" ? topic : (topics.find(([english]) => english === topic)?.[1] ?? topic);
 
-/** The topics of a stored list, each once. Some were stored by their Welsh names; others are no topics at all. */
+/** Removes duplicates and unknown topics. Some were stored by their Welsh names. */
 export const knownTopics = (stored: readonly string[] = []): string[] =>
   topics.filter((names) => names.some((name) => stored.includes(name))).map(([english]) => english);

@@ -1,4 +1,4 @@
-// The way to a mentor: surveys, the mentor's own profile, and the choice.
+// Matching mentees with mentors: surveys, the mentor's matching profile, and the choice of a mentor.
 export { MenteeQuestionScreen } from "./choosing/MenteeQuestionScreen";
 export { MentorDetailsScreen } from "./choosing/MentorDetailsScreen";
 export { MentorFilterDetailsScreen } from "./directory/MentorFilterDetailsScreen";

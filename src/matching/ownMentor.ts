@@ -4,14 +4,14 @@ import { remoteAction } from "../core/remote";
 import type { RootState } from "../core/state";
 import { currentChannel, mentorIn, mentoringChannelId } from "../messaging/data";
 
-/** The mentor of a conversation as a member of the project. */
+/** The path of the mentor's membership, found through their conversation. */
 function memberPath(state: RootState, channelId: string | number | undefined) {
   const id = mentorIn(state, channelId)?.project_user_id;
   if (!id) throw new Abandoned("There is no mentor here");
   return `${Endpoints.PROJECT_USERS}/${encodeURIComponent(id)}`;
 }
 
-/** The mentee's own mentor, with the person and the profile. */
+/** Loads the mentee's own mentor, with user and profile. */
 export const mentorProfile = remoteAction("MY_MENTOR", {
   call: async (_: undefined, { getState }) =>
     ApiClient.httpGet<RecordDocument>(
@@ -20,7 +20,7 @@ export const mentorProfile = remoteAction("MY_MENTOR", {
   payload: "myMentorPayload",
 });
 
-/** The mentor of the open conversation. */
+/** Loads the mentor of the open conversation. */
 export const chatBot = remoteAction("MENTOR_DATA", {
   call: async (_: undefined, { getState }) =>
     ApiClient.httpGet<RecordDocument>(
@@ -29,10 +29,9 @@ export const chatBot = remoteAction("MENTOR_DATA", {
   payload: "mentorPayload",
 });
 
-/** Whether the mentor of the open conversation has been introduced to the mentee. */
 export const isMentorKnown = (state: RootState) =>
   state.typeformMenteeDataReducer.mentorPayload?.included !== undefined;
 
-/** What the mentee's own mentor says of himself, once staff have approved it. */
+/** The mentor's biography, once staff have approved it. */
 export const mentorBiography = (state: RootState) =>
   included(state.typeformMenteeDataReducer.myMentorPayload, "users")[0]?.attributes?.approved_bio;

@@ -13,7 +13,7 @@ import {
   text,
 } from "../core/incoming";
 
-/** What one of two people answered to a question that both were asked. */
+/** One person's answer to a question that both mentee and mentor were asked. */
 const comparedAnswer = record("compared answer", {
   answer_type: oneOf("choice", "choices"),
   choice: either(text, list(text)),
@@ -44,7 +44,7 @@ export interface ProposedMentor extends Of<typeof proposedMentor> {}
 const matching_users = record("matching_users", {
   respondent_id: text,
   project_id: text,
-  /** Only in the answer to a question about one mentor. */
+  /** Only in the response to a request for one mentor. */
   mentor_id: text,
   potential_matching_users: list(proposedMentor),
 });
@@ -55,13 +55,13 @@ export type MatchDocument = RecordDocument<Of<typeof project_matches>>;
 
 const formOption = record("option", { id: text, label: text, isChecked: flag });
 
-/** A question of the form that mentors fill in. */
+/** A question of the mentors' form. */
 const formField = record("field of a form", {
   id: needed(text),
-  /** The question's lasting name. */
+  /** Stays the same when the form is edited. */
   ref: text,
   title: text,
-  /** "short_text", "long_text", "multiple_choice", or one that the app doesn't know yet. */
+  /** "short_text", "long_text", "multiple_choice", or a type that the app doesn't support yet. */
   type: text,
   properties: record("properties of a question", {
     description: text,
@@ -71,11 +71,10 @@ const formField = record("field of a form", {
   validations: record("validations", { required: flag }),
 });
 export interface FormField extends Of<typeof formField> {}
-/** Comes from a form service, which knows no types of records. */
+/** From the form service, whose records have no `type`. */
 export const form = record("form", { fields: needed(list(formField)) });
 export interface FormDefinition extends Of<typeof form> {}
 
-/** What was answered to one question of the form. */
 const savedAnswer = record("answer", {
   field: record("answered field", { id: text, type: text, ref: text }),
   type: oneOf("text", "choice", "choices"),
@@ -90,9 +89,9 @@ const mentor_profiles = record("mentor_profiles", {
   project_user_id: number,
   project_id: number,
   typeform_id: text,
-  /** By the field's id: a text, or for each choice whether it was chosen. */
+  /** By field id: a text, or a flag for each option. */
   data: dictionary(either(text, list(flag))),
-  /** Some versions leave gaps for what wasn't answered. */
+  /** Some form versions leave null for unanswered questions. */
   answers: list(orNull(savedAnswer)),
   submit_for_review: flag,
   maximum_matches: number,
@@ -101,7 +100,7 @@ const mentor_profiles = record("mentor_profiles", {
 });
 export type MentorProfileDocument = RecordDocument<Of<typeof mentor_profiles>>;
 
-/** A mentor as mentees of automated programmes find him; some labels are in both languages. */
+/** A mentor in the directory of an automated programme. Some labels contain both languages. */
 const mentor_filters = record("mentor_filters", {
   mentor_id: number,
   display_name: text,
@@ -117,5 +116,4 @@ export interface MentorOnList extends Of<typeof mentor_filters> {}
 export type MentorRecord = Resource<MentorOnList>;
 export type MentorListDocument = ListDocument<MentorOnList>;
 
-/** What the server tells of mentors and matches, by type. */
 export const matchingRecords = { matching_users, mentor_filters, mentor_profiles, project_matches };

@@ -3,10 +3,10 @@ import { isMentee, membership, projectFlag, projectRecord } from "../core/projec
 import type { RootState } from "../core/state";
 import { Strings } from "../core/texts";
 
-/** Staff choose the mentors themselves, for mentees who answer their quiz. */
+/** In these projects staff assign mentors to the mentees who have answered the quiz. */
 export const isStaffAssigning = projectFlag("mentor_profile_enabled");
 
-/** A mentee wants to choose a mentor while the project has none left. */
+/** True for mentees who can choose a mentor while the project has none available. */
 export const isOutOfMentors = (state: RootState) =>
   isMentee(state) &&
   !isStaffAssigning(state) &&

@@ -27,13 +27,14 @@ import type { Opening } from "./startUp/startUp";
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.WHITE } };
 
-/** Lives as long as the app: the navigation tree and the listeners behind it. */
+/** Mounted for the lifetime of the app: the navigation tree and global listeners. */
 export function AppNavigator({ opening }: { opening: Opening }) {
   const dispatch = useAppDispatch();
   const signingOut = useAppSelector(isSigningOut);
   const [isCovered, setCovered] = useState(false);
 
-  // The listener added first is asked last: navigation and screens, which add theirs in effects, come before it.
+  // Back handlers run in reverse order. A layout effect registers this one first, so that it is the fallback after
+  // those of navigation and screens.
   useLayoutEffect(() => {
     const back = BackHandler.addEventListener("hardwareBackPress", () => dispatch(pressedBack()));
     return () => back.remove();
@@ -73,20 +74,20 @@ export function AppNavigator({ opening }: { opening: Opening }) {
 const ready =
   ({ afterwards }: Opening): Thunk =>
   (dispatch) => {
-    // What stood half-written in the conversations, before anybody writes on.
+    // Restores the drafts of all conversations before the user can type.
     dispatch(updatePreservedMessageText());
     dispatch(authorization());
     dispatch(pushNotificationService());
     if (afterwards) dispatch(afterwards);
   };
 
-/** Read when the first call begins. */
+/** The calling code is loaded when the first call begins. */
 function Calls(props: { onCover: (isCovered: boolean) => void }) {
   const CallLayer = useAppSelector(isCallShown) ? calls().CallLayer : null;
   return CallLayer && <CallLayer {...props} />;
 }
 
-/** Reached only where nothing is left to go back to: closes the message, and keeps the app open. */
+/** Called only if there is no screen to go back to: closes the open dialog and keeps the app running. */
 const pressedBack = (): Thunk<boolean> => (dispatch, getState) => {
   const state = getState();
   if (state.profile.fetching || state.uploadAttachments.fetching || isPosting(state)) return false;
@@ -94,7 +95,7 @@ const pressedBack = (): Thunk<boolean> => (dispatch, getState) => {
   return true;
 };
 
-/** A link that arrives while the app runs. The one that launched it is followed when everything is loaded. */
+/** Deep links that arrive while the app is running. The link of a cold start is followed after loading. */
 const linkArrived =
   (address: string): Thunk<Promise<void>> =>
   async (dispatch) => {

@@ -4,12 +4,11 @@ import type { AppRelease } from "./records";
 import { appUpdateCheck } from "./startUp/release";
 
 interface ShellState {
-  /** Who has gone to another project no longer wants what the launch link asked for. */
+  /** Set when the user switches projects: the launch link is ignored from then on. */
   deepLinkHandler: { disableDeepLink: boolean };
   appUpdate: RemoteState<"appUpdatePayload", Partial<AppRelease>>;
 }
 
-/** What start-up and incoming links keep in the store. */
 export const shellReducers: Reducers<ShellState> = {
   deepLinkHandler: sliceReducer(
     { disableDeepLink: false },

@@ -1,3 +1,3 @@
-// The frame around every screen: start-up, navigation, drawer and links.
+// The app's frame: start-up, navigation, drawer and deep links.
 export { AppNavigator } from "./AppNavigator";
 export { type Opening, startAhead, throughStartUp } from "./startUp/startUp";

@@ -12,7 +12,7 @@ import type { RootState, Thunk } from "../core/state";
 import { deviceStorage } from "../core/storage";
 import { type Language, Strings } from "../core/texts";
 
-/** The language of the user's profile; English wherever the project's partner offers no other. */
+/** The language of the user's profile; English if the project's partner supports no other. */
 export function languageOf(state: RootState): Language | undefined {
   if (!setSideMenuItems(state)) return undefined;
   if (!isMultilingual(state)) return "en";
@@ -22,8 +22,8 @@ export function languageOf(state: RootState): Language | undefined {
 }
 
 /**
- * Speaks the user's language, on the screens and with the server. A choice that the server hasn't heard of counts
- * more than the profile; until that is known the phone's choice counts.
+ * Applies the user's language to the app and to requests. A choice that isn't synced yet overrides the profile; the
+ * phone's saved choice is the fallback until the profile is loaded.
  */
 export const applyLanguage = (): Thunk<Promise<void>> => async (_, getState) => {
   const [stored, untold] = [await deviceStorage.read("ENGLISH"), await deviceStorage.read("UNTOLD_LANGUAGE")];
@@ -33,7 +33,7 @@ export const applyLanguage = (): Thunk<Promise<void>> => async (_, getState) => 
   if (isChoice) await deviceStorage.write("ENGLISH", Strings.getLanguage());
 };
 
-/** Writes the language that the user has chosen last into the profile, as soon as there is a connection. */
+/** Syncs the last chosen language to the user's profile, once online. */
 export const tellLanguage = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const [id, language] = [await signedInUserId(), await deviceStorage.read("UNTOLD_LANGUAGE")];
   if (!id || !language || !isOnline(getState())) return;
@@ -48,7 +48,7 @@ export const tellLanguage = (): Thunk<Promise<void>> => async (dispatch, getStat
   if (isLatest) await deviceStorage.remove("UNTOLD_LANGUAGE");
 };
 
-/** At once on the screens; the profile follows when the server can be reached. */
+/** Switches the app's language at once; the profile is synced when online. */
 export const switchLanguage = (): Thunk<Promise<void>> => async (dispatch) => {
   const language: Language = Strings.getLanguage() === "cy" ? "en" : "cy";
   Strings.setLanguage(language);

@@ -10,7 +10,7 @@ import { Points } from "../Points";
 import type { ProposedMentor } from "../records";
 import { commonAnswers } from "./commonAnswers";
 
-/** What mentee and mentor answered alike; a mentor without a match has other strengths. */
+/** The answers that mentee and mentor have in common. Without any, a fallback text stands in their place. */
 export function Compatibility({ mentor }: { mentor: ProposedMentor }) {
   const inBoth = useAppSelector(isMultilingual);
   const common = commonAnswers(mentor, inBoth);

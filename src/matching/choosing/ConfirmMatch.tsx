@@ -12,7 +12,7 @@ interface ConfirmMatchProps {
   onConfirm: () => void;
 }
 
-/** A match can't be taken back by the mentee: only its two buttons close the question. */
+/** Not dismissible by a press outside: a mentee can't undo a match. */
 export function ConfirmMatch({ visible, onCancel, onConfirm }: ConfirmMatchProps) {
   const words = Strings.MENTOR_DETAIL;
   return (

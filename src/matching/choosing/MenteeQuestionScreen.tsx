@@ -22,7 +22,7 @@ import type { ProposedMentor } from "../records";
 import { ProposalCard } from "./ProposalCard";
 import { postMentorunaviable, proposals, wordsIfTooEarly } from "./proposals";
 
-/** The mentors who fit the mentee's answers, to look at and to choose from. */
+/** The mentors who match the mentee's quiz answers. */
 export function MenteeQuestionScreen() {
   useLanguage();
   const dispatch = useAppDispatch();
@@ -45,7 +45,7 @@ export function MenteeQuestionScreen() {
 
   const isOutOfMentors = mentors?.length === 0;
   const leave = useCallback(() => {
-    // Home doesn't lead straight back to an empty list.
+    // `match: false` keeps home from leading straight back to an empty list.
     dispatch(goHome(isOutOfMentors ? { match: false } : { match: true, const: 1 }));
     return true;
   }, [dispatch, isOutOfMentors]);
@@ -101,7 +101,7 @@ function Count({ of: count }: { of: number }) {
 
 const styles = StyleSheet.create({
   list: { gap: space.m, padding: space.m },
-  // As the picture is, so that the corners are its own.
+  // Same aspect ratio as the image, so that the rounded corners are visible.
   picture: {
     alignSelf: "center",
     width: "100%",

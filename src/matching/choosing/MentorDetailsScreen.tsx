@@ -11,7 +11,6 @@ import { MentorPage } from "./MentorPage";
 import { projectMatch } from "./match";
 import { postMentorFile, refreshProposals, wordsIfTooEarly } from "./proposals";
 
-/** One of the proposed mentors. */
 export function MentorDetailsScreen() {
   const dispatch = useAppDispatch();
   const { mentorId = "" } = useParams<"MentorDetailsScreen">();
@@ -27,7 +26,7 @@ export function MentorDetailsScreen() {
   const leave = async ({ isMatching }: { isMatching: boolean }) => {
     dispatch(errorHandler());
     navigationRef.navigate("MenteeQuestionScreen");
-    // A mentor who is just being chosen would be missed from the list, and reported as unavailable.
+    // Not while matching: the chosen mentor is no longer on the list and would be reported as unavailable.
     if (!isMatching) await dispatch(refreshProposals(mentorId)).catch(() => undefined);
   };
   const choose = () => dispatch(projectMatch({ mentor_id: mentorId, display_name: mentor?.display_name }));

@@ -18,16 +18,15 @@ import type { ProposedMentor } from "../records";
 import { ConfirmMatch } from "./ConfirmMatch";
 
 interface MentorPageProps {
-  /** Nothing while he is being loaded; `children` then stand alone. */
+  /** Undefined while loading: only `children` are shown then. */
   mentor: ProposedMentor | undefined;
-  /** What the mentee and the mentor have in common. */
   children: ReactNode;
-  /** Back to the list, from wherever it is asked for, perhaps while the match is still being made. */
+  /** Also called while the match request is still running. */
   onBack: (now: { isMatching: boolean }) => unknown;
   onConfirm: () => Promise<unknown>;
 }
 
-/** Everything about one mentor, who can be chosen here. */
+/** The full profile of one mentor, with the button to choose them. */
 export function MentorPage({ mentor, children, onBack, onConfirm }: MentorPageProps) {
   useLanguage();
   const [asking, setAsking] = useState(false);
@@ -74,7 +73,6 @@ export function MentorPage({ mentor, children, onBack, onConfirm }: MentorPagePr
   );
 }
 
-/** Picture, name and work. */
 export function MentorHead({ mentor, size }: { mentor: ProposedMentor; size: number }) {
   const { avatar_id, display_name, position } = mentor;
   const work = capitalizeFirstLetter(bilingualLabel(position ?? "").trim());

@@ -11,11 +11,10 @@ import { MentorHead } from "./MentorPage";
 interface ProposalCardProps {
   mentor: ProposedMentor;
   onOpen: () => void;
-  /** Shows the whole biography. */
   onReadMore: () => void;
 }
 
-/** A biography of this length is cut short. */
+/** In characters. Longer biographies are truncated. */
 const longBiography = 60;
 
 export function ProposalCard({ mentor, onOpen, onReadMore }: ProposalCardProps) {

@@ -2,16 +2,16 @@ import { bilingualLabel } from "../../core/formatting";
 import { Strings } from "../../core/texts";
 import type { ComparedAnswer, ProposedMentor } from "../records";
 
-/** One answer may also come without a list around it. */
+/** The server sends a single answer with or without a list around it. */
 const answers = (answer: ComparedAnswer | null | undefined) =>
   [(answer?.answer_type === "choice" ? answer.choice : answer?.choices) ?? []].flat().map(String);
 
-/** The questions to which the mentee and the mentor gave the same answers, in the user's language. */
+/** The questions that mentee and mentor answered alike, in the user's language. */
 export function commonAnswers({ data }: ProposedMentor, isMultilingual: boolean) {
   return (data ?? []).flatMap(({ question, answers: given }) => {
     const theirs = answers(given?.mentor).map((answer) => answer.toLowerCase());
     const common = answers(given?.mentee).filter((answer) => theirs.includes(answer.toLowerCase()));
-    // Bilingual forms have the English question in its description.
+    // Bilingual forms have the English question in the description field.
     const isEnglish = isMultilingual && Strings.getLanguage() === "en";
     const text = (isEnglish && question?.description) || question?.title || "";
     return common.length > 0 ? [{ question: text, answers: common.map(bilingualLabel) }] : [];

@@ -27,7 +27,7 @@ import {
 import type { MatchDocument } from "../records";
 import { proposals, returnToProposals } from "./proposals";
 
-/** Makes the match; the mentee and the mentor have a conversation from then on. */
+/** Creates the match. The server also creates the conversation of mentee and mentor. */
 export const postMatch = remoteAction("PROJECT_MATCH", {
   call: (body: RequestBody) => ApiClient.httpPost<MatchDocument>(Endpoints.PROJECT_MATCHES, body),
   payload: "matchingPayload",
@@ -39,9 +39,9 @@ interface Chosen {
 }
 
 /**
- * Leads to the mentee's mentor, as far as the phone can learn of the conversation. `failure`: what came of the request
- * that was to make the match. The match stands all the same, but staff or an earlier request may have made it, with
- * somebody else.
+ * Opens the conversation with the mentee's mentor, or home if it can't be loaded. `failure`: the error of the match
+ * request, if it failed. The mentee is matched all the same, but perhaps with another mentor, by staff or by an earlier
+ * request.
  */
 const meetMentor =
   (chosen: Chosen, channelId?: number, failure?: unknown): Thunk<Promise<void>> =>
@@ -65,7 +65,7 @@ const meetMentor =
     else showToast(isOther ? MENTOR_UNAVAILABLE : MENTEE_MATCHED_SUCCESSFULLY, { long: true });
   };
 
-/** Somebody else was faster. */
+/** Race: another mentee has chosen this mentor first. */
 const isTaken = (reason: unknown) => {
   const errors = errorEntries(reason);
   return errors.length <= 3 && errors.at(-1)?.title === "Mentor is currently unavailable";
@@ -80,7 +80,7 @@ const explain =
       showToast(Strings.TOAST_MESSAGES.MENTOR_UNAVAILABLE);
       return resetStackAndNavigate("DrawerNavigator");
     }
-    // The match may stand although its answer was lost.
+    // The match may exist although the response was lost.
     await dispatch(getUserDetails()).catch(() => undefined);
     if (membership(getState())?.attributes?.state === "matched") {
       return dispatch(meetMentor(chosen, undefined, reason));
@@ -89,7 +89,7 @@ const explain =
     if (!isNoReply(reason)) resetStackAndNavigate("DrawerNavigator");
   };
 
-/** Makes this mentor the mentee's own and opens their conversation. Whatever comes in between is told. */
+/** Matches the mentee with this mentor and opens their conversation. Failures are shown to the user. */
 export const projectMatch =
   (chosen: Chosen): Thunk<Promise<void>> =>
   async (dispatch, getState) => {

@@ -10,7 +10,7 @@ import { Strings } from "../../core/texts";
 import type { ProposedMentor, ProposedMentorsDocument } from "../records";
 import { sayThatMentorsWillCome } from "../topUp";
 
-/** Asks who fits the answers that a mentee gave in the quiz. */
+/** The request for mentors who match a mentee's quiz answers; with `mentor_id`, for one of them. */
 export const requestFor = (
   respondentId: string,
   projectId: string | number | undefined,
@@ -25,17 +25,17 @@ export const requestFor = (
 const call = (request: RequestBody) =>
   ApiClient.httpPost<ProposedMentorsDocument>(Endpoints.MATCHING_USERS, request);
 
-/** The mentors who fit a mentee. An empty list is held as well: nobody is free. */
+/** Loads the matching mentors. An empty list is stored too: it means that no mentor is available. */
 export const postMentorunaviable = remoteAction("POST_MATCH", {
   call,
   payload: "matchingMentorPayload",
   accept: withRecord,
 });
 
-/** One of them as he is now. The held list stays whole. */
+/** Loads one mentor without replacing the stored list. */
 const getMentor = remoteAction("POST_MATCH", { call });
 
-/** Why there are no mentors yet, if it is this: the answers to the quiz may need a while to arrive. */
+/** The server may receive the quiz answers later than the app asks for mentors. */
 export const wordsIfTooEarly = (reason: unknown) =>
   titleGiven(reason)?.includes("Mentee response not found")
     ? Strings.MENTEE_TYPEFORM.Mentee_Response_Not_Found
@@ -45,19 +45,19 @@ const noMentors: ProposedMentor[] = [];
 const mentorsOf = (document: ProposedMentorsDocument | null | undefined) =>
   document?.data?.attributes?.potential_matching_users ?? noMentors;
 
-/** The proposed mentors, and null before any answer. */
+/** Null until the list has been loaded. */
 export const proposals = ({ typeformMenteeDataReducer: { matchingMentorPayload } }: RootState) =>
   matchingMentorPayload?.data ? mentorsOf(matchingMentorPayload) : null;
 
-/** What the held list was the answer to. */
+/** Rebuilds the request that the stored list came from. */
 function heldRequest({ typeformMenteeDataReducer }: RootState, mentorId?: string) {
   const asked = typeformMenteeDataReducer.matchingMentorPayload?.data?.attributes;
   return asked?.respondent_id ? requestFor(asked.respondent_id, asked.project_id, mentorId) : undefined;
 }
 
 /**
- * Loads the list anew after a look at one mentor, and says so when that one has gone meanwhile; `isGone` when that
- * is known already.
+ * Reloads the list after the user has looked at one mentor, and tells them if that mentor is no longer available.
+ * `isGone`: this is known already.
  */
 export const refreshProposals =
   (mentorId: string, { isGone = false } = {}): Thunk<Promise<void>> =>
@@ -71,7 +71,7 @@ export const refreshProposals =
     }
   };
 
-/** Back to the list, from which a mentor has gone. */
+/** Goes back to the list because a mentor is no longer available. */
 export const returnToProposals =
   (goneMentorId: string): Thunk<Promise<void>> =>
   async (dispatch) => {
@@ -80,7 +80,7 @@ export const returnToProposals =
     await dispatch(refreshProposals(goneMentorId, { isGone: true }));
   };
 
-/** One proposed mentor with everything about him; nothing when he has gone, which the user is told. */
+/** Loads one mentor's full profile. Undefined if the mentor is no longer available, which the user is told. */
 export const postMentorFile =
   (mentorId: string): Thunk<Promise<ProposedMentor | undefined>> =>
   async (dispatch, getState) => {

@@ -9,13 +9,13 @@ import type { useFilterSections } from "./useFilterSections";
 
 interface FilterModalProps {
   filters: ReturnType<typeof useFilterSections>;
-  /** What the list is filtered by now. */
+  /** The filters that are active now. */
   applied: readonly string[];
   onApply: (labels: string[]) => void;
   onClose: () => void;
 }
 
-/** Chooses what to filter by. Only "Show results" makes it count. */
+/** Changes apply only after "Show results". */
 export function FilterModal({ filters, applied, onApply, onClose }: FilterModalProps) {
   const [picked, setPicked] = useState([...applied]);
   useBackPress(() => {

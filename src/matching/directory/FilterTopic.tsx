@@ -13,7 +13,7 @@ interface FilterTopicProps {
 
 const fewLabels = 3;
 
-/** One question of the mentors' form with its answers to pick from. A long one can be folded away. */
+/** One question of the mentors' form with its answers as filters. Long lists are collapsible. */
 export function FilterTopic({ section: { id, labels }, picked, onPress }: FilterTopicProps) {
   const [open, setOpen] = useState(true);
   const title = <Text style={[typography.strong, styles.title]}>{topicTitles()[id]}</Text>;

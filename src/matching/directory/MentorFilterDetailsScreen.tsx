@@ -8,7 +8,7 @@ import { projectMatch } from "../choosing/match";
 import { Points } from "../Points";
 import { topicTitles } from "./useFilterSections";
 
-/** One mentor of an automated programme. */
+/** A mentor's profile in an automated programme. */
 export function MentorFilterDetailsScreen() {
   const dispatch = useAppDispatch();
   const { mentor: about = {} } = useParams<"MentorFilterDetailsScreen">();

@@ -7,12 +7,12 @@ import { FilterModal, filtersTitle } from "./FilterModal";
 import { MentorResults, type Row } from "./MentorResults";
 import { useFilterSections } from "./useFilterSections";
 
-/** The mentors of an automated programme, to search, to filter and to choose from. */
+/** All available mentors of an automated programme, with search and filters. */
 export function MentorListScreen() {
   useLanguage();
   const filters = useFilterSections();
   const [query, setQuery] = useState("");
-  // The letters come first, and the list as soon as the phone has time for it.
+  // Deferred: typing stays responsive while the list is filtered.
   const searched = useDeferredValue(query);
   const [applied, setApplied] = useState<string[]>([]);
   const [open, setOpen] = useState(false);

@@ -11,7 +11,7 @@ import { filterMentors, type RankedMentor } from "./filterMentors";
 import { columns, MentorTile } from "./MentorTile";
 import { getProjectMentorsData } from "./mentors";
 
-/** So many tiles may come in one after the other. */
+/** Number of tiles that are animated one after the other. */
 const firstScreenful = 3 * columns;
 
 export type Row = MentorRecord & Partial<RankedMentor>;
@@ -24,11 +24,11 @@ interface MentorResultsProps {
   ref: Ref<FlatList<Row>>;
   query: string;
   filters: readonly string[];
-  /** The list has been loaded anew by a pull. */
+  /** Called after pull-to-refresh. */
   onReloaded: () => void;
 }
 
-/** The mentors that a search and filters leave, or all of them. */
+/** Mentors that match the search and the filters. */
 export const MentorResults = memo(function MentorResults({
   ref,
   query,
@@ -79,7 +79,7 @@ export const MentorResults = memo(function MentorResults({
   );
 });
 
-/** True until the first tiles have come in; whatever appears later is there at once. */
+/** True while the first tiles are animated in. Tiles that mount later appear without animation. */
 function useArrival(isKnown: boolean) {
   const [arriving, setArriving] = useState(true);
   useEffect(() => {

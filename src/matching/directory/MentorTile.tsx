@@ -7,7 +7,7 @@ import { Strings, useLanguage } from "../../core/texts";
 import { MovingView, useReducedMotion } from "../../platform/views/Moving";
 import type { MentorOnList } from "../records";
 
-// As wide as the phone is when the app starts.
+// Read once, at app start.
 const { width: screenWidth } = Dimensions.get("window");
 export const columns = screenWidth < 410 ? 1 : 2;
 const width = columns === 1 ? "100%" : (screenWidth - 3 * space.m) / 2;
@@ -15,12 +15,12 @@ const width = columns === 1 ? "100%" : (screenWidth - 3 * space.m) / 2;
 interface MentorTileProps {
   mentor: Partial<MentorOnList>;
   isTopMatch: boolean;
-  /** The place among the first ones, which come in one after the other. */
+  /** Index for the staggered animation; undefined: no animation. */
   arrival?: number;
   onOpen: (mentor: Partial<MentorOnList>) => void;
 }
 
-/** A mentor on the list. Each letter of a search draws the list anew, but only the tiles that changed. */
+/** Memoised: the list renders on each letter of a search, but only changed tiles do. */
 export const MentorTile = memo(function MentorTile({ mentor, isTopMatch, arrival, onOpen }: MentorTileProps) {
   useLanguage();
   const still = useReducedMotion();

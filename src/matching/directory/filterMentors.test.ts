@@ -41,7 +41,7 @@ test.each<[query: string, filters: string[] | undefined, expected: string]>([
   ["cardiff", undefined, "A100"],
   ["skill", undefined, ""],
   ["  ", [], "A100 B100 C100"],
-  // What the words alone would not find.
+  // Not found by a search within single words.
   ["siân ll", undefined, "A100"],
   ["", ["IT/Computing"], "B100"],
   ["", ["x*Nyrs*Nurse"], "C100"],

@@ -1,13 +1,13 @@
 import type { MentorOnList, MentorRecord } from "../records";
 
 export interface RankedMentor extends MentorRecord {
-  /** How many of the chosen labels fit. */
+  /** Number of selected filters that match. */
   matchCount: number;
   matchingPercentage: number;
   isTopMatch: boolean;
 }
 
-/** A mentor as the search reads him: everything about him as one text, and its words with blanks around each. */
+/** A mentor prepared for searching: all texts in one string, and its words surrounded by spaces. */
 interface Readable {
   text: string;
   words: string;
@@ -15,7 +15,7 @@ interface Readable {
   labels: Set<string>;
 }
 
-// Hundreds of mentors are searched at every letter; each is read once.
+// Cache: hundreds of mentors are searched on each letter typed.
 const read = new WeakMap<object, Readable>();
 
 function readable(source: Partial<MentorOnList>): Readable {
@@ -35,7 +35,7 @@ function readable(source: Partial<MentorOnList>): Readable {
   return made;
 }
 
-/** Words are looked for inside one word; a whole name may be written out. */
+/** A query matches within a single word, or the full name. */
 const isFound = (query: string, { words, name }: Readable) =>
   name.includes(query) || (!query.includes(" ") && words.includes(query));
 
@@ -46,8 +46,8 @@ function fits(label: string, { text, words, labels }: Readable) {
 }
 
 /**
- * The mentors that a search and the chosen labels leave, those with the most labels first. The best are marked,
- * unless all are equally good.
+ * Filters by search text and labels, sorted by the number of matching labels. The best matches are marked, unless all
+ * mentors match equally well.
  */
 export function filterMentors(
   mentors: readonly MentorRecord[] | null | undefined,
@@ -60,7 +60,7 @@ export function filterMentors(
     if (query && !isFound(query, about)) return [];
     const matchCount = filters.filter((label) => fits(label, about)).length;
     if (filters.length > 0 && matchCount === 0) return [];
-    // Divided first: the other way round, some halves would be rounded up.
+    // Divide before multiplying: the other order rounds some halves up.
     const matchingPercentage = filters.length > 0 ? Math.round((matchCount / filters.length) * 100) : 100;
     return [{ ...mentor, matchCount, matchingPercentage }];
   });

@@ -3,7 +3,7 @@ import { ApiClient } from "../../core/http";
 import { remoteList } from "../../core/lists";
 import type { MentorListDocument } from "../records";
 
-/** All mentors of a project who can be chosen, in the server's order. */
+/** All available mentors of a project, in the server's order. */
 export const getProjectMentorsData = remoteList("GET_MENTORS_FILTERS_DATA", {
   call: (projectId: number | undefined) =>
     ApiClient.httpGet<MentorListDocument>(

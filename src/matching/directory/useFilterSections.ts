@@ -9,11 +9,11 @@ import type { FormDefinition } from "../records";
 type Topic = keyof ReturnType<typeof topicTitles>;
 export interface FilterSection {
   id: Topic;
-  /** As the form has them; some are in both languages. */
+  /** As in the form; some contain both languages. */
   labels: string[];
 }
 
-/** What mentors are compared by, as the project's form calls its questions. */
+/** The titles of the form's questions that can be used as filters. */
 export const topicTitles = () => {
   const { POSITION, SUBJECTS, SECTOR, INTERESTS } = Strings.MATCHING_NOTICES.TOPICS;
   return { position: POSITION, subjects: SUBJECTS, sector: SECTOR, interests: INTERESTS };
@@ -28,7 +28,7 @@ function sectionsOf(form: FormDefinition): FilterSection[] {
   );
 }
 
-/** The questions of the project's mentor form by which the list can be filtered. */
+/** The filters, taken from the questions of the project's mentor form. */
 export function useFilterSections() {
   const dispatch = useAppDispatch();
   const link = useAppSelector(projectRecord)?.attributes?.mentor_typeform_link;

@@ -10,7 +10,7 @@ export interface AnswerProps extends Partial<FieldOfForm> {
   onChange: (id: string, answer: string | readonly string[]) => void;
 }
 
-/** Rows to tick: topics, and the choices of a form on one page. */
+/** Checkbox rows for topics, and for multiple choice in the single-page form. */
 export function TickList({ question, answers, onChange, inputRef }: AnswerProps) {
   const ticked = ticksIn(answers, question.id);
   return (

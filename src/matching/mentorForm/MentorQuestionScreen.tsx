@@ -24,7 +24,7 @@ import { QuestionCard } from "./QuestionCard";
 import { own, type Question } from "./questions";
 import { useMentorForm } from "./useMentorForm";
 
-/** What the dialog says of a question that can't be left as it is. */
+/** The dialog's text for a missing or invalid answer. */
 function refusalOf({ kind }: Question) {
   const words = Strings.VALIDATION_MESSAGES;
   if (kind === "topics") return words.PLEASE_SELECT_FOU_TASKS;
@@ -40,7 +40,7 @@ function withPlaceholder(question: Question): Question {
   return { ...question, placeholder: placeholders[question.id] ?? question.placeholder };
 }
 
-/** A mentor writes the profile by which mentees are matched, all on one page. */
+/** The mentor's matching profile as a single-page form. */
 export function MentorQuestionScreen() {
   useLanguage();
   const dispatch = useAppDispatch();
@@ -55,7 +55,7 @@ export function MentorQuestionScreen() {
     if (!(await form.save({ forReview }))) return;
     const { MENTOR_MATCHING_PROFILE, MENTOR_PROFILE_UPDATED } = Strings.TOAST_MESSAGES;
     showToast(forReview || isSubmitted ? MENTOR_MATCHING_PROFILE : MENTOR_PROFILE_UPDATED, { long: true });
-    // Whoever came from the invitation at home has done what it asked for.
+    // Opened from the invitation at home: go back there, as it is done.
     if (forReview && channelData === false) dispatch(goHome());
   });
 

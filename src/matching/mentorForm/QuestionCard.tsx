@@ -7,13 +7,13 @@ import { faultIn, textOf } from "./answers";
 import { longestText, own } from "./questions";
 import { BiographyTips } from "./Tips";
 
-/** All that a card shows; the other answers and the functions make no difference to it. */
+/** Comparison for `memo`: other answers and the callbacks don't change what the card shows. */
 const showsSame = (before: AnswerProps, now: AnswerProps) =>
   before.question === now.question &&
   before.fault === now.fault &&
   before.answers[before.question.id] === now.answers[now.question.id];
 
-/** A question among others on one page. A letter draws only its own card anew. */
+/** Memoised: typing renders only the card of that question. */
 export const QuestionCard = memo(function QuestionCard(props: AnswerProps) {
   const { question, fault } = props;
   return (
@@ -31,7 +31,7 @@ export const QuestionCard = memo(function QuestionCard(props: AnswerProps) {
   );
 }, showsSame);
 
-/** Texts may be begun at leisure; everything else tells from the start what it needs. */
+/** Text fields show no hint until they are invalid; other questions say from the start what is required. */
 function wanted({ question, answers }: AnswerProps) {
   const isText = question.kind === "line" || question.kind === "text";
   if (!isText) return faultIn(question, answers);

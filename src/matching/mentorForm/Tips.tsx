@@ -6,12 +6,12 @@ import { Strings } from "../../core/texts";
 import { Points } from "../Points";
 
 interface TipsProps {
-  /** What the pop-up is called. */
+  /** Title of the dialog. */
   title: string;
   children: ReactNode;
 }
 
-/** The "i" beside a question, and the advice that it opens. */
+/** An info button beside a question, which opens advice. */
 export function Tips({ title, children }: TipsProps) {
   const [open, setOpen] = useState(false);
   const toggle = () => {
@@ -34,7 +34,6 @@ export function Tips({ title, children }: TipsProps) {
   );
 }
 
-/** What belongs into a biography, in short. */
 export function BiographyTips() {
   const words = Strings.GENERIC_LANDING_PAGE;
   const tips = [

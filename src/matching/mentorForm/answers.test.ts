@@ -35,7 +35,7 @@ const given = (answers: object[], data = {}) => storedAnswers(form, profile({ an
 test("answers are found by their field, among the options that there are now", () => {
   const music = [{ label: "Music" }, { label: "Music" }, { label: "Art" }];
   expect(given([])).toMatchObject({ name: undefined, job: undefined, [own.maximum]: "2" });
-  // In another order, in the other language, with an option that has gone.
+  // Options in another order and language, one of them removed.
   expect(
     given([
       saved("fun", {
@@ -46,7 +46,7 @@ test("answers are found by their field, among the options that there are now", (
       saved("name", { text: "Ida" }),
     ]),
   ).toMatchObject({ fun: ["fun2"], job: ["job1"], name: "Ida" });
-  // Only the marks tell equal labels apart.
+  // Equal labels can only be told apart by the saved flags.
   const twice = saved("fun", { choices: { labels: ["Music"] }, options: music });
   expect(given([twice], { fun: [false, true, false] })).toMatchObject({ fun: ["fun1"] });
   expect(given([], { fun: [true, false, true], name: "Ida" })).toMatchObject({

@@ -12,7 +12,7 @@ import {
   type Question,
 } from "./questions";
 
-/** Answers by the question's id: a text, or the ids of what was ticked. Missing: never answered. */
+/** Answers by question id: a text, or the ids of the selected options. Missing: never answered. */
 export type Answers = Readonly<Record<string, string | readonly string[] | undefined>>;
 
 export const textOf = (answers: Answers, id: string) => {
@@ -25,12 +25,12 @@ export const ticksIn = (answers: Answers, id: string) => {
   return answer === undefined || typeof answer === "string" ? none : answer;
 };
 
-/** A label is the same in either of its languages. */
+/** Bilingual labels hold both languages, separated by "*": either one matches. */
 const isSame = (label: string, saved: string) => label === saved || label.split("*").slice(1).includes(saved);
 
 /**
- * What was ticked, among the options that the field has now. Marks by place count while the field offers what it
- * offered then: only they tell equal labels apart.
+ * The selected options among those that the field has now. The saved flags go by position, so they count only while the
+ * options are unchanged; they are the only way to tell equal labels apart.
  */
 function tickedBefore(field: FormField, saved: SavedAnswer | null | undefined, marks: unknown) {
   const options = optionsOf(field);
@@ -43,7 +43,7 @@ function tickedBefore(field: FormField, saved: SavedAnswer | null | undefined, m
   return labels.flatMap((label) => options.find((option) => isSame(option.label, label))?.id ?? []);
 }
 
-/** What the server holds of a mentor's answers, for the form as it is now. */
+/** Converts the saved profile to answers of the current form. */
 export function storedAnswers(
   form: FormDefinition | null,
   profile: MentorProfileDocument | null,
@@ -68,7 +68,6 @@ export function storedAnswers(
   };
 }
 
-/** What a press on an option makes of the ticked ones. */
 export function toggled({ allowsSeveral, kind }: Question, ticked: readonly string[], id: string): string[] {
   if (ticked.includes(id)) return ticked.filter((each) => each !== id);
   return allowsSeveral || kind === "topics" ? [...ticked, id] : [id];
@@ -77,7 +76,7 @@ export function toggled({ allowsSeveral, kind }: Question, ticked: readonly stri
 export const withSkill = (skills: readonly string[], place: number, skill: string) =>
   Array.from({ length: mostSkills }, (_, each) => (each === place ? skill : (skills[each] ?? "")));
 
-/** What is still missing from a question, in words; nothing when it can be left as it is. */
+/** The validation message of a question; undefined if the answer is valid. */
 export function faultIn({ id, kind, isRequired }: Question, answers: Answers): string | undefined {
   if (!isRequired) return undefined;
   const { SELECT_FOUR_TASKS, CANT_BE_BLANK } = Strings.GENERIC_LANDING_PAGE;

@@ -7,13 +7,13 @@ import { type FormDefinition, form, type MentorProfileDocument } from "../record
 
 const pathTo = (id: string) => `${Endpoints.MENTOR_PROFILES}/${encodeURIComponent(id)}`;
 
-/** The profile that belongs to the signed-in mentor's membership, once there is one. */
+/** The id of the profile that belongs to the signed-in mentor's membership, if there is one. */
 function linkedProfileId(state: RootState) {
   const linked = membership(state)?.relationships?.mentor_profiles?.data;
   return Array.isArray(linked) ? linked[0]?.id : undefined;
 }
 
-/** A form as its hosted service defines it: a mentor's own, or the one that all mentors of a project fill in. */
+/** Loads a form definition: the mentor's own, or the one shared by all mentors of a project. */
 export const getFormMentorData = remoteAction("GETFORM_DATA", {
   call: (formId: string) =>
     ApiClient.httpGet<FormDefinition>(`${Endpoints.GET_FORM}/${encodeURIComponent(formId)}`),
@@ -31,7 +31,7 @@ export const getMentorProfile = remoteAction("TYPEFORM_MENTOR_DATA", {
   accept: withRecord,
 });
 
-/** An empty profile, to be filled in. */
+/** Creates an empty profile. */
 export const createMentorProfile = remoteAction("POST_TYPEFORM", {
   call(_: undefined, { getState }) {
     const { id, attributes } = membership(getState()) ?? {};
@@ -47,7 +47,7 @@ export const createMentorProfile = remoteAction("POST_TYPEFORM", {
   accept: withRecord,
 });
 
-/** Saves the answers; the server's reply takes the place of what was held. */
+/** Saves the answers. The response replaces the stored profile. */
 export const submittypeformData = remoteAction("SUBMIT_TYPEFORM", {
   call(body: RequestBody, { getState }) {
     const id = getState().typeformMentorDataReducer.typeformMentorPayload?.data?.id;
@@ -62,7 +62,7 @@ async function load({ dispatch, getState }: Tools) {
   const id = linkedProfileId(getState());
   if (id) {
     const profile = await dispatch(getMentorProfile(id));
-    // Always the form that the mentor has to fill in now, whichever the answers were given to.
+    // The mentor's current form, even if the saved answers belong to an earlier one.
     const formId = membership(getState())?.attributes?.typeform_link;
     if (formId) await dispatch(getFormMentorData(formId));
     return profile;
@@ -75,17 +75,17 @@ async function load({ dispatch, getState }: Tools) {
 }
 
 /**
- * Loads the signed-in mentor's matching profile and the form that it answers; a mentor without a profile gets an
- * empty one, once. Gives the profile where the membership has one.
+ * Loads the signed-in mentor's matching profile and its form. Creates an empty profile for a mentor without one, only
+ * once. Returns the profile if the membership has one.
  */
 export const typeformMentorData =
   (): Thunk<Promise<MentorProfileDocument | undefined>> => (dispatch, getState) =>
     mayBeIgnored(load({ dispatch, getState }));
 
-/** Mentors write a profile where mentees are matched by it. */
+/** Only projects that match mentees by mentor profiles ask for one. */
 export const needsMentorProfile = (state: RootState) =>
   isMentor(state) && projectFlag("typeform_enabled")(state);
 
-/** Whether the mentor's matching profile has gone to review; undefined while there is none or it isn't loaded. */
+/** Whether the matching profile was submitted for review; undefined if there is none or it isn't loaded. */
 export const isProfileSubmitted = (state: RootState) =>
   state.typeformMentorDataReducer.typeformMentorPayload?.data?.attributes?.submit_for_review;

@@ -4,29 +4,27 @@ import { Strings } from "../../core/texts";
 import { helpTopics, topicName } from "../helpTopics";
 import type { FormDefinition, FormField, MentorProfileDocument } from "../records";
 
-/** An answer that can be ticked. */
 interface Option {
-  /** What stands for it among the answers. */
+  /** The value stored in the answers. */
   id: string;
   /** In the user's language. */
   name: string;
 }
 
-/** One question as both ways of writing the profile ask it: from the form, or one of those that belong to every mentor. */
+/** A question of the matching profile, from the project's form or one of those that every mentor answers. */
 export interface Question {
   id: string;
   kind: "line" | "text" | "choice" | "topics" | "skills" | "maximum";
   title: string;
-  /** More about the question, below its title. */
+  /** Description below the title. */
   detail?: string;
-  /** What stands in the empty field. */
   placeholder?: string;
   isRequired: boolean;
   allowsSeveral?: boolean;
   options: Option[];
 }
 
-/** The questions that every mentor answers besides the form. */
+/** Ids of the questions that every mentor answers in addition to the form. */
 export const own = {
   biography: ENUM_CONSTANT.short_biography,
   introduction: ENUM_CONSTANT.intro_message_mentor,
@@ -40,19 +38,19 @@ export const mostTopics = 4;
 export const mostSkills = 3;
 export const longestText = 2000;
 
-/** The fields of a form that have an id of their own, which is what answers go by. */
+/** Fields without an id are left out: answers are stored by id. */
 export function fieldsOf(form: FormDefinition | null): FormField[] {
   const taken = new Set(ownIds);
   return (form?.fields ?? []).filter(({ id }) => id && !taken.has(id) && taken.add(id));
 }
 
-/** The labels that a field offers, by what stands for them: two options may have the same label. */
+/** The options of a field with unique ids, as two options may have the same label. */
 export function optionsOf({ properties }: FormField) {
   const choices = properties?.choices ?? [];
   const isFirst = (id: string | undefined, place: number) =>
     choices.findIndex((each) => each.id === id) === place;
   return choices.map(({ id, label = "" }, place) => ({
-    // No form service uses such an id, so that it can't be another option's.
+    // Fallback for a missing or duplicate id. "#" can't clash: no form service uses it in ids.
     id: id && isFirst(id, place) ? id : `#${place}`,
     label,
   }));
@@ -64,10 +62,10 @@ const kinds: Record<string, Question["kind"] | undefined> = {
   multiple_choice: "choice",
 };
 
-// The two fields of which Welsh forms know the names.
+// Welsh forms have translated names for these two fields only.
 const welshPlaceholders: Record<string, string | undefined> = { education: "Addysg", location: "Lleoliad" };
 
-/** The form's questions, without those of a kind that the app can't ask. */
+/** The form's questions, without unsupported types. */
 export function formQuestions(form: FormDefinition | null, isMultilingual: boolean): Question[] {
   const isEnglish = Strings.getLanguage() === "en";
   return fieldsOf(form).flatMap((field) => {
@@ -80,11 +78,11 @@ export function formQuestions(form: FormDefinition | null, isMultilingual: boole
     return {
       id,
       kind,
-      // Bilingual forms have the English question in its description.
+      // Bilingual forms have the English question in the description field.
       title: (isMultilingual && isEnglish && description) || title,
       detail: isMultilingual ? undefined : description || undefined,
       placeholder: (!isEnglish && welshPlaceholders[ref]) || ref,
-      // Where nothing can be ticked, nobody must be kept from going on.
+      // A required choice without options would block the form.
       isRequired: validations?.required === true && (kind !== "choice" || named.length > 0),
       allowsSeveral: allow_multiple_selection === true,
       options: named,
@@ -92,14 +90,14 @@ export function formQuestions(form: FormDefinition | null, isMultilingual: boole
   });
 }
 
-/** How many mentees a mentor may take: every number from the smallest to the largest. */
+/** The options for how many mentees a mentor can take: all numbers from the minimum to the maximum. */
 export function offeredMaximums(profile: MentorProfileDocument | null): string[] {
   const { minimum_mentee_matches: from, maximum_mentee_matches: to } = profile?.data?.attributes ?? {};
   if (typeof from !== "number" || typeof to !== "number") return [];
   return Array.from({ length: Math.max(0, to - from + 1) }, (_, place) => `${from + place}`);
 }
 
-/** The mentor's own questions, in their order. */
+/** The questions that every mentor answers in addition to the form. */
 export function ownQuestions(profile: MentorProfileDocument | null): Question[] {
   const { SHORT_BIO, INTRO_MESSAGE_MENTOR, QUESTION, QUESTION_2, MAXIMUM_MACHES } =
     Strings.GENERIC_LANDING_PAGE;

@@ -19,22 +19,22 @@ import { formQuestions, own, ownQuestions } from "./questions";
 import { useSaving } from "./useSaving";
 import { writtenAsShown, writtenOfPerson, writtenWhole } from "./written";
 
-/** Answers to another form say nothing about this one. */
+/** Answers to another form don't apply to this one. */
 const withoutAnswers = ({ data: record, ...rest }: MentorProfileDocument): MentorProfileDocument => ({
   ...rest,
   data: { ...record, attributes: { ...record?.attributes, data: {}, answers: [] } },
 });
 
 interface Way {
-  /** One question a page, as automated programmes ask; else all on one page. */
+  /** One question per page, for automated programmes; otherwise a single page. */
   isPaged: boolean;
 }
 
 const unchanged: { changes: Answers; reached: number } = { changes: {}, reached: 0 };
 
 /**
- * A mentor's matching profile while it is being written. What the mentor has changed lies over what the server
- * holds, so that records may arrive at any time without touching it.
+ * State of the matching profile's form. Local changes are kept apart from the server's records, so that a reload can't
+ * overwrite them.
  */
 export function useMentorForm({ isPaged }: Way) {
   const dispatch = useAppDispatch();
@@ -65,7 +65,7 @@ export function useMentorForm({ isPaged }: Way) {
   }, [form, profile, person, isPaged, held?.typeform_id, formId]);
   const written = useWritten(`mentor profile ${member?.id}`, unchanged);
   const { changes, reached } = written.values;
-  // The records that were sent come anew only later.
+  // Optimistic: shows the saved answers until the records are reloaded.
   const [sent, setSent] = useState<Answers>({});
   const answers = useMemo<Answers>(() => ({ ...stored, ...sent, ...changes }), [stored, sent, changes]);
   const write = written.change;
@@ -80,7 +80,7 @@ export function useMentorForm({ isPaged }: Way) {
   const [load, loading] = useSingleRun(async () => {
     try {
       if (!person) await dispatch(getProfileDetail());
-      // A profile that was created a moment ago has only its form left to load.
+      // A newly created profile only needs its form.
       if (profile && formId) await dispatch(getFormMentorData(formId));
       else await dispatch(typeformMentorData());
     } finally {
@@ -97,7 +97,7 @@ export function useMentorForm({ isPaged }: Way) {
   };
 
   const saving = useSaving();
-  /** Gives whether everything has arrived. */
+  /** Returns whether everything was saved. */
   async function save({ forReview }: { forReview: boolean }): Promise<boolean> {
     const isFilledIn = Object.keys(held?.data ?? {}).length > 0;
     const maximum = textOf(answers, own.maximum) || undefined;
@@ -122,7 +122,7 @@ export function useMentorForm({ isPaged }: Way) {
 
   return {
     isReady,
-    /** Also where the membership names no form: it may do so later. */
+    /** Also true if the membership has no form yet: a retry may find one. */
     failed: tried && !isReady,
     loading: loading || fetching,
     load,
@@ -132,7 +132,7 @@ export function useMentorForm({ isPaged }: Way) {
     change,
     save,
     isSaving: written.isSending,
-    /** The place of the question that the mentor has got to, from 0. */
+    /** Index of the question that the mentor has reached. */
     reached,
     goTo: (place: number) => write({ reached: place }),
     isSubmitted: held?.submit_for_review === true && !saving.isHalfSubmitted,

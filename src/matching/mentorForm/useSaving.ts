@@ -8,22 +8,22 @@ import { submittypeformData } from "./mentorProfile";
 
 interface Written {
   profile: RequestBody;
-  /** What belongs to the mentor's own record. */
+  /** Attributes of the mentor's user record. */
   person: RequestBody;
   forReview: boolean;
 }
 
 /**
- * Saves a matching profile, which goes to the server in two parts. When only the first arrives, the next attempt
- * sends the second alone, unless the first has changed.
+ * Saves a matching profile with two requests. If only the first succeeds, a retry sends just the second, unless the
+ * first one's data has changed.
  */
 export function useSaving() {
   const dispatch = useAppDispatch();
   const arrived = useRef<string>(undefined);
-  // The first reply says already that the profile is submitted.
+  // After the first request the server already reports the profile as submitted, although the second may fail.
   const [isHalfSubmitted, setHalfSubmitted] = useState(false);
 
-  /** Gives whether both parts have arrived; the user has been told otherwise. */
+  /** Returns whether both requests succeeded. Failures are shown to the user. */
   async function save({ profile, person, forReview }: Written): Promise<boolean> {
     const content = JSON.stringify(profile);
     if (arrived.current !== content) {

@@ -4,8 +4,8 @@ import type { FormDefinition, FormField, SavedAnswer } from "../records";
 import { type Answers, textOf, ticksIn } from "./answers";
 import { fieldsOf, optionsOf, own } from "./questions";
 
-// The server takes the answers twice, as a map and as a list, and each of the two ways to write the profile has a
-// list of its own.
+// The server expects the answers twice, as a map and as a list. The list differs between the single-page form and the
+// one with a page per question.
 
 const marksOf = (field: FormField, answers: Answers) =>
   optionsOf(field).map(({ id }) => ticksIn(answers, field.id).includes(id));
@@ -34,7 +34,9 @@ function answerTo(field: FormField, answers: Answers, labelOf: (label: string) =
     : { ...asked, type: "choice", options, choice: { label: labels[0] ?? "" } };
 }
 
-/** Answered fields only, each at its place in the form, with the labels as they were shown. */
+/**
+ * The list for the single-page form: answered fields only, with their positions in the form and the labels as shown.
+ */
 export function writtenAsShown(form: FormDefinition | null, answers: Answers) {
   const fields = fieldsOf(form);
   const isAnswered = ({ id }: FormField) => answers[id] !== undefined;
@@ -45,7 +47,7 @@ export function writtenAsShown(form: FormDefinition | null, answers: Answers) {
   };
 }
 
-/** Every field of the form, with its labels as the form has them. */
+/** The list for the form with a page per question: all fields, with the labels from the form. */
 export function writtenWhole(form: FormDefinition | null, answers: Answers) {
   const fields = fieldsOf(form);
   return {
@@ -54,7 +56,7 @@ export function writtenWhole(form: FormDefinition | null, answers: Answers) {
   };
 }
 
-/** What the mentor's own record takes: everything that isn't asked by the form. */
+/** The attributes saved in the mentor's user record: all answers that don't belong to the form. */
 export const writtenOfPerson = (
   id: string | undefined,
   answers: Answers,

@@ -5,14 +5,14 @@ import Colors, { withAlpha } from "../../components/Colors";
 import { Strings } from "../../core/texts";
 
 interface FooterProps {
-  /** What the button that leads on says. */
+  /** Label of the "next" button. */
   title: string;
   onNext: () => unknown;
-  /** Where there is a page before this one. */
+  /** Missing on the first page. */
   onBack?: () => void;
 }
 
-/** The way on, and the way back beside it. A page that goes on below shines through. */
+/** Back and next buttons. The background is translucent, to show that a long page continues below. */
 export const Footer = ({ title, onNext, onBack }: FooterProps) => (
   <LinearGradient colors={[withAlpha(Colors.QK_BACKGROUND, "20"), Colors.QK_BACKGROUND]} style={styles.row}>
     {onBack && (

@@ -9,7 +9,7 @@ import { Tips } from "../mentorForm/Tips";
 const bold = (text: string) => <Strong>{text}</Strong>;
 const italic = (text: string) => <Text style={fontMaker("italic")}>{text}</Text>;
 
-/** How to write the two longer texts, with an example of each; other questions need none. */
+/** Advice and an example for the two long texts, biography and introduction. */
 export function Guidance({ question }: { question: string }) {
   const words = Strings.GENERIC_LANDING_PAGE;
   if (question === own.biography) {
@@ -35,7 +35,7 @@ type Advice = { readonly [place in Place as `INTRO_${place}`]: Template<"boldTex
   readonly [place in Place as `INTRO_${place}_BOLD`]: string;
 };
 
-/** Pieces of advice, each beginning with its point. */
+/** Each paragraph begins with its main point in bold. */
 const Paragraphs = ({ of: advice, places }: { of: Advice; places: Place[] }) =>
   places.map((place) => (
     <Text key={place} style={typography.body}>
@@ -43,7 +43,6 @@ const Paragraphs = ({ of: advice, places }: { of: Advice; places: Place[] }) =>
     </Text>
   ));
 
-/** The "i" beside the biography. */
 export function BioInfoModal() {
   const words = Strings.MENTOR_TYPEFORM_INFO.BIO_MESSAGE;
   return (
@@ -59,7 +58,6 @@ export function BioInfoModal() {
   );
 }
 
-/** The "i" beside the first message to the mentee. */
 export function IntroInfoModal() {
   const words = Strings.MENTOR_TYPEFORM_INFO.INTRO_MESSAGE;
   return (

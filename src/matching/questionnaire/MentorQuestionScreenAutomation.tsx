@@ -26,7 +26,7 @@ import { Footer } from "./Footer";
 import { PageMotion } from "./PageMotion";
 import { QuestionPage } from "./QuestionPage";
 
-/** A mentor of an automated programme writes the matching profile, one question after the other. */
+/** The mentor's matching profile in automated programmes, with one question per page. */
 export function MentorQuestionScreenAutomation() {
   useLanguage();
   const [isDone, setDone] = useState(false);
@@ -37,14 +37,14 @@ function Questionnaire({ onDone }: { onDone: () => void }) {
   const { goBack } = useNavigation();
   const form = useMentorForm({ isPaged: true });
   const { questions, answers, isSaving } = form;
-  // A shorter form may have arrived meanwhile.
+  // The form may have become shorter since the position was saved.
   const place = Math.min(form.reached, questions.length - 1);
   const [faults, setFaults] = useState<Record<string, string | undefined>>({});
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page begins at its top
   useEffect(() => scroll.current?.scrollTo({ y: 0 }), [place]);
   const [refusals, setRefusals] = useState(0);
-  // Only when the reason has been drawn does the page reach down to it.
+  // Scrolls to the error message after it has been rendered, as it makes the page longer.
   useEffect(() => {
     if (refusals > 0) scroll.current?.scrollToEnd();
   }, [refusals]);
@@ -122,7 +122,7 @@ function Questionnaire({ onDone }: { onDone: () => void }) {
   );
 }
 
-/** The profile is with the team; the mentor sees next how the dashboard works, or home. */
+/** Shown after submitting, before the dashboard's introduction or home. */
 function ThankYou() {
   const { fromLandingPage } = useParams<"MentorQuestionScreenAutomation">();
   const hasSlides = useAppSelector(membership)?.attributes?.automation_dashboard_slides === true;

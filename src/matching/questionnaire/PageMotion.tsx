@@ -4,7 +4,7 @@ import { typography, useReadOut } from "../../components";
 import Colors from "../../components/Colors";
 import { MovingView, useReducedMotion } from "../../platform/views/Moving";
 
-/** Brings in a page: the next one from below, an earlier one from above, the first one from nowhere. */
+/** Slides in a page: the next one from below, the previous one from above. The first page isn't animated. */
 export function PageMotion({ page, children }: { page: number; children: ReactNode }) {
   const still = useReducedMotion();
   const [shown, setShown] = useState({ page, from: 0 });
@@ -25,7 +25,7 @@ export function PageMotion({ page, children }: { page: number; children: ReactNo
   );
 }
 
-/** Says what is wrong with an answer, and shakes its head about it once. */
+/** An error message that shakes once when it appears. */
 export function ShakingFault({ children }: { children: string | undefined }) {
   const still = useReducedMotion();
   useReadOut(children);

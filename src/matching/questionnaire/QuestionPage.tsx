@@ -11,11 +11,10 @@ import { ShakingFault } from "./PageMotion";
 
 interface QuestionPageProps extends AnswerProps {
   heading: Ref<ComponentRef<typeof View>>;
-  /** From 1. */
+  /** Counts from 1. */
   number: number;
 }
 
-/** One question on a page of its own. */
 export function QuestionPage({ heading, number, ...props }: QuestionPageProps) {
   const { id, title, detail, isRequired } = props.question;
   const hasGuidance = id === own.biography || id === own.introduction;

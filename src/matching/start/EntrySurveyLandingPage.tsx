@@ -6,7 +6,7 @@ import { Strings } from "../../core/texts";
 import { StartButton } from "./StartButton";
 import { StartPage } from "./StartPage";
 
-/** New mentees of automated programmes begin with a survey that builds their profile. */
+/** Home of new mentees in automated programmes: the entry survey builds their profile. */
 export function EntrySurveyLandingPage() {
   const name = useAppSelector(greetingName);
   const { READY_TO_BEGIN, GREAT_ANSWER_THESE_QUESTIONS_TO_BUILD_YOUR_PROFILE, LETS_GO } =

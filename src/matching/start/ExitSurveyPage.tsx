@@ -6,7 +6,7 @@ import { Strings } from "../../core/texts";
 import { StartPage } from "./StartPage";
 import { SurveyStart, sentence, You } from "./SurveyStart";
 
-/** Mentees whose programme ends are asked what it has brought them. */
+/** Home of mentees whose programme is ending, with the exit survey. */
 export function ExitSurveyPage() {
   const { EXIT_HEADER, EXIT_FOOTER1: words, EXIT_FOOTER2 } = Strings.SURVEY_LANDING_PAGE;
   return (

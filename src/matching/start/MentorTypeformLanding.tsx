@@ -9,7 +9,7 @@ import { typeformMentorData } from "../mentorForm/mentorProfile";
 import { StartButton } from "./StartButton";
 import { StartPage } from "./StartPage";
 
-/** Mentors of automated programmes who haven't submitted their profile yet. */
+/** Home of mentors in automated programmes who haven't submitted their profile yet. */
 export function MentorTypeformLanding() {
   const name = useAppSelector(greetingName);
   const words = Strings.ONBOARDING_SCREEN.MENTOR;

@@ -6,7 +6,7 @@ import { useHomeReload } from "../../landing/data";
 type StartPageProps = Omit<ComponentProps<typeof MomentPage>, "onReload" | "reloading"> &
   Parameters<typeof useHomeReload>[0];
 
-/** The home of somebody with a step ahead: a greeting, a picture and the way on. */
+/** Layout for home screens of users who have a step to complete first. */
 export function StartPage({ load, atOnce, ...page }: StartPageProps) {
   useLanguage();
   return (

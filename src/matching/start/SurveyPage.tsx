@@ -7,7 +7,7 @@ import { Strings } from "../../core/texts";
 import { StartPage } from "./StartPage";
 import { SurveyStart, sentence, You } from "./SurveyStart";
 
-/** New mentees are asked how they are before mentoring begins. */
+/** Home of new mentees who haven't taken the survey before mentoring. */
 export function SurveyPage() {
   const { HEADER, FOOTER1, FOOTER2 } = Strings.SURVEY_LANDING_PAGE;
   return (

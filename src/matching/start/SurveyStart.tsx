@@ -5,17 +5,15 @@ import Colors from "../../components/Colors";
 import { Strings } from "../../core/texts";
 import { StartButton } from "./StartButton";
 
-/** The colour of what concerns the reader, and of the button below it. */
 const accent = Colors.CALL_END_BG;
 export const You = ({ children }: { children: string }) => <Text style={{ color: accent }}>{children}</Text>;
 
 interface SurveyStartProps {
   onStart: () => void;
-  /** What leads to the reasons for asking. */
+  /** Text of the link that explains why the survey is needed. */
   whyText: string;
 }
 
-/** Starts a survey, and tells how long it takes and why it is asked. */
 export function SurveyStart({ onStart, whyText }: SurveyStartProps) {
   const [open, setOpen] = useState(false);
   const { START, TAKES_5_MIN } = Strings.SURVEY_LANDING_PAGE;
@@ -54,7 +52,7 @@ function Reasons() {
   ));
 }
 
-/** Words with one blank between them, whatever ends the fragments have. */
+/** Joins the pieces with single spaces; translated fragments may begin or end with one. */
 export const sentence = (...pieces: ReactNode[]) =>
   pieces.flatMap((piece, place) => {
     const words = typeof piece === "string" ? piece.trim() : piece;

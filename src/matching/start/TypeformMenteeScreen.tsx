@@ -17,7 +17,7 @@ import { isStaffAssigning } from "../topUp";
 import { StartButton } from "./StartButton";
 import { StartPage } from "./StartPage";
 
-/** The home of mentees without a mentor: they look for one, or staff do. */
+/** Home of mentees without a mentor. Depending on the project they choose one or staff assign one. */
 export function TypeformMenteeScreen() {
   return useAppSelector(isStaffAssigning) ? <Waiting /> : <Looking />;
 }
@@ -68,7 +68,7 @@ function SearchButton() {
   );
 }
 
-/** The quiz comes first; once it is answered, the mentors who fit can be seen. */
+/** The quiz comes first. Once it is answered, the matching mentors can be opened. */
 function QuizButtons() {
   const dispatch = useAppDispatch();
   const member = useAppSelector(membership)?.attributes;
@@ -95,7 +95,7 @@ function QuizButtons() {
   );
 }
 
-/** Staff find the mentor; until then the support team answers questions. */
+/** Shown while staff assign a mentor. Questions go to the support team. */
 function Waiting() {
   const dispatch = useAppDispatch();
   const { title, lead } = useGreeting();

@@ -6,7 +6,7 @@ import { Strings } from "../../core/texts";
 import { StartButton } from "./StartButton";
 import { StartPage } from "./StartPage";
 
-/** Mentors outside of automated programmes who haven't submitted their profile yet. */
+/** Home of mentors outside of automated programmes who haven't submitted their profile yet. */
 export function TypeformScreen() {
   const name = useAppSelector(greetingName);
   const { WELCOME, INFO_TEXT, TELL_MENTEES, LETS_GET_STARTED } = Strings.MENTEE_TYPEFORM;

@@ -8,8 +8,8 @@ import { Strings, useLanguage } from "../../core/texts";
 type HostedFormProps = Omit<ComponentProps<typeof WebPage>, "address"> & { address: string | undefined };
 
 /**
- * A survey or quiz of the hosted forms. It keeps the address that it began with: a new language or a reloaded
- * membership must not take away what has been filled in.
+ * A survey or quiz in a web view. The URL is fixed on mount: a change of language or a reloaded membership would reload
+ * the page and lose what the user has filled in.
  */
 export function HostedForm({ address, ...page }: HostedFormProps) {
   useLanguage();
@@ -18,7 +18,7 @@ export function HostedForm({ address, ...page }: HostedFormProps) {
   const shown = begun ?? (address && isShowable(address) ? address : undefined);
   if (shown !== begun) setBegun(shown);
   if (!shown) {
-    // The membership names the address, and may do so by now.
+    // The URL comes from the membership, which may have it by now.
     const retry = () => void dispatch(getUserDetails());
     return <FailedView text={Strings.MATCHING_NOTICES.NO_FORM} onRetry={retry} />;
   }

@@ -8,7 +8,10 @@ import { requestFor } from "../choosing/proposals";
 import { HostedForm } from "./HostedForm";
 import { responseId } from "./responseId";
 
-/** The quiz by which mentors are found. Its last page names the answers, and the mentors who fit them follow. */
+/**
+ * The quiz for finding mentors. The URL of its last page contains the id of the answers, with which the app loads the
+ * matching mentors.
+ */
 export function MenteeTypeform() {
   useLanguage();
   const dispatch = useAppDispatch();

@@ -7,7 +7,7 @@ import { Strings, useLanguage } from "../../core/texts";
 import { HostedForm } from "./HostedForm";
 import { leaveSurvey, surveyAddress } from "./survey";
 
-/** Takes a survey in the app. It counts as sent when the form has left its first page. */
+/** A survey counts as sent when the web view leaves the form's first page. */
 export function SurveyTypeform() {
   useLanguage();
   const dispatch = useAppDispatch();

@@ -1,11 +1,11 @@
 import { isShowable } from "../../core/showable";
 
-/** The id of the answers, once the quiz has gone on to the page with the matches. */
+/** Reads the id of the quiz answers from the URL; undefined until the quiz is finished. */
 export function responseId(address: string): string | undefined {
   if (!isShowable(address)) return undefined;
   const [, value] = /matches\?menteeResponseId=([^&#]+)/.exec(address) ?? [];
   try {
-    // Unlike a form's own reader this leaves a "+" as it is.
+    // Not URLSearchParams, which would turn "+" into a space.
     return value && decodeURIComponent(value);
   } catch {
     return value;

@@ -16,20 +16,20 @@ import { briefly } from "../../core/running";
 import type { RootState, Thunk } from "../../core/state";
 import { Strings } from "../../core/texts";
 
-/** What a survey's opener says of it; nothing stands for the entry survey. */
+/** Route parameters. Without any it is the entry survey. */
 export interface SurveyParams {
-  /** Taken as it is for exit questionnaires of automated programmes. */
+  /** Used as it is for exit surveys of automated programmes. */
   surveyUrl: string;
-  /** A mentee's exit questionnaire in an automated programme. */
+  /** A mentee's exit survey in an automated programme. */
   fromExit: boolean;
   fromMentorExit: boolean;
   surveyTitle: string;
-  /** "survey": an exit survey. */
+  /** "survey" means an exit survey. */
   screenKey: string;
 }
 type Survey = Partial<SurveyParams>;
 
-/** The page of the survey, in the user's language where the survey has both. */
+/** The survey's URL, in the user's language if there are two versions. */
 export function surveyAddress(state: RootState, { fromExit, fromMentorExit, surveyUrl }: Survey) {
   if (fromExit || fromMentorExit) return surveyUrl;
   const link = membership(state)?.attributes?.survey_link;
@@ -42,7 +42,9 @@ function markOf({ fromExit, fromMentorExit, screenKey }: Survey) {
   return fromExit || screenKey === "survey" ? "exit_survey_state" : "survey_state";
 }
 
-/** Where a user of an automated programme belongs after a survey, finished or not. Staff have no survey to leave. */
+/**
+ * The next screen after a survey in an automated programme, finished or not. Undefined for staff, who have no surveys.
+ */
 export function roadFrom(state: RootState, { fromExit }: Survey, wasMatched: boolean) {
   const member = membership(state)?.attributes ?? {};
   const project = projectRecord(state);
@@ -58,11 +60,11 @@ export function roadFrom(state: RootState, { fromExit }: Survey, wasMatched: boo
   return member.survey_state === "completed" && isEntry ? "BuilderSummaryResultsSlider" : "home";
 }
 
-/** The user is done with a survey, or has had enough of it. */
+/** Leaves a survey that was finished or cancelled. */
 export const leaveSurvey =
   (survey: Survey, { isDone = false } = {}): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    // Home thanks for the entry survey alone.
+    // Home shows its thanks only after the entry survey.
     const backPress = markOf(survey) === "survey_state";
     const home = () => void dispatch(goHome(isDone ? undefined : { const: 1, backPress }));
     const mark = () => isDone && dispatch(updateState({ [markOf(survey)]: "completed" }));
@@ -80,7 +82,7 @@ export const leaveSurvey =
         () => false,
       ),
     );
-    // The server may hear of the answers later than the app.
+    // Again after the reload: the server may learn of the answers later than the app.
     mark();
     if (!isFresh && !isDone) return home();
     const road = roadFrom(getState(), survey, wasMatched) ?? (isDone ? "home" : undefined);

@@ -12,7 +12,7 @@ function conversationName({ channelType, channelName, userRole }: ChannelItem): 
   return role ? `${channelName} (${role})` : channelName;
 }
 
-/** The people and groups to talk to, with a dot where something is unread. */
+/** The conversations in the drawer, with a dot for unread messages. */
 export function Conversations({ title, isInChat, open }: ConversationsProps) {
   const conversations = useWhileOpen(channelItems);
   const selected = useWhileOpen(selectedChannelItemIndex);

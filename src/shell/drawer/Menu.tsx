@@ -27,7 +27,6 @@ const shownEntries = (state: RootState) =>
     .map(({ id }) => id)
     .join();
 
-/** What the drawer shows. Screens move the highlight; a press moves it too. */
 export const Menu = memo(function Menu({ highlight, isInChat, close, askToSignOut }: MenuProps) {
   useLanguage();
   const dispatch = useAppDispatch();
@@ -124,14 +123,14 @@ export const Menu = memo(function Menu({ highlight, isInChat, close, askToSignOu
   );
 });
 interface MenuProps {
-  /** The place of the entry that the user is at. */
+  /** Index of the highlighted entry. */
   highlight: number | null;
   isInChat: boolean;
   close: () => void;
   askToSignOut: () => void;
 }
 
-/** Drawn again only when it changes itself: each visit to the menu changes one or two. */
+/** Memoised: navigating changes only one or two rows. */
 const EntryRow = memo(({ entry, open, ...row }: EntryRowProps) => (
   <MenuRow {...row} onPress={() => open(entry)} />
 ));
@@ -140,7 +139,7 @@ interface EntryRowProps extends Omit<MenuRowProps, "onPress"> {
   open: (entry: SideMenuElement) => void;
 }
 
-/** The language that a press leads to, in its own words. */
+/** Switches the language. The label is in the language that the user would switch to. */
 function LanguageRow({ close, ...row }: { disabled: boolean; isCurrent: boolean; close: () => void }) {
   const dispatch = useAppDispatch();
   return (
@@ -159,7 +158,7 @@ function LanguageRow({ close, ...row }: { disabled: boolean; isCurrent: boolean;
   );
 }
 
-/** Tells a mentee without a mentor now and then, at every second visit home. */
+/** Tells mentees who wait for a mentor that one will come, on every second visit home. */
 function useMentorReminder() {
   const isDue = useRef(false);
   const waits = useWhileOpen(waitsForMentor);

@@ -7,14 +7,14 @@ import { spokenName } from "../../platform/views/spokenName";
 export interface MenuRowProps {
   label: string;
   onPress: () => void;
-  /** The user is there now. */
+  /** Highlighted as the current screen. */
   isCurrent?: boolean;
-  /** Entries under a heading are listed with a bullet. */
+  /** With a bullet, for entries below a heading. */
   isListed?: boolean;
-  /** Something new waits there; the text says what. */
+  /** Accessibility label of the dot for something new. */
   news?: string;
   disabled?: boolean;
-  /** What the row opens is being loaded. */
+  /** Loading what the row opens. */
   busy?: boolean;
 }
 

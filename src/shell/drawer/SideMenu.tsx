@@ -16,7 +16,7 @@ import { useHighlight } from "./useHighlight";
 import { useSeen } from "./useSeen";
 import { MenuIsSeen } from "./useWhileOpen";
 
-/** The drawer: its menu, and what has to be kept in step for as long as somebody is signed in. */
+/** The drawer's content, and effects that run as long as the user is signed in. */
 export const SideMenu = memo(function SideMenu({
   navigation,
   route,
@@ -51,11 +51,12 @@ export const SideMenu = memo(function SideMenu({
     step?.();
   };
 
-  // The new screen comes first; the highlight follows while the menu slides away.
+  // Deferred: the new screen renders first, the highlight follows while the drawer closes.
   const highlight = useDeferredValue(useHighlight(route));
   const isInChat = useDeferredValue(route === "Message");
 
-  // Closed also means out of reach for screen readers and keyboards. The question outlasts the menu.
+  // A closed drawer is hidden from screen readers and keyboards. The sign-out dialog stays mounted when the drawer
+  // closes.
   const isOpen = useDrawerStatus() === "open";
   const isSeen = useSeen(isOpen);
   return (
@@ -84,6 +85,6 @@ export const SideMenu = memo(function SideMenu({
 
 const styles = StyleSheet.create({
   seen: { flex: 1 },
-  // On phones a finger may draw the menu in at any time.
+  // Phones keep the menu rendered, as it can be swiped in at any time.
   away: Platform.OS === "web" ? { display: "none" } : { flex: 1 },
 });

@@ -16,29 +16,29 @@ import {
 } from "../../messaging/data";
 import { loads } from "./entries";
 
-/** Every use of the menu is an occasion to learn what changed in the project. */
+/** Refreshes the project in the background each time that the menu is used. */
 export const learnOfChanges = (): Thunk => (dispatch, getState) =>
   afterwards(() => {
     if (isOnline(getState())) mayBeIgnored(dispatch(refreshProject()));
   });
 
-/** Once the menu has begun to slide away: it doesn't wait. */
+/** Runs after the drawer's closing animation has started, so that the work doesn't delay it. */
 const meanwhile = (step: () => void) => void requestAnimationFrame(() => setTimeout(step));
-/** For what nobody waits for: the new screen is drawn before. */
+/** For background requests: runs after the new screen has rendered. */
 const afterwards = (step: () => void) => void setTimeout(step, 50);
 
-/** Opens an entry's screen, and right after it loads what it shows. */
+/** Navigates first and loads the screen's data right after. */
 export const openEntry =
   (entry: SideMenuElement): Thunk =>
   (dispatch, getState) => {
     const { id, route } = entry;
-    // Headings and what the menu does itself.
+    // Headings, and entries that the menu handles itself.
     if (route === "" || route === "Channels" || route === "LogOut" || route === "AskTheGuruScreen") return;
     if (id === "assignments" && mustDoSurvey(getState())) {
       dispatch(errorHandler(Strings.OPEN_SURVEY_IN_ASSIGNMENT));
       return;
     }
-    // Whoever found no mentor the last time can look again from home.
+    // Resets `match`, so that mentees who found no mentor last time can search again from home.
     if (id === "home") navigationRef.navigate("LandingPage", { match: null });
     else navigateToScreen(route);
     meanwhile(() => {
@@ -51,7 +51,7 @@ export const openEntry =
     });
   };
 
-/** The screen needs to know the project's word for its experts, and whether one can be asked. */
+/** Loads the settings first: the screen needs the project's word for its experts and whether one is available. */
 export const openExperts = (): Thunk<Promise<void>> => async (dispatch) => {
   dispatch(getProfileDetail.inBackground());
   const settings = await dispatch(getAskGraduateDetail());
@@ -70,9 +70,9 @@ export const openConversation =
       dispatch(errorHandler(Strings.OPEN_SURVEY_INCOMPLETE));
       return;
     }
-    // The chat itself loads what it shows.
+    // The chat loads its own data.
     meanwhile(() => {
-      // Whatever was pressed before is open by now.
+      // Checked only now: an earlier press may have opened this conversation meanwhile.
       const isOpen =
         selectedChannelItemIndex(getState()) >= 0 &&
         currentChannel(getState())?.channelId === channel.channelId;

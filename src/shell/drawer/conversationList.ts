@@ -8,7 +8,10 @@ import {
   setSelectedChannelItemIndex,
 } from "../../messaging/data";
 
-/** Shows the conversations as they were loaded last; the open one stays marked wherever it stands now. */
+/**
+ * Updates the list of conversations from the last response. The open conversation stays selected if its position
+ * changes.
+ */
 export const publishConversations = (): Thunk => (dispatch, getState) => {
   const state = getState();
   const loaded = getChannelsName(state);

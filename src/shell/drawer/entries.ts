@@ -8,7 +8,7 @@ import { mentorProfile } from "../../matching/data";
 
 const updateProfile = (): Thunk => () => emitter.emit("updateProfile");
 
-/** What an entry loads for the screen that its route shows. */
+/** Data to load when an entry's screen is opened. */
 export const loads: Partial<Record<SideMenuElement["id"], () => Thunk<unknown>>> = {
   home: updateProfile,
   myAccount: updateProfile,

@@ -3,13 +3,13 @@ import { emitter } from "../../core/events";
 import { Strings } from "../../core/texts";
 
 /**
- * The place of the entry that the user is at; none in a conversation, which has a row of its own. Screens without
- * an entry leave it at the one that led there.
+ * Index of the menu entry to highlight; null in a conversation, which has its own row. Screens without an entry keep
+ * the previous highlight.
  */
 export function useHighlight(route: string | undefined): number | null {
   const [place, setPlace] = useState<number | null>(0);
   useEffect(() => emitter.on("setSideMenuItemIndex", setPlace), []);
-  // Moved while the menu is being drawn for the new route, not in a second drawing after it.
+  // State set during render, not in an effect: avoids a second render for each route change.
   const [shown, setShown] = useState<string>();
   if (route !== shown) {
     setShown(route);

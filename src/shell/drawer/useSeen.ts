@@ -1,9 +1,9 @@
 import { useEffect, useState } from "react";
 
-// The drawer takes 300 to slide, and tells nobody when it is through.
+// The drawer's animation takes 300 ms and has no callback for its end.
 const milliseconds = 400;
 
-/** Whether any of the menu can be seen: once it is closed, it still slides away. */
+/** Whether any of the menu is visible. Stays true during the closing animation. */
 export function useSeen(isOpen: boolean): boolean {
   const [wasOpen, setWasOpen] = useState(isOpen);
   useEffect(() => {

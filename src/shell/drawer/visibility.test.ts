@@ -10,7 +10,7 @@ const everything = {
   activities_enabled: true,
   community_enabled: true,
 };
-/** The entries that the table below rules on: another one takes a row of its own where it isn't for everybody. */
+/** Entries covered by the table below. An entry that isn't visible to everybody needs a row of its own. */
 const ruled = [
   ...["home", "resources", "myAccount", "signOut", "channel", "myAchievement", "mentorAccount"],
   ...["activities", "projectResourcesScreen", "askTheGraduate", "communities", "language", "assignments"],

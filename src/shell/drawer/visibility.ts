@@ -17,7 +17,6 @@ type Rule = (state: RootState) => boolean;
 
 const always: Rule = () => true;
 
-/** Who sees which entry of the menu. */
 export const isShown: Record<SideMenuElement["id"], Rule> = {
   home: always,
   channel: (state) => !mustDoSurvey(state),

@@ -18,7 +18,7 @@ interface ScreenHeaderProps {
   navigation: HeaderNavigation;
 }
 
-/** Draws any header. It follows the route's parameters, the project's colour and the language by itself. */
+/** Renders the header of any route. Updates with the route's parameters, the project's colour and the language. */
 export const ScreenHeader = memo((props: ScreenHeaderProps) => (
   <Guard instead={() => <DrawnHeader {...props} build={plain} />}>
     <DrawnHeader {...props} />
@@ -59,7 +59,7 @@ function DrawnHeader({ build, params, navigation }: ScreenHeaderProps) {
   );
 }
 
-/** The project's colour; while no project is loaded the app's own. */
+/** The project's colour; the fallback is used until a project is loaded. */
 const useHeaderColour = ({ colour, colourless = Colors.BLACK }: Header) =>
   useAppSelector((state) => {
     if (colour) return colour;
@@ -120,7 +120,7 @@ function Face({ picture, glyph, glyphBeside, size = 25 }: Control) {
 
 const styles = StyleSheet.create({
   header: { flexDirection: "row", alignItems: "center" },
-  // Both sides share what the title leaves, so that it stands in the middle while there is room.
+  // Both sides have the same width, so that the title is centred if there is room.
   side: { flexGrow: 1, flexBasis: 0, flexDirection: "row" },
   end: { justifyContent: "flex-end" },
   free: { width: touchSize },

@@ -4,7 +4,7 @@ import Colors from "../../components/Colors";
 import { useAppSelector } from "../../core/state";
 import { unreadNotifications } from "../../messaging/data";
 
-/** How many notifications wait; until they are loaded, the number that the opener of the screen knew. */
+/** Number of unread notifications. `known` from the route's parameters is the fallback until they are loaded. */
 export const useUnread = (known = 0) => useAppSelector(unreadNotifications) ?? known;
 
 export const UnreadBadge = ({ count }: { count: number }) =>

@@ -22,7 +22,7 @@ export const back = (): Control => ({
   press: (navigation) => navigation.goBack(),
 });
 
-/** The same arrow where the screen decides what going back means. */
+/** A back arrow with the screen's own handler. */
 export const backTo = (handle: unknown): Control => ({
   label: Strings.APP_NOTICES.SPOKEN.BACK,
   ...arrow,

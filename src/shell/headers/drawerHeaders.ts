@@ -31,7 +31,7 @@ export const assignmentNavigationOptions = ({ handleFile, IconFlag }: HeaderPara
       ]
     : [],
 });
-/** Opened above the drawer, the assignments have something to go back to, and no drawer to open. */
+/** For assignments opened on the stack: a back arrow in place of the menu button. */
 export const assignmentsAbove = (params: HeaderParams): Header => ({
   ...assignmentNavigationOptions(params),
   left: [back()],
@@ -43,7 +43,7 @@ export const achievementNavigationOptions = ({ handleFile, IconFlag }: HeaderPar
   right: IconFlag ? [certificate(handleFile)] : [],
 });
 
-/** The check mark appears with the screen's handler. Its place is there from the start: it pushes nothing aside. */
+/** The check mark appears when the screen sets its handler. Its space is reserved, to avoid a layout shift. */
 export const save = (handleSubmit: unknown): Control => {
   const press = handler(handleSubmit);
   const label = Strings.GENERIC_LANDING_PAGE.UPDATE_PROFILE_INFO;

@@ -5,41 +5,40 @@ import type { ImageKey } from "../../components/Images";
 type Glyph = IconName<"awesome">;
 export type HeaderNavigation = Pick<NavigationProp<ParamListBase>, "goBack" | "dispatch">;
 
-/**
- * Something to press in a header. Without `press` it stays in its place and does nothing; without a face it keeps
- * that place free.
- */
+/** A button in a header. Without `press` it is disabled; without a glyph or picture it only reserves its space. */
 export interface Control {
-  /** What a screen reader says. */
+  /** Accessibility label. */
   label: string;
   glyph?: Glyph;
-  /** A second one beside it. */
+  /** Second icon in the same button. */
   glyphBeside?: Glyph;
   picture?: ImageKey;
   size?: number;
   press?: (navigation: HeaderNavigation) => void;
-  /** Draws the unread notifications over it; this number counts until they are loaded. */
+  /** Shows the badge of unread notifications; this number is the fallback until they are loaded. */
   unread?: number;
 }
 
-/** What a header shows, as data: one component draws them all. */
+/** A header as data, rendered by `ScreenHeader`. */
 export interface Header {
   title?: string;
-  /** In place of the project's colour. */
+  /** Overrides the project's colour. */
   colour?: string;
-  /** For projects without a colour. */
+  /** Fallback for projects without a colour. */
   colourless?: string;
   left: Control[];
   right?: Control[];
-  /** A bar of this height without anything on it. */
+  /** Height of an empty bar in place of the header. */
   bar?: number;
 }
 
-/** What screens and openers put into a route's parameters. Nothing about them is certain. */
+/** Route parameters, unchecked: screens and callers can set anything. */
 export type HeaderParams = Record<string, unknown>;
 export type HeaderBuilder = (params: HeaderParams) => Header;
 
-/** Calls what a screen handed over, never with the press itself; nothing where there is no function. */
+/**
+ * Wraps a callback from the route parameters. Does nothing if it isn't a function, and doesn't pass on the press event.
+ */
 export const handler = (value: unknown, ...details: unknown[]) =>
   typeof value === "function" ? () => void value(...details) : undefined;
 

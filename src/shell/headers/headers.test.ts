@@ -12,7 +12,7 @@ import { addTopicNavigationOptions } from "./stackHeaders";
 
 afterEach(() => Strings.setLanguage("en"));
 
-// Every declared route stands in one of the tables, or this doesn't compile.
+// Type check: a declared route that is missing in both tables doesn't compile.
 const all: Record<RouteName, Route> = { ...rootRoutes, ...drawerRoutes };
 const routes = Object.entries(all);
 const controls = ({ left, right = [] }: Header) => [...left, ...right];
@@ -81,7 +81,7 @@ test("a chat that opens after another has no tools of that one in its header", (
     const afterwards = vi.fn();
     const next = { channelId: 7, channelType, channelName: "Mia" };
     plainStore().dispatch(openChannel(next, { afterwards }));
-    // What an opener gives joins the parameters that stand.
+    // New parameters are merged with the existing ones.
     const header = messageNavigationOptions({ ...before, ...afterwards.mock.calls[0]?.[0] });
     expect([header.title, labels(header)]).toEqual(["Mia", [menu]]);
   }

@@ -22,7 +22,7 @@ const report = (press: unknown): Control => ({
   press: handler(press),
 });
 
-/** The open channel's name and tools; while a message is selected, only what concerns that message. */
+/** The channel's name and actions. While a message is selected, only the actions for this message. */
 export function messageNavigationOptions(params: HeaderParams): Header {
   const channel = params.currentChannelData as Partial<ChannelItem> | null | undefined;
   const { channelType, channelName } = channel ?? {};

@@ -6,12 +6,12 @@ import { back, backTo } from "./controls";
 import { save } from "./drawerHeaders";
 import { type Header, type HeaderBuilder, type HeaderParams, handler, text } from "./header";
 
-/** The header of most screens above the drawer. */
+/** The default header on the stack: a title and a back arrow. */
 export const standard = (title = ""): Header => ({ title, left: [back()] });
-/** The same, titled by the screen or by whoever opened it. */
+/** The same, with the title from the route parameters. */
 export const titled: HeaderBuilder = ({ title }) => standard(text(title));
 
-/** For screens that decide themselves what their back arrow does. */
+/** For screens with their own back handler. */
 const leaving = (title: string, handle: unknown): Header => ({ title, left: [backTo(handle)] });
 
 export const expertNavigationOptions = ({ title, updateLandingPage }: HeaderParams) =>
@@ -60,18 +60,18 @@ export function addTopicNavigationOptions({ route, canUpdate }: HeaderParams) {
   return standard(canUpdate && route === "threads" ? EDIT_THREAD : ADD_THREAD);
 }
 
-/** A plain bar over pages that lead on by themselves. */
+/** An empty bar, for pages with their own navigation. */
 export const sliderNavigationOptions = (): Header => ({
   left: [],
   colour: Colors.LOGO,
   bar: Platform.OS === "ios" ? 90 : 40,
 });
 
-/** The same colour over the wrap-up, whose pages follow each other: the arrow leads to the one before. */
+/** The same colour for the recap, with a back arrow to the previous page. */
 export const recapNavigationOptions = ({ handleBackButtonNavigation }: HeaderParams): Header => ({
   left: handler(handleBackButtonNavigation) ? [backTo(handleBackButtonNavigation)] : [],
   colour: Colors.LOGO,
 });
 
-/** Pictures and videos stand on black. */
+/** A black header for pictures and videos. */
 export const imageShowOptions = (): Header => ({ ...standard(), colour: Colors.HEADER_COLOUR });

@@ -7,7 +7,7 @@ import { Strings, useLanguage } from "../../core/texts";
 import { finishIntro } from "./introSeen";
 import { menteeSlides, mentorSlides } from "./slides";
 
-/** What new users of an automated project see once, before anything else. */
+/** Onboarding, shown once to new users of automated projects. */
 function IntroSlides({ slidesFor }: { slidesFor: typeof menteeSlides }) {
   useLanguage();
   const dispatch = useAppDispatch();

@@ -3,7 +3,7 @@ import { clearFlag, membership } from "../../core/project";
 import type { Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
 
-/** The slides are behind the user, whatever the server says to it; the app opens. */
+/** Marks the onboarding as seen and opens the app, even if the server can't be told. */
 export const finishIntro = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const id = membership(getState())?.id;
   if (id) {
@@ -13,7 +13,9 @@ export const finishIntro = (): Thunk<Promise<void>> => async (dispatch, getState
   resetStackAndNavigate("SplashScreen");
 };
 
-/** The membership whose slides this phone has shown; a server that missed it hears it again. */
+/**
+ * The id of the membership whose onboarding was seen on this phone. If the server doesn't know yet, it is told again.
+ */
 export const introSeen = (): Thunk<Promise<string | null>> => async (dispatch, getState) => {
   const seen = await deviceStorage.read("INTRO_SEEN");
   const { id, attributes } = membership(getState()) ?? {};

@@ -18,7 +18,6 @@ const illustrated = (slides: Omit<SlideRecord, "bannerImage">[]): SlideRecord[] 
 const welcome = (projectName: string) =>
   Strings.formatString(Strings.ONBOARDING_SCREEN.WELCOME_TO_TAVORA_MENTORING, { projectName });
 
-/** How the programme goes for a mentee. */
 export function menteeSlides({ name, projectName }: Names): SlideRecord[] {
   const texts = Strings.ONBOARDING_SCREEN;
   const support = (
@@ -43,7 +42,6 @@ export function menteeSlides({ name, projectName }: Names): SlideRecord[] {
   ]);
 }
 
-/** How it goes for a mentor. */
 export function mentorSlides({ name, projectName }: Names): SlideRecord[] {
   const { FIRST, MENTOR: texts } = Strings.ONBOARDING_SCREEN;
   return illustrated([

@@ -5,7 +5,7 @@ import type { EmailAddress } from "../records";
 
 type EmailDocument = RecordDocument<EmailAddress>;
 
-/** Confirms an e-mail address; gives its record, also when it was confirmed before. */
+/** Confirms an e-mail address. Returns its record, also if it was confirmed before. */
 export const verifyEmail = remoteAction("VERIFY_EMAIL", {
   async call(id: string) {
     const path = `${Endpoints.VERIFY_EMAIL}/${id}`;

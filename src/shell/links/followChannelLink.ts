@@ -7,8 +7,8 @@ import { Strings } from "../../core/texts";
 import { currentChannel, goToConversation, selectedChannelItemIndex } from "../../messaging/data";
 
 /**
- * Leads to a conversation, unless a survey comes first. What the link says of an appointment there is done at once, or
- * never.
+ * Opens a conversation, unless the user must complete a survey first. The appointment reply in the link is sent now or
+ * dropped, never later.
  */
 export const followChannelLink =
   (channelId: number, link: string): Thunk<Promise<void>> =>

@@ -16,8 +16,8 @@ interface Situation {
 const underWay = new Map<string, Promise<boolean>>();
 
 /**
- * Does what a link asks for; tells whether it has put another session, or none, in place of the present one. Whoever
- * presses a link again while it is being followed is asked and told everything once.
+ * Follows a deep link. Returns whether the session was replaced or ended. Duplicate presses share one run, so that the
+ * user isn't asked twice.
  */
 export const followLink =
   (link: Link, situation: Situation): Thunk<Promise<boolean>> =>

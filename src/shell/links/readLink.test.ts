@@ -31,7 +31,7 @@ const everyForm: Case[] = [
 ];
 
 const badInput: Case[] = [
-  // Missing pieces
+  // Missing parts
   ["", welcome, undefined],
   ["tavoraapp://", welcome, undefined],
   ["tavoraapp://invitations/tok", welcome, undefined],
@@ -40,14 +40,14 @@ const badInput: Case[] = [
   [`${site}/channels/`, welcome, undefined],
   [`${site}/?project_code=`, welcome, undefined],
   [`${site}/?session=`, unreadable, unreadable],
-  // Other sites, also in disguise
+  // Other sites, also disguised as ours
   ["https://other.example/invitations/tok", welcome, undefined],
   [`https://tavora.example.other/?session=${session}`, welcome, undefined],
   [`tavoraapp://https://tavora.example@other/?session=${session}`, welcome, undefined],
-  // One element too few or too many
+  // A path segment too few or too many
   [`${site.slice(0, -1)}?project_code=LIGHT3`, welcome, undefined],
   [`${site}/a/?project_code=LIGHT3`, welcome, undefined],
-  // What would climb out of a request's path, plain and encoded
+  // Path traversal, plain and URL-encoded
   [`${site}/invitations/..`, welcome, undefined],
   [`${site}/passwords/%2e%2e`, welcome, undefined],
   [`${site}/?project_code=..`, welcome, undefined],
@@ -57,11 +57,11 @@ const badInput: Case[] = [
     { asksFor: "invitation", token: "../users/7" },
     { asksFor: "invitation", token: "../users/7" },
   ],
-  // Ids that are none, or more than one
+  // Invalid ids
   [`${site}/emails/x7`, welcome, undefined],
   [`${site}/emails/7%2Fusers`, { asksFor: "confirmed e-mail", id: "7" }, undefined],
   [`${site}/channels/-1`, welcome, undefined],
-  // Tokens that don't hold a session
+  // Tokens without a session id
   [`${site}/?session=two.parts`, unreadable, unreadable],
   [`${site}/?session=${token("not json")}`, unreadable, unreadable],
   [`${site}/?session=${token("null")}`, unreadable, unreadable],

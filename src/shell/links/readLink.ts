@@ -1,19 +1,21 @@
 import { Config } from "../../core/Config";
 import { tokenPayload } from "../../core/session/tokenPayload";
 
-/** What a link asks for. Everything in it comes from outside: ids are digits, tokens a single path segment. */
+/**
+ * A parsed deep link. All values are untrusted input: ids are checked to be digits, tokens to be a single path segment.
+ */
 export type Link =
   | { asksFor: "invitation"; token: string }
   | { asksFor: "new password"; token: string }
   | { asksFor: "confirmed e-mail"; id: string }
   | { asksFor: "confirmed phone"; id: string }
-  /** `appointment` is the link's own word on an appointment in this channel, which the chat answers. */
+  /** `appointment`: the link's reply to an appointment in this channel. */
   | { asksFor: "channel"; id: number; appointment: string }
   | { asksFor: "sign-up"; code: string }
   | { asksFor: "session"; id: string }
   | { asksFor: "sign-in page" }
   | { asksFor: "welcome" }
-  /** A sign-in link that cannot be read. */
+  /** A sign-in link that can't be parsed. */
   | { asksFor: "explanation" };
 
 const scheme = /^tavoraapp:\/\//i;
@@ -26,7 +28,7 @@ function decoded(value: string): string {
   }
 }
 
-/** A link's value without its query. Dots alone would climb up in the path of a request. */
+/** A path segment without its query. Rejects dots alone, which would be path traversal in a request. */
 function segment(value: string | undefined): string | undefined {
   const found = decoded(value?.split(/[?#]/)[0] ?? "").trim();
   return /^\.*$/.test(found) ? undefined : found;
@@ -34,9 +36,9 @@ function segment(value: string | undefined): string | undefined {
 
 const digits = (value: string | undefined) => /^\d{1,15}/.exec(value ?? "")?.[0];
 
-/** The first parameter whose name holds the word: "abc" of "?project_code=abc". */
+/** The first parameter whose name contains the word: "abc" for "?project_code=abc". */
 function parameter(query: string, word: string): string | undefined {
-  // Links may be endless: each part is looked at once.
+  // Linear time, as links can be of any length.
   for (const part of query.split(/[?&]/)) {
     const equals = part.indexOf("=");
     const name = part.slice(0, Math.max(equals, 0));
@@ -45,7 +47,7 @@ function parameter(query: string, word: string): string | undefined {
   return undefined;
 }
 
-/** The middle part of a sign-in token names the session that waits on the server. */
+/** The session id is the middle part of a sign-in token. */
 function sessionId(token: string | undefined): string | undefined {
   if (token?.split(".").length !== 3) return undefined;
   try {
@@ -58,15 +60,15 @@ function sessionId(token: string | undefined): string | undefined {
 
 const hostOf = (address: string) => /^https?:\/\/([^/?#]*)/i.exec(address)?.[1]?.toLowerCase();
 
-/** The app follows no other site than the service's own. */
+/** Only links of the service's own site are followed. */
 function isForeign(address: string): boolean {
   const host = hostOf(address);
   return host !== undefined && host !== (Config.LINK_HOST.toLowerCase() || hostOf(Config.WEB_CLIENT_URL));
 }
 
 /**
- * Reads a link of the app's own scheme or of the service's site: a scheme, nothing, a host, then what counts.
- * Nothing for a signed-in user whom the link has nothing to offer.
+ * Parses a link of the app's URL scheme or of the service's site. Undefined if the link has nothing to offer to a
+ * signed-in user.
  */
 export function readLink(address: string, isSignedIn: boolean): Link | undefined {
   const link = address.trim().replace(scheme, "");
@@ -97,5 +99,5 @@ export function readLink(address: string, isSignedIn: boolean): Link | undefined
   return isSignedIn ? undefined : { asksFor: "welcome" };
 }
 
-/** These are followed before the app loads anything: they may put another session in place of this one. */
+/** These links are followed before the app loads its data, as they may replace the session. */
 export const mayReplaceSession = ({ asksFor }: Link) => asksFor === "invitation" || asksFor === "session";

@@ -57,7 +57,7 @@ test.each([
   expect(await dispatch(followInvitation(each.token))).toBe(each.moves);
   expect(asked).toBe(each.asks);
   expect(await signedInUserId()).toEqual(each.moves ? undefined : expect.any(String));
-  // Later forms go by it.
+  // The sign-up form uses the stored invitation.
   expect(store.getState().checkProjectToken.projectInvitationData !== null).toBe(each.moves);
 });
 

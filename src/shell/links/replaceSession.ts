@@ -17,10 +17,10 @@ import type { Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
 import { Strings } from "../../core/texts";
 
-/** Whether the link has taken the user somewhere else; if not, everything is as it was before. */
+/** Resolves to whether the session or screen has changed. If not, nothing has been touched. */
 type HasMoved = Thunk<Promise<boolean>>;
 
-/** An invitation that the signed-in user accepted long ago has nothing more to offer. */
+/** True if the signed-in user has already accepted this invitation. */
 async function isSettled({ data }: InvitationDocument): Promise<boolean> {
   const { state, email, existing_user_id } = data?.attributes ?? {};
   const user = sessionUser(await deviceStorage.read("USER_DATA"));
@@ -30,7 +30,7 @@ async function isSettled({ data }: InvitationDocument): Promise<boolean> {
 }
 const sameAddress = (one: string, other = "") => one.toLowerCase() === other.toLowerCase();
 
-/** Looks at the invitation first: only one that can be used signs the user out, and only when the user agrees. */
+/** Checks the invitation first: the user is signed out only for a valid one, and only after confirming. */
 export const followInvitation =
   (token: string): HasMoved =>
   async (dispatch) => {
@@ -53,7 +53,7 @@ export const followInvitation =
     }
   };
 
-/** Fetches the new session first; only when it is there, and the user agrees, does the old one end. */
+/** Loads the new session first: the present one ends only if that succeeds and the user confirms. */
 export const followSessionLink =
   (sessionId: string): HasMoved =>
   async (dispatch) => {
@@ -61,7 +61,7 @@ export const followSessionLink =
       const session = await dispatch(magicLinkGetData(sessionId));
       const present = await signedInUserId();
       if (present) {
-        // Whoever is signed in already needs no further session; the link may be the one that has led in.
+        // Same user: the session is kept. The link may even be the one that this user signed in with.
         const isSamePerson = present === sessionUser(session)?.id;
         if (isSamePerson || !(await agreesToSignOut("ANOTHER_USER"))) return false;
         await dispatch(logOut(Constants.SIGN_IN_SESSION_OUT_MESSAGE));

@@ -11,10 +11,10 @@ import type { Route } from "./route";
 
 const Drawer = createDrawerNavigator();
 
-// One and the same object, or each step in the menu would draw all screens' frames anew.
+// Stable reference: a new object would render all screens' containers on each navigation.
 const drawerStyle = { width: 270, backgroundColor: Colors.LOGO };
 
-// No `freezeOnBlur`: React 19.3 tries two frozen screens again and again without end.
+// No `freezeOnBlur`: with two frozen screens React 19.3 retries rendering in an endless loop.
 const everywhere = (): DrawerNavigationOptions => ({
   drawerType: "front",
   drawerStyle,
@@ -31,7 +31,6 @@ const routes = Object.entries<Route>(drawerRoutes).map(([name, route]) => (
   <Drawer.Screen key={name} name={name} getComponent={route.screen} options={optionsOf(route)} />
 ));
 
-/** Everything that the drawer's menu leads to. */
 export const DrawerNavigator = () => (
   <Drawer.Navigator
     initialRouteName="LandingPage"
@@ -41,7 +40,7 @@ export const DrawerNavigator = () => (
     screenOptions={everywhere}
     drawerContent={({ navigation, state }) => (
       <Guard instead={(tryAgain) => <FailedView onRetry={tryAgain} />}>
-        {/* The screen beside it comes first. */}
+        {/* Mounted after the first screen. */}
         <Later>{() => <SideMenu navigation={navigation} route={state.routes[state.index]?.name} />}</Later>
       </Guard>
     )}

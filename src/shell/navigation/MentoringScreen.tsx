@@ -3,7 +3,7 @@ import { StyleSheet, Text } from "react-native";
 import { Form, Touchable, typography } from "../../components";
 import { Strings, useLanguage } from "../../core/texts";
 
-/** Keeps its place in the drawer; a press leads back. */
+/** A placeholder for the drawer's route; pressing it goes back. */
 export function MentoringScreen() {
   useLanguage();
   const { goBack } = useNavigation();

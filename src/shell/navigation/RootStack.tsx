@@ -19,7 +19,7 @@ const optionsOf = ({
   headerShown: build !== undefined,
   header: ({ route: { params }, navigation }) =>
     build && <ScreenHeader build={build} params={params} navigation={navigation} />,
-  // Headers are dark and reach under the phone's signs; without one, a screen is white there.
+  // Status bar icons: light on the dark headers, dark on screens without a header, which are white at the top.
   statusBarStyle: build || headersInside ? "light" : "dark",
   animation: still ? "none" : "default",
   gestureEnabled: !holdsBack,
@@ -29,7 +29,6 @@ const routes = Object.entries<Route>(rootRoutes).map(([name, route]) => (
   <Stack.Screen key={name} name={name} getComponent={route.screen} options={optionsOf(route)} />
 ));
 
-/** All screens; the drawer is one of them. */
 export const RootStack = ({ opensWith }: { opensWith: string }) => (
   <Stack.Navigator initialRouteName={opensWith} UNSTABLE_router={returning} screenLayout={guardedScreen}>
     {routes}

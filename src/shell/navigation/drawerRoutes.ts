@@ -18,7 +18,7 @@ import type { Route } from "./route";
 
 const ownProfile: Route = { screen: () => profile().ProfileScreen, header: headers.profileNavigationOptions };
 
-/** Every route inside the drawer; the first visit creates the screen, and it lives as long as the drawer. */
+/** All routes of the drawer. A screen mounts on the first visit and stays mounted as long as the drawer. */
 export const drawerRoutes = {
   Mentoring: {
     screen: () => require("./MentoringScreen").MentoringScreen,

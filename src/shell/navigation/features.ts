@@ -1,5 +1,5 @@
-// `require` in place of imports: a feature's screens are read when one of them is first opened, so that
-// starting the app does not pay for them.
+// Lazy loading: `require` evaluates a feature's code when one of its screens is first opened, which keeps the cold
+// start short.
 export const accounts = () => require("../../accounts") as typeof import("../../accounts");
 export const achievements = () => require("../../achievements") as typeof import("../../achievements");
 export const community = () => require("../../community") as typeof import("../../community");

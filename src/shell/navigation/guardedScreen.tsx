@@ -7,7 +7,7 @@ interface Screen {
   children: ReactElement;
 }
 
-/** For navigators: a screen with a fault says so and offers a way on, while everything else stays in use. */
+/** Error boundary for each screen: a crash shows a message with a way out, and the rest of the app keeps working. */
 export const guardedScreen = ({ navigation, children }: Screen) => (
   <Guard instead={(tryAgain) => <BrokenScreen tryAgain={tryAgain} navigation={navigation} />}>
     {children}

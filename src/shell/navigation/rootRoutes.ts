@@ -19,7 +19,7 @@ import type { Route } from "./route";
 
 const slides = { header: headers.sliderNavigationOptions, still: true } satisfies Partial<Route>;
 
-/** Every route above the drawer. The screens themselves declare the parameters they take. */
+/** All routes of the stack. Their parameters are declared in `routes.ts`. */
 export const rootRoutes = {
   SplashScreen: { screen: () => require("../startUp/SplashScreen").SplashScreen, still: true },
   AuthLoadingScreen: { screen: () => accounts().AuthLoadingScreen },

@@ -1,16 +1,16 @@
 import type { ComponentType } from "react";
 import type { HeaderBuilder } from "../headers/header";
 
-/** One line of the route tables. */
+/** An entry of the route tables. */
 export interface Route {
-  /** Reads the screen when it is first opened. */
+  /** Loads the screen's code when it is first opened. */
   screen: () => ComponentType;
-  /** None: the screen fills the phone. */
+  /** Missing: the screen has no header. */
   header?: HeaderBuilder;
-  /** The screens inside have headers of their own. */
+  /** For nested navigators whose screens have their own headers. */
   headersInside?: boolean;
-  /** Appears at once, without sliding in. */
+  /** Without animation. */
   still?: boolean;
-  /** Can be left through its back arrow only. */
+  /** No swipe gesture or hardware back button: only the back arrow in the header leaves the screen. */
   holdsBack?: boolean;
 }

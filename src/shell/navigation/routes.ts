@@ -19,14 +19,14 @@ import type { ChatHeader, ChatMessage } from "../../messaging";
 
 type Nothing = undefined;
 
-/** Every route of the stack and of the drawer with what it takes. `undefined`: it opens without as well. */
+/** All routes with their parameters. `undefined`: the parameters are optional. */
 interface Routes {
-  // The stack
+  // Stack
   SplashScreen: Redirect | undefined;
   AuthLoadingScreen: Nothing;
   WelcomeScreen: { projectCode: string } | undefined;
   DrawerNavigator: Nothing;
-  /** An address that its owner has just confirmed. */
+  /** Prefilled after the user has confirmed this address. */
   LoginScreen: { userEmailAddress: string } | undefined;
   NewUserSliderStack: Nothing;
   NewMentorUserSliderStack: Nothing;
@@ -41,7 +41,7 @@ interface Routes {
   BuilderSummaryResultsSlider: Nothing;
   SignUpScreen: Nothing;
   VerificationPendingScreen: Nothing;
-  /** Opened from a reset link that is used up. */
+  /** Opened from a reset link that was already used. */
   ForgotPasswordScreen: { showToastMessage: boolean } | undefined;
   MagicLinkScreen: Nothing;
   ProjectCodeScreen: Nothing;
@@ -59,7 +59,7 @@ interface Routes {
   CategoryScreen: CategoryParams;
   OrvellKnowledgeScreen: KnowledgeParams;
   MentorFilterDetailsScreen: { mentor: Partial<MentorOnList> };
-  /** The resets that the link of an e-mail or the code of a text message stands for. */
+  /** The password resets found for an e-mail link or a text message code. */
   ResetPasswordScreen: { resetPasswordInfo: Resource[] };
   AskTheGuruScreen: AskParams & { expertIsAvailable?: boolean };
   AssignmentScreen: Nothing;
@@ -68,7 +68,7 @@ interface Routes {
   AddTopicScreen: EditorParams;
   ThreadPost: ThreadParams;
   QuickPost: PostEditorParams;
-  /** The article to be reworked; a new record for each time that it is asked for. */
+  /** The article to edit. A new object on each navigation, so that the form notices. */
   SubmitArticle: { edited: { id: string } } | undefined;
   NotificationScreen: Nothing;
   ViewMyArticle: Nothing;
@@ -83,10 +83,10 @@ interface Routes {
   DeclineAppointmentScreen: { channelId: number; appointmentId: string };
   ProjectListScreen: Nothing;
   ReportMessageScreen: { messagePayload: ChatMessage };
-  /** Where the code was sent. */
+  /** The phone number that the code was sent to. */
   PasswordValidationCodeScreen: { username: string };
 
-  // The drawer
+  // Drawer
   Mentoring: Nothing;
   achievement: Nothing;
   mentorProfile: Nothing;

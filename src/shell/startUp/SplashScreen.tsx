@@ -14,7 +14,7 @@ import { pushNotificationService } from "../../messaging/data";
 import type { Update } from "./release";
 import { type Stage, spinner, startUp } from "./startUp";
 
-/** Every start of the app, of a session or of another project passes through here. */
+/** Shown on app start, after signing in and after switching projects. */
 export function SplashScreen() {
   const dispatch = useAppDispatch();
   const { redirectTo } = useParams<"SplashScreen">();
@@ -59,7 +59,7 @@ function Failure({ text, retry }: { text: string; retry: () => void }) {
   );
 }
 
-/** One project that can't be opened keeps nobody out of the others. */
+/** Lets the user switch if the current project can't be opened. */
 function OtherProjects() {
   const online = useAppSelector(isOnline);
   const several = useList(getActiveProjects).count + useList(getArchivedProjects).count > 1;
@@ -71,7 +71,7 @@ function OtherProjects() {
   );
 }
 
-/** A forced update leaves one button, and the question stays. */
+/** A mandatory update can't be dismissed. */
 function UpdateQuestion({ update, goOn }: { update: Update; goOn: () => void }) {
   useLanguage();
   const dispatch = useAppDispatch();

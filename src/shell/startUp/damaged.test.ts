@@ -35,10 +35,10 @@ import { isShown } from "../drawer/visibility";
 import { languageOf } from "../language";
 import { firstScreen } from "./firstScreen";
 
-// Each damaged field is named there.
+// Each damaged field logs a warning.
 beforeEach(() => void vi.spyOn(console, "warn").mockImplementation(() => undefined));
 
-/** What the first screens work out before they draw anything, and the drawing's own demands on it. */
+/** Runs the selectors of the first screens and checks that React could render the results. */
 function look(state: RootState) {
   for (const rule of Object.values(isShown)) rule(state);
   const project = setSideMenuItems(state);
@@ -60,7 +60,7 @@ function look(state: RootState) {
     firstScreen(state),
     mustDoSurvey(state),
   ];
-  // Nothing else can be drawn.
+  // React can't render objects.
   expect(shown.filter((each) => typeof each === "object" && each !== null)).toEqual([]);
 }
 
@@ -148,7 +148,7 @@ test("no damaged value on the device keeps the app from starting", async () => {
     await app.persistor.restored;
     try {
       look(app.store.getState());
-      // The conversation goes on.
+      // New messages still arrive.
       app.store.dispatch(page(10));
       unconfirmedTexts(app.store.getState());
       await currentProjectId(app.store.getState());

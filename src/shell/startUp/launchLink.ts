@@ -2,10 +2,10 @@ import type { Thunk } from "../../core/state";
 import { links } from "../../platform/links";
 import { type Link, readLink } from "../links/readLink";
 
-// The phone names the link that launched the app for as long as the app runs.
+// The platform returns the launch link as long as the app runs, so the app must remember that it was followed.
 let isFollowed = false;
 
-/** What the link that launched the app asks for, until somebody has followed it. */
+/** The link of a cold start, until it has been followed. */
 export const launchLink =
   (isSignedIn: boolean): Thunk<Promise<Link | undefined>> =>
   async (_, getState) => {

@@ -21,21 +21,24 @@ import { deviceStorage } from "../../core/storage";
 import { homeAhead } from "../../landing/data";
 import { channelsUser, displayChannelItems, getChannelsName } from "../../messaging/data";
 
-/** Everybody has at least the support team to talk to: without any conversation something went wrong. */
+/** Every user has at least a conversation with the support team, so an empty list is an error. */
 export class NoConversations extends Error {}
 
-/** The project that was used last is a chosen one from now on. */
+/** The project that was used last becomes the chosen one. */
 const loadCurrentProject = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const last = await deviceStorage.read("LAST_ACCESSED_PROJECT_ID");
   await dispatch(refreshProject(last ?? undefined));
   const project = projectRecord(getState());
-  // A switch may have happened meanwhile.
+  // Race: the user may have switched projects meanwhile.
   if (last && project?.id && !(await chosenProjectId())) {
     await deviceStorage.write("PROJECT_SWITCHER_DATA", project);
   }
 };
 
-/** A project that was chosen, and an automated one in any case, is where the user's other phones open, too. */
+/**
+ * Saves the project to the user's record, so that their other devices open it too: if it was chosen, or if it is
+ * automated.
+ */
 const rememberProject = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const state = getState();
   const [id, project] = [userId(state), membership(state)?.attributes?.project_id];
@@ -44,7 +47,7 @@ const rememberProject = (): Thunk<Promise<void>> => async (dispatch, getState) =
   await deviceStorage.write("LAST_ACCESSED_PROJECT_ID", String(project));
 };
 
-/** The profile; a phone that the server cannot reach with notifications yet makes itself known. */
+/** Loads the profile. If the server has no push token, this device's token is sent. */
 const loadProfile = (): Thunk<Promise<void>> => async (dispatch) => {
   const profile = await dispatch(getProfileDetail.ahead());
   const push_token = profile.data?.attributes?.push_token ? null : await deviceStorage.read("PUSH_TOKEN");
@@ -52,10 +55,10 @@ const loadProfile = (): Thunk<Promise<void>> => async (dispatch) => {
   if (id) dispatch(updateProfileDetail({ data: { id, type: "users", attributes: { push_token } }, id }));
 };
 
-// A home that takes longer shows that it is coming.
+// How long the start waits for home's data before home opens with a loading indicator.
 const secondsForHome = 0.3;
 
-/** Asks for what belongs to the project of the last start. Each member takes in its part. */
+/** Prefetches the data of the last used project. Dispatching a member stores its response. */
 const askEarly = () => (dispatch: AppDispatch) => ({
   membership: dispatch(getUserDetails.sent()),
   conversations: dispatch(channelsUser.sent()),
@@ -66,7 +69,7 @@ const loadRecords = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const profile = dispatch(loadProfile()).catch(() => undefined);
   const projectId = () => currentProjectId(getState());
   const kept = await projectId();
-  // Mostly it is this project again. On poor networks each further answer to wait for costs a second.
+  // Prefetch: usually the project is the same as last time. On slow networks each sequential request costs a second.
   const early = kept && dispatch(askEarly());
   await dispatch(loadCurrentProject());
   const isSame = kept === (await projectId());
@@ -80,11 +83,14 @@ const loadRecords = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   await profile;
 };
 
-/** An earlier start has left all that the app needs to open. */
+/** Whether the persisted state is enough to open the app. */
 const isKept = (state: RootState) =>
   !!projectRecord(state) && !!membership(state) && !!getChannelsName(state)?.length;
 
-/** What the phone has kept opens the app when no answer comes, as it does offline; the answer may follow. */
+/**
+ * If the server doesn't respond, for example offline, the app opens with persisted data; a late response is still
+ * stored.
+ */
 const loadOrKeep = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const loading = mayBeIgnored(dispatch(loadRecords()));
   if (!isKept(getState())) return loading;
@@ -94,7 +100,7 @@ const loadOrKeep = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   await briefly(answered);
 };
 
-/** Everything that the first screen needs. Rejects with the first failure. */
+/** Loads all data for the first screen. Rejects with the first error. */
 export const loadProject = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   await dispatch(loadOrKeep());
   const conversations = getChannelsName(getState());

@@ -3,7 +3,7 @@ import { ApiClient, type RecordDocument } from "../../core/http";
 import { remoteAction } from "../../core/remote";
 import type { AppRelease } from "../records";
 
-/** Asks which version of the app is the newest. */
+/** Loads the latest app versions. */
 export const appUpdateCheck = remoteAction("GET_APP_UPDATE", {
   async call(_: undefined) {
     const reply = await ApiClient.httpGet<RecordDocument<AppRelease>>(Endpoints.APP_UPDATE);
@@ -19,7 +19,7 @@ export interface Update {
 
 const stores = { android: /^https:\/\/play\.google\.com\//, ios: /^https:\/\/(apps|itunes)\.apple\.com\// };
 
-/** Compares the numbers of two versions: "1.10" is later than "1.9.2". */
+/** Compares version numbers: "1.10" is later than "1.9.2". */
 export function isLater(version: string | undefined, installed: string): boolean {
   const numbers = (text: string) => (text.match(/\d+/g) ?? []).map(Number);
   const [next, own] = [numbers(version ?? ""), numbers(installed)];
@@ -27,13 +27,13 @@ export function isLater(version: string | undefined, installed: string): boolean
   return difference >= 0 && (next[difference] ?? 0) > (own[difference] ?? 0);
 }
 
-/** The update to offer, if there is one that this phone's own store can give. */
+/** The available update, if this platform's store has one. */
 export function updateDue(
   release: Partial<AppRelease> | null | undefined,
   installed: string | null,
   platform: string,
 ): Update | undefined {
-  // A browser stands in for an Android phone.
+  // Browsers are treated as Android.
   const phone = platform === "ios" ? "ios" : "android";
   const storeLink = release?.[`${phone}_store_link`] ?? "";
   if (!installed || !stores[phone].test(storeLink) || !isLater(release?.[`${phone}_version`], installed)) {

@@ -21,7 +21,6 @@ import { launchLink, launchLinkFollowed } from "./launchLink";
 import { loadProject, NoConversations } from "./loadProject";
 import { appUpdateCheck, type Update, updateDue } from "./release";
 
-/** What the start-up screen shows. */
 export type Stage =
   | { shows: "spinner" }
   | { shows: "update"; update: Update }
@@ -31,15 +30,14 @@ export type Stage =
 export const spinner: Stage = { shows: "spinner" };
 
 interface StartUp {
-  /** The drawer route to open in place of home. */
+  /** Drawer route to open in place of home. */
   redirectTo?: PlainRoute;
-  /** The user has put off the update. */
+  /** The user has dismissed the update. */
   isUpdateSeen?: boolean;
-  /** Whether the start-up screen still stands; the user may have been led elsewhere meanwhile. */
+  /** Whether the start-up screen is still shown; the user may have navigated away. */
   isThere: () => boolean;
 }
 
-/** Why the app cannot open, in the user's words. */
 export function stageOf(reason: unknown): Stage {
   if (isNoReply(reason)) return { shows: "offline" };
   const { NO_CONVERSATIONS, START_UP_FAILED } = Strings.APP_NOTICES;
@@ -51,15 +49,15 @@ const findUpdate = (): Thunk<Promise<Update | undefined>> => async (dispatch) =>
   return updateDue(release, appVersion, device.platform);
 };
 
-// Not knowing of a newer version is no reason to keep anybody out. Shorter than the launch picture stands, so that
-// the welcome screen follows on it.
+// Timeout in seconds: a slow version check must not block the start. Shorter than the launch image is shown, so that
+// the welcome screen can follow it directly.
 const secondsForRelease = 1.5;
-// For the app itself, where all the rest was there first.
+// Timeout for the version check once everything else is loaded.
 const secondsForLateRelease = 0.3;
-// The phone's launch picture says nothing: a start that takes longer has the start-up screen.
+// After this time the start-up screen replaces the launch image, which can't show progress.
 const secondsForLaunch = 2;
 
-/** Where the app opens, once all that this screen needs is there. */
+/** Loads what the first screen needs and returns its route. */
 const firstRoute =
   (signedIn: boolean): Thunk<Promise<PlainRoute>> =>
   async (dispatch, getState) => {
@@ -71,7 +69,7 @@ const firstRoute =
 
 let latest = 0;
 
-/** All that comes before the first screen. Nothing shows yet, and nobody is led anywhere. */
+/** Everything before the first screen, without rendering or navigating. */
 const prepare = (isUpdateSeen?: boolean) => async (dispatch: AppDispatch, getState: () => RootState) => {
   const number = ++latest;
   const isOutdated = () => number !== latest;
@@ -89,7 +87,7 @@ const prepare = (isUpdateSeen?: boolean) => async (dispatch: AppDispatch, getSta
   const comesFirst = !!link && mayReplaceSession(link);
   const route = comesFirst ? undefined : mayBeIgnored(dispatch(firstRoute(signedIn)));
 
-  // Also where loading fails: a new version may be what it takes.
+  // Also if loading fails: an update may be the fix.
   const lateUpdate = () => within(secondsForLateRelease, updateFound);
   const update = await (signedIn && route
     ? Promise.race([updateFound, route.then(lateUpdate, lateUpdate)])
@@ -107,28 +105,28 @@ const followLaunchLink =
     return dispatch(followLink(link, { isSignedIn: signedIn }));
   };
 
-/** What the launch link asks for follows once the app stands open on this route. */
+/** Follows the launch link after the app has opened with this route. */
 const opened =
   (route: PlainRoute, prepared: Prepared): Thunk<Promise<void>> =>
   async (dispatch) => {
     const { signedIn, link, comesFirst } = prepared;
-    // The slides of a new user come before any conversation.
+    // New users see the onboarding before any conversation.
     const isTooEarly = signedIn && link?.asksFor === "channel" && route !== "DrawerNavigator";
     if (!comesFirst && !isTooEarly) await dispatch(followLaunchLink(prepared));
   };
 
 const loaded = () => deviceStorage.write("DataLoaded", { DataLoaded: true });
 
-/** The route that the app opens with, and what follows once it stands. */
+/** The first route, and what to run after it is shown. */
 export interface Opening {
   route: PlainRoute;
   afterwards?: Thunk<Promise<void>>;
 }
 
-/** The start-up screen sees to everything. */
+/** Fallback: the start-up screen loads the data or shows what is wrong. */
 export const throughStartUp: Opening = { route: "SplashScreen" };
 
-/** None where something has to be said, asked or done first. */
+/** Undefined if the user must see a message or an update first, or a link must be followed first. */
 async function openingAfter(preparing: Promise<Prepared>): Promise<Opening | undefined> {
   const prepared = await preparing;
   if (prepared.isLost || prepared.update || !prepared.route) return undefined;
@@ -140,15 +138,15 @@ async function openingAfter(preparing: Promise<Prepared>): Promise<Opening | und
 let begun: Promise<Prepared> | undefined;
 
 /**
- * Begins the app's first start before anything is drawn. Mostly the app can then open with its first real screen; else
- * the start-up screen goes on from here.
+ * Starts loading before the first render. Usually the app then opens directly with its first real screen; otherwise the
+ * start-up screen continues this run.
  */
 export const startAhead = (): Thunk<Promise<Opening>> => async (dispatch) => {
   begun = mayBeIgnored(dispatch(prepare()));
-  // After a failure it begins anew: the session may be what was lost.
+  // After an error the start-up screen starts over, as the session may have been lost.
   const opening = openingAfter(begun).catch(() => throughStartUp);
   const inTime = await within(secondsForLaunch, opening);
-  // What failed on the way is no news where the app opens all the same; else the start-up screen has the word.
+  // Clears errors from loading: the app has opened all the same, or the start-up screen shows them itself.
   dispatch(errorHandler());
   if (!inTime) return throughStartUp;
   begun = undefined;
@@ -172,7 +170,7 @@ const run =
 
     if (isLost) return { shows: "offline" };
     if (update && isThere()) return { shows: "update", update };
-    // A link that no answer comes for is followed on beside the start, as one that arrives later is.
+    // On a timeout the app starts normally and the link is followed in parallel, like one that arrives later.
     if (comesFirst && (await briefly(dispatch(followLaunchLink(prepared))))) return spinner;
 
     const route = await (prepared.route ?? dispatch(firstRoute(signedIn)));
@@ -184,8 +182,8 @@ const run =
   };
 
 /**
- * Loads the current project and opens the app, or says what the start-up screen has to show instead. A run whose
- * screen is gone finishes its loading; one that a newer run has overtaken leaves the rest to that.
+ * Loads the current project and opens the app, or returns what the start-up screen has to show. If the screen was
+ * unmounted, loading still completes; if a newer run has started, this one stops.
  */
 export const startUp =
   (options: StartUp): Thunk<Promise<Stage>> =>
