@@ -6,7 +6,6 @@ import logOut from "./session/signOut";
 import { invitationReducer, projectCodeReducer } from "./signUp/admission";
 import { signUpReducer } from "./signUp/registration";
 
-/** What signing in, signing up and signing out keep in the store. */
 export const accountsReducers = {
   authorization,
   signIn,

@@ -1,4 +1,4 @@
-// Getting in and out: every screen before the app itself, and what the profile shares with signing up.
+// Signing in, signing up and signing out, and what the profile shares with signing up.
 
 export { LoginScreen } from "./login/LoginScreen";
 export { MagicLinkScreen } from "./login/MagicLinkScreen";

@@ -1,7 +1,7 @@
 import type { RecordDocument } from "../core/http";
 import { flag, number, type Of, orNull, record, text } from "../core/incoming";
 
-/** What admits somebody to a project, whether by a code or by an invitation. */
+/** Fields shared by project codes and invitations. */
 const admission = {
   project_role_id: number,
   multilingual_enabled: flag,
@@ -13,7 +13,7 @@ export type ProjectCodeDocument = RecordDocument<Admission>;
 
 const project_invitations = record("project_invitations", {
   ...admission,
-  /** "pending" and "accepted" let in; others ("expired", say) don't. */
+  /** "pending" and "accepted" are valid; any other state, such as "expired", isn't. */
   state: text,
   existing_user_id: orNull(number),
   email: text,
@@ -22,5 +22,4 @@ const project_invitations = record("project_invitations", {
 });
 export type InvitationDocument = RecordDocument<Of<typeof project_invitations>>;
 
-/** What the server tells whoever signs up, by type. */
 export const accountsRecords = { project_codes, project_invitations };

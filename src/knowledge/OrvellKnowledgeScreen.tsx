@@ -17,7 +17,7 @@ import { Hits } from "./search/Hits";
 import type { Hit, Index } from "./search/hostedSearch";
 import { getCategorySearchedDataPayload, getSearchedDataPayload, pickTitled } from "./search/lookUp";
 
-/** The way into the knowledge base: recommended articles or all categories, and a search in either. */
+/** Entrance to the knowledge base: recommended articles or all categories, with a search for each. */
 export function OrvellKnowledgeScreen() {
   useLanguage();
   const [shown, setShown] = useState<Index>("articles");
@@ -67,7 +67,7 @@ function useOpenHit(index: Index) {
 }
 
 interface Body {
-  /** While hits stand in its place. What was loaded stays. */
+  /** True while search results are shown. Stays mounted, so that loaded data is kept. */
   hidden: boolean;
 }
 

@@ -7,7 +7,7 @@ interface KnowledgeStates {
   askGraduateCardReducer: RemoteState<"getAskGraduateDetailsPayload", ListDocument<ExpertSettings>>;
 }
 
-/** The project's settings for its experts, who are the side records. All else stands in lists. */
+/** The project's settings for its experts, with the experts as included records. Everything else is in lists. */
 export const knowledgeReducers: Reducers<KnowledgeStates> = {
   askGraduateCardReducer: remoteReducer(getAskGraduateDetail),
 };

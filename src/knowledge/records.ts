@@ -1,6 +1,6 @@
 import { flag, list, number, type Of, orNull, record, text } from "../core/incoming";
 
-/** An article or a news article; the user's own ones also tell how their review went. */
+/** An article or a news article. The user's own articles include the state of their review. */
 const article = {
   title: text,
   /** HTML, as `body` is. */
@@ -13,7 +13,7 @@ const article = {
   state: text,
   like_count: number,
   like_status: flag,
-  /** The public address, which goes into the chat. */
+  /** The public URL, which is attached to messages. */
   knowledge_url: text,
   /** News only. */
   publication_date: text,
@@ -45,7 +45,7 @@ export interface Category extends Of<typeof categories> {}
 const ask_graduates = record("ask_graduates", {
   replacement_text_enabled: flag,
   replacement_text: text,
-  /** Where questions go; none can be sent without it. */
+  /** The address that questions are sent to. Without it none can be sent. */
   responsible_mail: orNull(text),
   holding_text_enabled: flag,
   holding_title: text,
@@ -62,7 +62,7 @@ const graduates = record("graduates", {
   title: text,
   description: text,
   image_id: orNull(text),
-  /** "active" experts can be asked. */
+  /** Only "active" experts can be asked. */
   state: text,
   video_url: orNull(text),
   /** "youtube"; anything else is Vimeo. */
@@ -79,13 +79,12 @@ const graduate_answers = record("graduate_answers", {
 });
 export interface ExpertAnswer extends Of<typeof graduate_answers> {}
 
-/** Documents and pages that the project's staff recommend; each names its "external_materials" record. */
+/** Documents and pages that the project's staff recommend; each refers to its "external_materials" record. */
 const attached_external_materials = record("attached_external_materials", { external_material_id: number });
 export interface AttachedMaterial extends Of<typeof attached_external_materials> {}
 const external_materials = record("external_materials", { title: text, intro: text, url: text });
 export interface Material extends Of<typeof external_materials> {}
 
-/** What the server tells of articles, experts and materials, by type. */
 export const knowledgeRecords = {
   article_sections,
   articles,

@@ -7,12 +7,12 @@ import { useStepBack } from "./leaving";
 
 interface AccountFormProps {
   busy: boolean;
-  /** Where the chevron leads, when not to the screen before. */
+  /** Replaces the default of going to the previous screen. */
   goBack?: () => void;
   children: ReactNode;
 }
 
-/** What the forms of signing in and up look like: the way back, the logo, and a column of fields. */
+/** Layout of the forms for signing in and up: back button, logo and a column of fields. */
 export function AccountForm({ busy, goBack, children }: AccountFormProps) {
   useLanguage();
   const stepBack = useStepBack();
@@ -27,7 +27,7 @@ export function AccountForm({ busy, goBack, children }: AccountFormProps) {
   );
 }
 
-/** What a screen reader calls the main button of a form. */
+/** Accessibility label of a form's main button. */
 export const spokenAction = (ready: boolean, action: string) => `${ready ? "Enabled" : "Disabled"} ${action}`;
 
 const styles = StyleSheet.create({

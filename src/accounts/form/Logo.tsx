@@ -5,7 +5,7 @@ import { Constants } from "../../core/Constants";
 
 const { accessibilityLabel } = Constants.ACCESSIBILITY.TAVORA_LOGO;
 
-/** The app's name in letters, as wide as a share of the window. */
+/** The app's name as a logo. `share`: its width as a fraction of the window. */
 export function Logo({ share = 0.8 }: { share?: number }) {
   const width = useColumnWidth(share);
   return (

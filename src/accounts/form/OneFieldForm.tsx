@@ -13,23 +13,23 @@ import { fontMaker } from "../../core/formatting";
 import { plainDigits } from "../../core/validation";
 import { AccountForm, spokenAction } from "./AccountForm";
 
-/** Cut only after trimming: a pasted code often brings a blank along, which must not cost its last digit. */
+/** Trims before truncating: a space pasted with a code must not cut off its last digit. */
 export const shortened = (text: string, maxLength?: number) => plainDigits(text).trim().slice(0, maxLength);
 
 interface OneFieldFormProps extends AuthTextInputProps {
   busy: boolean;
   explanation: string;
-  /** What belongs to the explanation. */
+  /** Shown with the explanation. */
   children?: ReactNode;
   value: string;
   onChangeText: (text: string) => void;
   sendLabel: string;
-  /** Says what is wrong with the text, which is not sent then. */
+  /** Returns the error message for an invalid text, which isn't sent then. */
   check: (text: string) => string | null;
   onSend: () => Promise<unknown>;
 }
 
-/** A form that asks for one thing and sends it. The keyboard's own key sends too. */
+/** A form with a single field. The keyboard's return key submits it. */
 export function OneFieldForm({
   busy,
   explanation,

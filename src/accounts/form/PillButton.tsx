@@ -11,7 +11,6 @@ import {
 import Colors from "../../components/Colors";
 import { useColumnWidth } from "../../components/columnWidth";
 
-/** The round-ended button of the first screens. */
 export function PillButton({ disabled, children, ...rest }: TouchableProps) {
   const width = useColumnWidth(0.8);
   return (

@@ -10,7 +10,7 @@ interface TextLinkProps {
   children: ReactNode;
 }
 
-/** Words that lead on, with room for a finger around them. */
+/** A text button with a large enough touch target. */
 export const TextLink = ({ onPress, style, children }: TextLinkProps) => (
   <Touchable {...pressed(onPress)} style={styles.room}>
     <Text style={[typography.body, styles.words, style]}>{children}</Text>

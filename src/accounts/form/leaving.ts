@@ -1,13 +1,13 @@
 import { useNavigation } from "@react-navigation/native";
 import { navigationRef, resetStackAndNavigate } from "../../core/navigation";
 
-/** To the screen before. A link can open a form with nothing beneath it. */
+/** Goes to the previous screen. Fallback for a form opened by a deep link: the welcome screen. */
 export function useStepBack() {
   const navigation = useNavigation();
   return () => (navigation.canGoBack() ? navigation.goBack() : resetStackAndNavigate("WelcomeScreen"));
 }
 
-/** To the welcome screen, past all forms; back into the app for somebody who is signed in and came by a link. */
+/** Leaves all forms for the welcome screen, or for the app if the user is signed in and came by a deep link. */
 export function useWayOut() {
   const navigation = useNavigation();
   const stepBack = useStepBack();

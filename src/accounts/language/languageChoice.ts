@@ -3,14 +3,17 @@ import { type Language, Strings } from "../../core/texts";
 
 const isLanguage = (stored: string | null): stored is Language => stored === "en" || stored === "cy";
 
-/** The language last chosen on this device; English for somebody new. */
+/** Applies the language last chosen on this device; the default is English. */
 export async function applyChosenLanguage() {
   const stored = await deviceStorage.read("ENGLISH");
   if (stored === null) chooseLanguage("en");
   else if (isLanguage(stored)) Strings.setLanguage(stored);
 }
 
-/** The same for a project: one that speaks English only leaves the choice as it is, for other projects. */
+/**
+ * Applies the language for a project. English-only projects don't change the saved choice, which still counts for
+ * others.
+ */
 export async function applyProjectLanguage({ multilingual }: { multilingual: boolean }) {
   const stored = await deviceStorage.read("ENGLISH");
   if (stored === null) await deviceStorage.write("ENGLISH", "en");

@@ -1,4 +1,4 @@
 import { Strings } from "../../core/texts";
 
-/** The language in force as the server's own code: Welsh is "dy" there. */
+/** The current language as the server's code, which is "dy" for Welsh. */
 export const localeNow = () => (Strings.getLanguage() === "cy" ? "dy" : "en");

@@ -19,7 +19,6 @@ import { enter } from "../session/completeSignIn";
 import { isSigningIn } from "../session/signIn";
 import { RememberMe } from "./RememberMe";
 
-/** Signs in with an e-mail address or phone number and a password. */
 export function LoginScreen() {
   const dispatch = useAppDispatch();
   const welsh = useLanguage() !== "en";
@@ -28,7 +27,7 @@ export function LoginScreen() {
   const accessCode = useAppSelector((state) => state.projectCode.projectCodePayload?.data);
   const newPassword = useAppSelector((state) => state.resetPassword.resetPasswordPayload);
 
-  /** After an invitation or a new password, the name to sign in with is the invited one or a new one. */
+  /** After an invitation the username is the invited address; after a password reset the field is empty. */
   const nameFor = (typed: string) =>
     invitation || newPassword ? (invitation?.attributes?.email ?? "") : typed;
 
@@ -40,12 +39,12 @@ export function LoginScreen() {
   const width = useColumnWidth(0.8);
   const leave = useWayOut();
 
-  // The phone's token for notifications goes along with the sign-in.
+  // The push token is sent with the sign-in request.
   useEffect(() => {
     dispatch(pushNotificationService());
   }, [dispatch]);
 
-  // This screen may have waited beneath those that changed it.
+  // This screen may stay mounted below the password reset: clear the old password.
   useNewPayload(newPassword, () => setPassword(""));
 
   const [submit, busy] = useSingleRun(async () => {

@@ -5,7 +5,7 @@ import { identifierField, identifierProblem } from "../form/identifier";
 import { OneFieldForm } from "../form/OneFieldForm";
 import { getMagicLink } from "./signInLink";
 
-/** Asks for a link that signs in without a password. */
+/** Requests an e-mail with a link that signs in without a password. */
 export function MagicLinkScreen() {
   const dispatch = useAppDispatch();
   const fetching = useAppSelector((state) => state.magicLinkReducer.fetching);

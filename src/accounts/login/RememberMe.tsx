@@ -2,7 +2,7 @@ import { CheckBox } from "../../components";
 import Colors from "../../components/Colors";
 import { Strings } from "../../core/texts";
 
-/** Whether this phone may offer a sign-in without typing next time. */
+/** If checked, this phone offers to sign in with one tap next time. */
 export const RememberMe = ({ checked, onPress }: { checked: boolean; onPress: () => void }) => (
   <CheckBox
     checked={checked}

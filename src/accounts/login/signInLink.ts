@@ -6,10 +6,9 @@ import { plainContact } from "../../core/validation";
 import { device } from "../../platform/device";
 import { titleOrUnknownUser } from "../passwords/passwordReset";
 
-// Said in English to everybody, and of an e-mail even to those who gave a phone number.
+// Always in English, and it mentions an e-mail even to users who entered a phone number.
 const SENT = "A sign-in link has been sent to your email. Please check your inbox.";
 
-/** Has the server send a link that signs in without a password. */
 export const getMagicLink = remoteAction("MAGIC_LINK", {
   async call(who: string) {
     const body = requestBody("sso_tokens", {

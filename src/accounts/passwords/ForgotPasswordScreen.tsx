@@ -9,14 +9,14 @@ import { identifierField, identifierProblem } from "../form/identifier";
 import { OneFieldForm } from "../form/OneFieldForm";
 import { forgotPassword } from "./passwordReset";
 
-/** Asks for a new password: by a link for an e-mail address, by a code for a phone number. */
+/** Requests a password reset: a link for an e-mail address, a code for a phone number. */
 export function ForgotPasswordScreen() {
   const dispatch = useAppDispatch();
   const params = useParams<"ForgotPasswordScreen">();
   const { fetching, forgotPasswordPayload } = useAppSelector((state) => state.forgotPassword);
   const [username, setUsername] = useState("");
 
-  // Each such link brings new parameters, also to a screen that stands already.
+  // The screen may already be mounted when another reset link changes its parameters.
   useEffect(() => {
     if (!params.showToastMessage) return;
     showToast(Strings.VALIDATION_MESSAGES.PASSWORD_RESET_LINK_MESSAGE, { long: true });

@@ -9,7 +9,7 @@ import { validate } from "../../core/validation";
 import { AccountForm, spokenAction } from "../form/AccountForm";
 import { resetPassword } from "./passwordReset";
 
-/** Takes the new password, at the end of either way to it. */
+/** The last step of a password reset, by link or by code. */
 export function ResetPasswordScreen() {
   const dispatch = useAppDispatch();
   const { resetPasswordInfo } = useParams<"ResetPasswordScreen">();
@@ -26,7 +26,7 @@ export function ResetPasswordScreen() {
   };
 
   useNewPayload(resetPasswordPayload, () => {
-    // This screen may stay beneath the next one.
+    // This screen may stay mounted below the next one: clear the password.
     setPassword("");
     navigationRef.navigate("LoginScreen");
   });

@@ -21,11 +21,11 @@ import { plainContact } from "../../core/validation";
 
 const unknownUser = 100;
 
-/** Requests that name a user by address or number answer with a code when there is none. */
+/** The server answers with an error code in place of a message if no user has this address or number. */
 export const titleOrUnknownUser: MessageChoice = (reason) =>
   errorEntries(reason)[0]?.code === unknownUser ? Constants.USER_NOT_PASSWORD : firstTitle(reason);
 
-/** Has the server send a link by e-mail, or a code by text message. */
+/** Requests a link by e-mail, or a code by text message. */
 export const forgotPassword = remoteAction("FORGOT_PASSWORD", {
   call: (who: string) =>
     ApiClient.httpPost<RecordDocument>(
@@ -42,11 +42,11 @@ const lookUp = (token: string) =>
     `${Endpoints.FORGOT_PASSWORD}?filter[token]=${encodeURIComponent(token)}&page[number]=1&page[size]=1`,
   );
 
-/** Looks up the reset that a code from a text message stands for. */
+/** Finds the password reset for a code from a text message. */
 export const passwordValidationCode = remoteAction("VALIDATE_PASSCODE", {
   call: lookUp,
   accept(found, { getState }) {
-    // Five digits can also be a stranger's code: only the reset that this user has asked for counts.
+    // A five-digit code may match another user's reset: only the one that this user has requested counts.
     const id = firstRecord(found)?.id;
     if (id && id === getState().forgotPassword.forgotPasswordPayload?.data?.id) return found;
     throw unusable(Strings.VALIDATION_MESSAGES.INVALID_VALIDATION_CODE);
@@ -61,12 +61,12 @@ const checkResetPasswordLink = remoteAction("CHECK_PASSWORD_LINK", {
   message: firstTitle,
 });
 
-/** Finds the resets that a link's token stands for: one, or none when it is used up. */
+/** Finds the resets for a link's token: one, or none if it was used already. */
 export const fetchUserDataById = (token: string): Thunk<Promise<Resource[]>> => {
   return async () => (await lookUp(token)).data?.data ?? [];
 };
 
-/** Why a link's token couldn't be looked up: here the server may answer with a text in place of a document. */
+/** Error message for a failed look-up. This endpoint may respond with plain text in place of a document. */
 export const lookUpMessage: MessageChoice = (reason) => {
   const text = isFailure(reason) ? reason.data?.error : undefined;
   return text && typeof text === "string" ? text : firstTitle(reason);
@@ -78,7 +78,7 @@ export const resetPassword = remoteAction("RESET_PASSWORD", {
       `${Endpoints.FORGOT_PASSWORD}/${encodeURIComponent(id)}`,
       requestBody("password_resets", { password }, id),
     ),
-  // The screen goes on with each new document, so there is one also where the server has nothing to add.
+  // The screen continues when the payload changes, so an empty response needs a new object too.
   accept: (document) => document ?? {},
   payload: "resetPasswordPayload",
   message: firstTitle,

@@ -8,7 +8,7 @@ import { useAppDispatch } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { pageAddress } from "./addresses";
 
-/** One web page inside the app. A hosted form leaves it once the user has finished. */
+/** A web page inside the app. Hosted forms close the screen once they are submitted. */
 export function PolicyScreen() {
   useLanguage();
   const dispatch = useAppDispatch();

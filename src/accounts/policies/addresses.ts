@@ -3,11 +3,11 @@ import { inDocumentViewer } from "../../core/documentViewer";
 import { localeNow } from "../language/localeNow";
 
 export interface PolicyParams {
-  /** For the header; without it there is none. */
+  /** Title of the header. Without it there is no header. */
   title: string;
-  /** A whole address, or a path on the public web site. */
+  /** A full URL, or a path on the public web site. */
   url: string;
-  /** "survey" shows `surveyUrl`, a form that closes itself once it is finished. */
+  /** "survey" shows `surveyUrl`, a form that closes the screen once it is submitted. */
   screenKey: string;
   surveyUrl: string;
 }
@@ -17,7 +17,7 @@ export function pageAddress({ screenKey, surveyUrl = "", url = "" }: Partial<Pol
   return url.includes("http") ? url : Config.POLICY_URL + url;
 }
 
-/** The address of a policy on the service's own site, or on the site that has it in both languages. */
+/** The URL of a policy: on the service's own site, or on the site that has it in both languages. */
 export function policyPage(page: "terms" | "privacy", { bilingual }: { bilingual: boolean }): string {
   const site = bilingual ? Config.PARTNER_SITE_URL : Config.POLICY_URL;
   return `${site.replace(/\/+$/, "")}/${page}${bilingual ? `?language=${localeNow()}` : ""}`;

@@ -6,7 +6,7 @@ import { Strings } from "../../core/texts";
 import { spokenName } from "../../platform/views/spokenName";
 import { authorization } from "./authorization";
 
-/** The check of every start, as a screen. */
+/** Runs the session check of app start as a screen. */
 export function AuthLoadingScreen() {
   const dispatch = useAppDispatch();
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { confirm } from "../../core/messages";
 import { Strings } from "../../core/texts";
 
-/** Whoever is signed in decides whether the session ends for an invitation, or for somebody else's. */
+/** Asks the signed-in user before an invitation or another user's link ends the session. */
 export function agreesToSignOut(cause: "INVITATION" | "ANOTHER_USER"): Promise<boolean> {
   const { SIGN_OUT_FIRST, STAY_SIGNED_IN, ENDS_SESSION } = Strings.ACCOUNT_NOTICES;
   return confirm({

@@ -10,7 +10,7 @@ const authorizationReducer: Slice<{ loggedInPayload: string | null }> = sliceRed
 );
 export default authorizationReducer;
 
-/** The check at every start: notes the connection and whether somebody is signed in. The start-up screen leads on. */
+/** Checks the connection and the session on app start. The start-up screen navigates. */
 export const authorization = (): Thunk<Promise<void>> => async (dispatch) => {
   const record = await readConnectivity().catch(() => null);
   if (!record) return;

@@ -35,7 +35,7 @@ test("after a lost session only the same user finds what was left, unsent texts 
     expect(await isSignedIn()).toBe(true);
   }
 
-  // In place of somebody who is signed in, whose session ends with it when they agree.
+  // A signed-in user agrees that their session is replaced.
   const overtaken = (await deviceStorage.read("USER_DATA"))?.data?.id;
   onConfirm(({ answer }) => answer(false));
   await expect(signInAs("mia")).rejects.toBeInstanceOf(Abandoned);

@@ -16,18 +16,18 @@ import { endSession, forgetUser } from "./signOut";
 
 const notTheUsers = ["ENGLISH", "PUSH_TOKEN"] as const;
 
-/** Without a sign-out in between, the same user goes on where the session was lost; anybody else starts afresh. */
+/** Clears the previous user's data. It is kept if the same user signs in again after a lost session. */
 const makeRoomFor =
   (session: SignInDocument): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    // Links lead to the sign-in page also while somebody is signed in.
+    // Deep links can open the sign-in screen while a user is signed in.
     const present = await signedInUserId();
-    // A session may have been lost, and left behind what its user has written.
+    // A lost session leaves the unsent texts of its user on the device.
     const last = present ?? (await deviceStorage.read("LAST_USER"));
     if (!last || last === sessionUser(session)?.id) return;
     if (present) {
       if (!(await agreesToSignOut("ANOTHER_USER"))) {
-        // The form has noted the newcomer's password, which must not stand for the present user's.
+        // The form has stored the new user's credentials, which must not be taken for the present user's.
         dispatch(userSignInInfo({}));
         throw new Abandoned("The user stays signed in");
       }
@@ -37,7 +37,7 @@ const makeRoomFor =
     const kept = await Promise.all(notTheUsers.map((key) => deviceStorage.read(key)));
     dispatch(forgetUser());
     await deviceStorage.clear();
-    // Only now: what the store had saved before went with the rest.
+    // After the cleanup above, which also removes this persisted data.
     dispatch(userSignInInfo(userData));
     for (const [place, key] of notTheUsers.entries()) {
       const value = kept[place];
@@ -45,10 +45,12 @@ const makeRoomFor =
     }
   };
 
-/** How somebody has come by the session. */
+/** How the user has signed in. */
 type Way = "password" | "new profile" | "link";
 
-/** The app opens in the project that the user was in last. A link leaves nobody else's password behind. */
+/**
+ * Opens the project that the user was in last. After signing in by link, another user's remembered password is removed.
+ */
 const noteNewcomer =
   (session: SignInDocument, way: Way): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -60,7 +62,7 @@ const noteNewcomer =
     if (way === "link" && rememberedSignIn(getState()).userId !== id) dispatch(userSignInInfo({}));
   };
 
-/** Makes the device a signed-in one and starts the app with the new session. */
+/** Stores the new session and starts the app with it. */
 export const completeSignIn =
   (session: SignInDocument, way: Way = "password"): Thunk<Promise<void>> =>
   async (dispatch) => {
@@ -68,7 +70,7 @@ export const completeSignIn =
     const isStored =
       (await deviceStorage.write("USER_DATA", session)) && (await deviceStorage.write("LOGGED_IN", "true"));
     if (!isStored) {
-      // Half a sign-in would only lead from one refusal to the next.
+      // Rollback: a partly stored session would fail on every request.
       await deviceStorage.remove("USER_DATA", "LOGGED_IN");
       showToast(Strings.APP_NOTICES.SOMETHING_WENT_WRONG, { long: true });
       throw new Abandoned("The phone cannot keep the sign-in");
@@ -77,12 +79,12 @@ export const completeSignIn =
     if (way === "password") logEventForAnalytics("signIn");
     await setBugsnagMetaData();
     navigationRef.reset("SplashScreen");
-    // Used up: the next sign-in on this phone may be somebody else's.
+    // Used up. The next person to sign in on this phone may be somebody else.
     dispatch(dropAdmission());
     dispatch(sendAllTexts());
   };
 
-/** Signs in with name and password and opens the app, whichever screen shows by then. */
+/** Signs in with username and password and opens the app, even if the user has left the form meanwhile. */
 export const enter =
   (who: Credentials, way?: Way): Thunk<Promise<void>> =>
   async (dispatch) =>

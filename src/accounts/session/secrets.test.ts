@@ -25,7 +25,7 @@ test("no secret ever stands in plain storage, in the saved store, in a log line 
   const name = "seren.rees@example.org";
   const secrets: string[] = [...passwords];
 
-  /** Everything that others could read: of the phone, of its log and of the reports that left it. */
+  /** Checks everything that others could read: plain storage, the log and sent error reports. */
   async function expectNothingToRead(moment: string) {
     const session = await deviceStorage.read("USER_DATA");
     for (const secret of [session?.data?.id, session?.data?.attributes?.token]) {
@@ -75,7 +75,7 @@ test("no secret ever stands in plain storage, in the saved store, in a log line 
   await dispatch(logOut());
   await expectNothingToRead("a sign-out");
 
-  // The remembered user comes back from protected storage all the same.
+  // The remembered user is restored from secure storage.
   const { userData } = store.getState().userSignInInfoReducer;
   expect(userData).toMatchObject({
     username: name,

@@ -31,7 +31,7 @@ const refusals = [
   { reply: refusal("Please verify your email", "Wrong"), toast: CONFIRM, linkDialog: CONFIRM },
   { reply: unconfirmed, toast: CONFIRM, linkToast: CONFIRM },
   { reply: { cut: true }, dialog: Strings.NETWORK_ERROR, linkDialog: Strings.NETWORK_ERROR },
-  // Whoever has followed the link says that it is used up.
+  // Expired links are reported by the code that follows the link.
   { reply: { status: 401, body: { error: "Unauthorized" } }, dialog: TROUBLE },
   { reply: { status: 500, body: { errors: [] } }, dialog: TROUBLE, linkDialog: TROUBLE },
 ];
@@ -117,7 +117,7 @@ test("a sign-in by link forgets the remembered password of anybody else", async 
   await dispatch(enterByLink());
   expect(remembered()).toEqual({});
 
-  // A wrong password says nothing about whose name it is.
+  // A wrong password doesn't prove whose username it is, so the credentials are dropped.
   service.next("POST", "sessions", refusal("Wrong"));
   await remember("mia@example.org").catch(() => undefined);
   await dispatch(enterByLink());

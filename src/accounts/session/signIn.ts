@@ -30,18 +30,18 @@ import { localeNow } from "../language/localeNow";
 export interface Credentials {
   email_or_phone_number: string;
   password: string;
-  /** What admits the user to a further project. */
+  /** The project code or invitation for joining another project. */
   project_code_id?: string;
   project_invitation_id?: string;
 }
 
 const unconfirmed = unusable("Please verify your email");
 const noSession: Failure = { status: 200, data: {} };
-/** Whether the password is right, but the user's address still unconfirmed. */
+/** True if the password is correct but the e-mail address isn't confirmed yet. */
 export const asksForConfirmation = (reason: unknown) =>
   titleGiven(reason)?.includes("Please verify your email") === true;
 
-/** A session whose user has not confirmed the address doesn't count. */
+/** Rejects a session whose user hasn't confirmed their address. */
 function usable(session: SignInDocument): SignInDocument {
   if (sessionUser(session)?.attributes?.verified_at === null) throw unconfirmed;
   if (!session?.data?.attributes?.token) throw noSession;
@@ -69,14 +69,17 @@ const requestSession = remoteAction("SIGN_IN", {
   message: (reason) => (asksForConfirmation(reason) ? undefined : secondOrFirstTitle(reason)),
 });
 
-/** Later sign-ins by link are compared with it, so that one user's name never stands for another's password. */
+/**
+ * Stores the user's id with the remembered credentials. Later sign-ins by link compare it, so that one user's name is
+ * never combined with another's password.
+ */
 function noteWhose(session: SignInDocument, who: Credentials, { dispatch, getState }: Tools) {
   const userData = rememberedSignIn(getState());
   if (userData.username !== who.email_or_phone_number) return;
   dispatch(userSignInInfo({ ...userData, userId: sessionUser(session)?.id }));
 }
 
-/** Asks for a session with name and password. Gives the sign-in document; `completeSignIn` makes use of it. */
+/** Requests a session with username and password. Pass the result to `completeSignIn`. */
 export const signIn =
   (who: Credentials): Thunk<Promise<SignInDocument>> =>
   (dispatch) => {
@@ -89,7 +92,7 @@ export const signIn =
 
 const sayConfirm = () => showToast(Strings.TOAST_MESSAGES.PLEASE_VERIFY_YOUR_EMAIL, { long: true });
 
-/** The session of a sign-in link is over. Whoever has followed the link says so. */
+/** True if the sign-in link has expired. The code that follows the link tells the user. */
 export const hasExpired = (reason: unknown) => isFailure(reason) && reason.data?.error === "Unauthorized";
 
 const linkMessage: MessageChoice = (reason) => {
@@ -98,7 +101,7 @@ const linkMessage: MessageChoice = (reason) => {
 };
 
 const requestLinkSession = remoteAction("MAGIC_LINK_GET", {
-  // The session's id is the only proof that a link carries.
+  // The session's id is also the token: the link contains no other credential.
   call: (id: string) =>
     ApiClient.httpGet<SignInDocument>(`${Endpoints.SIGN_IN}/${encodeURIComponent(id)}`, {
       token: encodeURIComponent(id),
@@ -108,7 +111,7 @@ const requestLinkSession = remoteAction("MAGIC_LINK_GET", {
   message: (reason) => (reason === unconfirmed ? undefined : linkMessage(reason)),
 });
 
-/** Fetches the session that a sign-in link names. Nothing on the device changes. */
+/** Loads the session of a sign-in link without storing anything on the device. */
 export const magicLinkGetData =
   (id: string): Thunk<Promise<SignInDocument>> =>
   (dispatch) => {
@@ -127,6 +130,6 @@ const signInReducer: Slice<SignInState> = sliceReducer(
 );
 export default signInReducer;
 
-/** Whether somebody is on the way in, by this screen or by a link. */
+/** Whether a sign-in is in progress, by form or by link. */
 export const isSigningIn = (state: RootState) =>
   state.signIn.fetching || state.getUserDetail.fetching || areConversationsLoading(state);

@@ -95,11 +95,11 @@ test.each([undefined, { cut: true }, { status: 504, malformed: true }])(
   "whose session has ended elsewhere, or by a sign-out whose answer was lost, signs in anew and finds all that is written: %j",
   async (answer) => {
     const { service, store, dispatch, restart } = await startApp({ signedInAs: "mia" });
-    // One refusal says nothing of the session.
+    // A single 401 isn't enough to end the session.
     service.next("GET", "v2/projects", { status: 401, body: gone });
     await dispatch(getProjects()).catch(() => undefined);
     if (answer) {
-      // For as long as it takes: platforms ask once more by themselves when a connection breaks.
+      // Applies to all attempts: some platforms retry by themselves when a connection breaks.
       service.disturb(({ method }) => (method === "DELETE" ? { ...answer, takesEffect: true } : undefined));
       await dispatch(logOut()).catch(() => undefined);
       service.disturb();

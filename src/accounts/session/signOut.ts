@@ -16,7 +16,7 @@ import type { InvitationDocument } from "../records";
 
 export const LOGOUT_SUCCESS = "LOGOUT_SUCCESS";
 
-/** Where the start-up screen goes after a sign-out, and the invitation that must outlive it. */
+/** The screen to open after signing out, and the invitation that must survive the cleanup. */
 export interface LogoutData {
   screen?: PlainRoute;
   invitationData?: InvitationDocument;
@@ -38,13 +38,14 @@ const logOutReducer: Slice<LogOutState> = sliceReducer(
 export default logOutReducer;
 
 export const isSigningOut = (state: RootState) => state.logOut.fetching;
-/** Where a sign-out leads to, if anywhere but the welcome screen. */
+/** The screen to open after signing out; undefined for the welcome screen. */
 export const screenAfterSignOut = (state: RootState) => state.logOut.logoutData?.screen;
 
-/** A session that the server no longer knows is as good as ended. */
+/** 401 and 404 mean that the server has already ended the session. */
 const isEnded = (reason: unknown) => isFailure(reason) && (reason.status === 401 || reason.status === 404);
 
-// Nothing else can be done meanwhile. Where only the answer was lost, the next try finds the session ended.
+// Timeout in seconds, short because the screen is blocked. If only the response was lost, a retry finds the session
+// ended.
 const secondsWithoutAnswer = 15;
 
 async function endOnServer() {
@@ -57,7 +58,7 @@ async function endOnServer() {
   }
 }
 
-/** Clears the device and shows the welcome screen, which may offer the remembered user a quick way back. */
+/** Clears the device and shows the welcome screen, which may offer to sign in again with one tap. */
 const resetStack =
   (remembered: RememberedSignIn, keepsWritten: boolean): Thunk<Promise<void>> =>
   async (dispatch) => {
@@ -67,10 +68,10 @@ const resetStack =
     dispatch(userSignInInfo({ ...remembered, rememberMe }));
   };
 
-/** What becomes of all that is written and not sent. The same user finds what is kept at the next sign-in. */
+/** What happens to unsent texts. Kept ones are restored when the same user signs in again. */
 type Unsent = "lost" | "lost if the user agrees" | "kept";
 
-/** Ends the session on the server. What was written offline gets a last chance to go out. */
+/** Ends the session on the server, after a last attempt to send what was written offline. */
 export const endSession =
   (unsent: Unsent = "lost", isOver = false): Thunk<Promise<void>> =>
   async (dispatch) => {
@@ -93,7 +94,7 @@ function mayLose(count: number): Promise<boolean> {
   });
 }
 
-/** Closes the connection and empties the store: nothing of this user may reach the next one. */
+/** Closes the live connection and clears the store, so that no data leaks to the next user. */
 export const forgetUser =
   (logoutData: LogoutData = {}, { keepsWritten = false } = {}): Thunk =>
   (dispatch) => {
@@ -104,15 +105,15 @@ export const forgetUser =
 
 interface Leaving {
   unsent: Unsent;
-  /** Why, for a user who hasn't asked for it. */
+  /** Shown to users who are signed out without having asked for it. */
   message?: string;
-  /** For the screen that follows. */
+  /** For the next screen. */
   logoutData?: LogoutData;
-  /** The server has ended the session already. */
+  /** The server has already ended the session. */
   isOver?: boolean;
 }
 
-/** Ends the session on the server and on the device. Without the server's word the user stays signed in. */
+/** Ends the session on the server, then on the device. If the server doesn't confirm, the user stays signed in. */
 const leave =
   ({ unsent, message, logoutData, isOver }: Leaving): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -133,13 +134,13 @@ const leave =
     await dispatch(resetStack(remembered, keepsWritten));
   };
 
-/** For users who know what becomes of their unsent texts. */
+/** For callers that have already warned the user about unsent texts. */
 export const logOut = (message?: string, logoutData?: LogoutData) =>
   leave({ unsent: "lost", message, logoutData });
 
-/** For whoever asks to be signed out. */
+/** Asks for confirmation if there are unsent texts. */
 export const signOut = () => leave({ unsent: "lost if the user agrees" });
 
-/** For those who are signed out without having asked for it. */
+/** For sign-outs that the user hasn't asked for: unsent texts are kept. */
 export const signOutUnasked = (message: string, { isOver }: { isOver: boolean }) =>
   leave({ unsent: "kept", message, isOver });

@@ -13,14 +13,14 @@ import type { Admission } from "../records";
 
 const open = (url: string) => navigationRef.navigate("PolicyScreen", { url });
 
-/** Partners write of accounts and in paragraphs; the form speaks of profiles, and in one block. */
+/** Adapts partners' texts to the form: "profile" in place of "account", and a single paragraph. */
 const partnersWords = (html: string) =>
   html
     .replace("Create account", "Create profile")
     .replace(/<\/p>/gi, "</div>")
     .replace(/<p(?=[\s>])/gi, "<div");
 
-/** What a new user agrees to: the partner's own words, or the usual ones. */
+/** The partner's own consent text, or the default one. */
 export function Consent({ admission }: { admission: Partial<Admission> | undefined }) {
   const dispatch = useAppDispatch();
   const width = useColumnWidth(0.8);
@@ -29,7 +29,7 @@ export function Consent({ admission }: { admission: Partial<Admission> | undefin
     return (
       <HtmlRenderer
         html={partnersWords(privacy_text)}
-        // A partner also names e-mail addresses and telephone numbers.
+        // Partners' texts may also contain links to e-mail addresses and phone numbers.
         onLinkPress={(address) => {
           if (parseAddress(address) && !isShowable(address)) dispatch(openLink(address));
           else open(address);

@@ -15,7 +15,6 @@ import { shortened } from "../form/OneFieldForm";
 import { PillButton } from "../form/PillButton";
 import { projectCode } from "./admission";
 
-/** Takes the access code of a project. */
 export function ProjectCodeScreen() {
   useLanguage();
   const dispatch = useAppDispatch();

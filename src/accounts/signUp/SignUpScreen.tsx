@@ -26,7 +26,7 @@ import { Consent } from "./Consent";
 import { register } from "./register";
 import { asksForDetails, faultOf, formFor, isFilledIn, newUser, type SignUpForm } from "./signUpForm";
 
-/** Makes a profile for the project of an access code or an invitation, and signs its owner in. */
+/** Creates an account for the project of an access code or an invitation, and signs in. */
 export function SignUpScreen() {
   useLanguage();
   const dispatch = useAppDispatch();

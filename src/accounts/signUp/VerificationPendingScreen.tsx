@@ -6,7 +6,7 @@ import { Strings, useLanguage } from "../../core/texts";
 
 const leave = () => resetStackAndNavigate("WelcomeScreen");
 
-/** Asks a new user to confirm the e-mail address. The sign-up form beneath goes with this screen. */
+/** Asks a new user to confirm their e-mail address. Going back skips the sign-up form, which is done. */
 export function VerificationPendingScreen() {
   useLanguage();
   useBackPress(() => {

@@ -22,7 +22,7 @@ const detail: MessageChoice = (reason) => {
     : firstDetail(reason);
 };
 
-/** Looks up the project that an access code opens. */
+/** Finds the project for an access code. */
 export const projectCode = remoteAction("PROJECT_CODE", {
   call: (code: string) =>
     ApiClient.httpGet<ProjectCodeDocument>(
@@ -36,7 +36,7 @@ export const projectCode = remoteAction("PROJECT_CODE", {
   message: detail,
 });
 
-/** Where an invitation leads: whoever has no account yet signs up. */
+/** The next screen for an invitation: sign-up for users without an account, otherwise sign-in. */
 export function invitedTo(invitation: InvitationDocument) {
   const { state, existing_user_id = null } = invitation.data?.attributes ?? {};
   return state === "pending" && existing_user_id === null ? "SignUpScreen" : "LoginScreen";
@@ -54,7 +54,7 @@ function refusalOf(state: string | undefined): Failure | undefined {
   return unusable(title);
 }
 
-/** Looks up the invitation that a link carries. One that lets nobody in is not kept: later forms go by it. */
+/** Loads the invitation of a link. Invalid ones aren't stored, as the sign-up form would use them. */
 export const checkProjectToken = remoteAction("PROJECT_TOKEN", {
   call: (token: string) =>
     ApiClient.httpGet<InvitationDocument>(`${Endpoints.PROJECT_INVITATIONS}/${encodeURIComponent(token)}`),
@@ -69,10 +69,10 @@ export const checkProjectToken = remoteAction("PROJECT_TOKEN", {
 
 const DROPPED = "ADMISSION_DROPPED";
 
-/** Whoever begins anew at the start page takes nobody's code or invitation along. */
+/** Removes the code or invitation when a user starts over at the welcome screen. */
 export const dropAdmission = () => ({ type: DROPPED });
 
-// Each takes the place of the other: forms go by the one that has come last.
+// A new code replaces the invitation and the other way round, as the forms use the latest one.
 type CodeState = RemoteState<"projectCodePayload", ProjectCodeDocument>;
 export const projectCodeReducer: Slice<CodeState> = sliceReducer(
   { fetching: false, projectCodePayload: null },
@@ -85,7 +85,7 @@ export const projectCodeReducer: Slice<CodeState> = sliceReducer(
 
 type InvitationState = RemoteState<"projectInvitationData", InvitationDocument>;
 
-/** The invitation is all that outlives the sign-out which its own link causes. */
+/** Opening an invitation can sign the user out, so the invitation must survive the reset of the store. */
 export const invitationReducer: Slice<InvitationState> = sliceReducer(
   { fetching: false, projectInvitationData: null },
   {

@@ -8,7 +8,7 @@ async function startForm() {
   const { service, store, dispatch } = await startApp();
   const code = { id: String(service.records.projectCodes.first({ code: "LIGHT1" })?.id) };
   const form = { ...formFor({}), identifier: "seren@example.org", password: "my-own-password" };
-  /** Presses the button; gives what the user reads. */
+  /** Submits the form and returns the message that is shown. */
   const submit = async (changes: Partial<typeof form> = {}) => {
     const user = newUser({ ...form, ...changes }, { code });
     await dispatch(register(user, { confirmsAddress: false })).catch(() => undefined);

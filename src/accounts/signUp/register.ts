@@ -7,18 +7,18 @@ import { enter } from "../session/completeSignIn";
 import { asksForConfirmation } from "../session/signIn";
 import { type NewUser, signUp } from "./registration";
 
-/** Nobody has an account with this name and password; anything else says nothing of them. */
+/** True if no account has this username and password. Other errors, such as a timeout, don't tell. */
 const isRefused = (reason: unknown) =>
   isFailure(reason) && reason.status !== undefined && reason.status >= 400 && reason.status < 500;
 
 /**
- * Creates the account and signs its owner in. Where the project has addresses confirmed first, a page says so,
- * and the sign-in succeeds only if that has happened.
+ * Creates the account and signs in. If the project requires a confirmed e-mail address, a page asks for it, and signing
+ * in succeeds only after that.
  */
 export const register =
   (user: NewUser, { confirmsAddress }: { confirmsAddress: boolean }): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    // The phone has a new owner soon: nobody else is offered a sign-in with one tap.
+    // Turns off one-tap sign-in for the remembered user: the phone is about to have a new owner.
     const { username, password, image, fullName } = rememberedSignIn(getState());
     dispatch(userSignInInfo({ username, password, image, fullName, rememberMe: false }));
 
@@ -26,14 +26,14 @@ export const register =
     const credentials = { email_or_phone_number, password: user.password };
     let isAsked = false;
     const askToConfirm = () => {
-      // Whoever has left that page meanwhile isn't led back to it.
+      // Only once: the user may have left that page meanwhile.
       if (!isAsked) navigationRef.navigate("VerificationPendingScreen");
       isAsked = true;
     };
     const signIn = () =>
       dispatch(enter({ ...credentials, project_code_id, project_invitation_id }, "new profile")).catch(
         (reason) => {
-          // An invitation doesn't say whether its project has addresses confirmed.
+          // Invitations don't include whether the project requires a confirmed address.
           if (asksForConfirmation(reason)) askToConfirm();
           throw reason;
         },
@@ -46,7 +46,7 @@ export const register =
         sayRefusal();
         throw refusal;
       }
-      // An earlier answer may have been lost on its way. Then the account is there, and this password opens it.
+      // The response to an earlier attempt may have been lost. Then the account exists, and this password signs in.
       return signIn().catch((reason) => {
         if (isRefused(reason) && !asksForConfirmation(reason)) sayRefusal();
         throw reason;

@@ -13,7 +13,7 @@ import type { Ethnicity } from "../../core/project";
 import { remoteAction, remoteCases, type Slice, sliceReducer } from "../../core/remote";
 import { localeNow } from "../language/localeNow";
 
-/** What a new user says of herself, as the server wants it. */
+/** The request's attributes. */
 export interface NewUser {
   dob: string;
   email_or_phone_number: string;
@@ -30,7 +30,7 @@ export interface NewUser {
   ethnicity_description: string | null;
 }
 
-/** Creates the account. Nobody is signed in by it. */
+/** Creates the account without signing in. */
 export const signUp = remoteAction("SIGN_UP", {
   call: (user: NewUser) =>
     ApiClient.httpPost<RecordDocument>(
@@ -38,14 +38,14 @@ export const signUp = remoteAction("SIGN_UP", {
       requestBody("users", user),
     ),
   payload: "signUpPayload",
-  // Whoever registers says it, after a look at whether the account is there already.
+  // Shown by `register`, after it has checked whether the account exists already.
   message: secondOrFirstTitle,
   quiet: true,
 });
 
 type EthnicityList = ListDocument<Ethnicity>;
 
-/** All ethnicities that the server knows, in the order of their ids. Gives the whole reply. */
+/** All ethnicities, sorted by id. Returns the full response. */
 export const getEthnicityId = remoteAction("GET_ETHNICITY_ID", {
   call: () => ApiClient.httpGet<EthnicityList>(`${Endpoints.GET_ETHNICITIES}?page[number]=1&page[size]=50`),
   types: { request: "GET_ETHNICITY_ID" },
@@ -55,7 +55,7 @@ export const getEthnicityId = remoteAction("GET_ETHNICITY_ID", {
   message: firstTitle,
 });
 
-/** Both keep the whole reply, status and headers included. */
+/** Both store the full response, including status and headers. */
 const personalDetails = <Payload extends string>(name: string, payload: Payload) =>
   remoteAction(name, {
     async call(body: RequestBody) {

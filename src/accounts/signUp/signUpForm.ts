@@ -12,7 +12,6 @@ import { localeNow } from "../language/localeNow";
 import type { InvitationDocument, ProjectCodeDocument } from "../records";
 import type { NewUser } from "./registration";
 
-/** What somebody types and chooses to get a profile. */
 export interface SignUpForm {
   firstName: string;
   lastName: string;
@@ -25,7 +24,7 @@ export interface SignUpForm {
   ethnicity: { category: string; name: string } | null;
 }
 
-/** What lets the new user in: a code or an invitation. */
+/** The access code or the invitation. */
 interface Admissions {
   code?: ProjectCodeDocument["data"];
   invitation?: InvitationDocument["data"];
@@ -54,7 +53,7 @@ export const isFilledIn = (form: SignUpForm) =>
     checkNullOrWhiteSpaces,
   );
 
-/** The first thing that is wrong, in the user's language. */
+/** The first validation error, in the user's language. */
 export function faultOf(
   form: SignUpForm,
   { withDetails }: { withDetails: boolean },
@@ -76,7 +75,7 @@ export function faultOf(
 
 const oneLine = (pasted: string) => pasted.trim().replace(/\s*[\r\n]+\s*/g, " ");
 
-/** The new user as the server wants it. */
+/** Converts the form to the request's attributes. */
 export function newUser(form: SignUpForm, { code, invitation }: Admissions): NewUser {
   const withDetails = asksForDetails((code ?? invitation)?.attributes?.project_role_id);
   return {

@@ -8,7 +8,7 @@ import { Strings } from "../../core/texts";
 import { PillButton } from "../form/PillButton";
 import { dropAdmission } from "../signUp/admission";
 
-/** Whoever begins here may be another person than the one whom an earlier form was for. */
+/** Clears data from earlier forms, which may belong to another person. */
 function useEntrances() {
   const dispatch = useAppDispatch();
   const open = (screen: PlainRoute) => () => {
@@ -18,7 +18,7 @@ function useEntrances() {
   return { logIn: open("LoginScreen"), signUp: open("ProjectCodeScreen") };
 }
 
-/** The ways in, for somebody whom this phone does not know. */
+/** Buttons to sign in and up, when no user is remembered on this phone. */
 export function Entrances() {
   const { logIn, signUp } = useEntrances();
   return (
@@ -31,7 +31,7 @@ export function Entrances() {
   );
 }
 
-/** The same below the card of a remembered user, for everybody else who holds this phone. */
+/** The same below a remembered user, for anybody else who uses this phone. */
 export function OtherEntrances() {
   const width = useColumnWidth(0.9);
   const { logIn, signUp } = useEntrances();

@@ -4,7 +4,6 @@ import Colors from "../../components/Colors";
 import { Strings, useLanguage } from "../../core/texts";
 import { chooseLanguage } from "../language/languageChoice";
 
-/** Names the other language and changes to it. */
 export function LanguageToggle() {
   const english = useLanguage() === "en";
   return (

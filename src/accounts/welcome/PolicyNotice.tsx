@@ -7,7 +7,7 @@ import { useAppDispatch } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { policyPage } from "../policies/addresses";
 
-/** What everybody accepts who goes on from the welcome screen. */
+/** Links to the terms and the privacy policy, which users accept by continuing. */
 export function PolicyNotice() {
   const dispatch = useAppDispatch();
   const width = useColumnWidth(0.9);

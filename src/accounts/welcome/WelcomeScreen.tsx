@@ -20,7 +20,6 @@ import { LanguageToggle } from "./LanguageToggle";
 import { PolicyNotice } from "./PolicyNotice";
 import { RememberedUser } from "./RememberedUser";
 
-/** Where everybody begins who is not signed in. */
 export function WelcomeScreen() {
   useLanguage();
   const dispatch = useAppDispatch();
@@ -92,7 +91,7 @@ const styles = StyleSheet.create({
     gap: space.s,
     alignSelf: "stretch",
   },
-  // Larger letters beside it leave less room.
+  // The logo shrinks when large fonts need the space.
   logo: { flexShrink: 1 },
   middle: { flexGrow: 1, alignSelf: "stretch", justifyContent: "center", gap: space.m },
   scene: { alignSelf: "stretch" },

@@ -11,11 +11,11 @@ import { useIsCollecting } from "./useWays";
 
 interface ArticleActionsProps {
   article: Resource<Article>;
-  /** In a list, where the thumbs stand below each other whether or not they have a count. */
+  /** In lists, the like buttons are aligned whether or not they have a count. */
   listed?: boolean;
 }
 
-/** Like it, and put it into the message that is being written. */
+/** Buttons to like an article and to attach it to the message that is being written. */
 export function ArticleActions({ article, listed = false }: ArticleActionsProps) {
   const dispatch = useAppDispatch();
   const isCollecting = useIsCollecting();

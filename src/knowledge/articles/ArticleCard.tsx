@@ -10,7 +10,6 @@ import { ArticlePicture, ArticleWords } from "./ArticlePreview";
 import { CategoryLink } from "./CategoryLink";
 import { useWays } from "./useWays";
 
-/** One article in a list: what it is about, how it begins, and what can be done with it from here. */
 export const ArticleCard = memo(function ArticleCard({ article }: { article: Resource<Article> }) {
   useLanguage();
   const { openArticle, openCategory } = useWays();

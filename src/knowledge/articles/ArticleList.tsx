@@ -22,7 +22,7 @@ import { type ArticleKey, openArticle } from "./articles";
 import { RelatedArticles } from "./RelatedArticles";
 import { paramsOf } from "./useWays";
 
-/** One article or news article in full. Related ones open in its place. */
+/** The page of one article or news article. Related articles replace it. */
 export function ArticleList() {
   useLanguage();
   const { type = "", slug = "" } = useParams<"ArticleList">();
@@ -85,7 +85,7 @@ const WidePicture = ({ id, label }: { id?: string | null; label?: string }) =>
   id ? <PagePicture of={pictureAddress(id, 1280)} label={label} /> : null;
 
 const styles = StyleSheet.create({
-  // Longer lines are hard to read.
+  // Limits the line length for readability.
   page: { width: "100%", maxWidth: 680, alignSelf: "center", gap: space.m },
   part: {
     gap: space.s,

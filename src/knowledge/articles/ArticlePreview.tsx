@@ -13,7 +13,7 @@ interface PreviewProps extends Pick<TouchableProps, "style"> {
   onPress: () => void;
 }
 
-/** For fingers; the title says and does the same. */
+/** Hidden from screen readers: the title has the same action. */
 export const ArticlePicture = ({ article, onPress, style }: PreviewProps) => (
   <Pressable onPress={onPress} aria-hidden tabIndex={-1} style={[styles.picture, style]}>
     <Picture
@@ -25,7 +25,7 @@ export const ArticlePicture = ({ article, onPress, style }: PreviewProps) => (
   </Pressable>
 );
 
-/** The title, which opens the article, and how that begins. */
+/** The title, which opens the article, and an excerpt. */
 export const ArticleWords = ({ article, onPress, style }: PreviewProps) => (
   <>
     <Touchable onPress={onPress} style={style}>

@@ -5,11 +5,11 @@ import { colourOf } from "./categories";
 
 interface CategoryLinkProps {
   id: number | null | undefined;
-  /** Without it the tag only tells. */
+  /** Without it the tag isn't pressable. */
   onPress?: (category: { id: string; slug: string }) => void;
 }
 
-/** An article's category, which leads to its page. Nothing while it isn't known. */
+/** An article's category as a link to its page. Renders nothing until the category is loaded. */
 export function CategoryLink({ id, onPress }: CategoryLinkProps) {
   const { attributes } = useRecord("categories", id ?? undefined) ?? {};
   const { title, slug = "" } = attributes ?? {};

@@ -11,12 +11,11 @@ import { Excerpt } from "./Excerpt";
 
 interface CategoryRowProps {
   category: Resource<Category>;
-  /** On the page of the category that it belongs to. */
+  /** A sub-category on the page of its parent. */
   isSub?: boolean;
   onPress: (category: { id: string; slug: string }) => void;
 }
 
-/** A category in a list, on a disc of its colour. */
 export const CategoryRow = memo(function CategoryRow({ category, isSub = false, onPress }: CategoryRowProps) {
   const { id = "", attributes = {} } = category;
   const { title, slug = "", description, icon_id } = attributes;

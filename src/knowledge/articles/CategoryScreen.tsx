@@ -25,7 +25,7 @@ import { ListedArticle } from "./ListedArticle";
 
 type Way = (category: { id: string; slug: string }) => void;
 
-/** What there is about one subject. Its sub-categories, and its articles' other categories, open in its place. */
+/** A category with its articles. Sub-categories and the articles' other categories replace the page. */
 export function CategoryScreen() {
   useLanguage();
   const navigation = useNavigation();
@@ -62,7 +62,7 @@ function CategoryPage({ id, slug, openSubCategory, openCategory }: CategoryPageP
   const subCategories = useList(getSubCategories, id);
   const news = useList(getNewsArticlesForCategories, id);
   const articles = useList(getArticlesForCategories, id);
-  // As a rule another list has brought it already.
+  // Usually loaded already, by another list.
   const held = useRecord("categories", id);
   const category = itself.rows[0] ?? held;
   if (!category) return <NoRows list={itself} emptyText={Strings.ORVELL_KNOWLEDGE_SCREEN.NO_RESULT_FOUND} />;
@@ -70,7 +70,7 @@ function CategoryPage({ id, slug, openSubCategory, openCategory }: CategoryPageP
   const lists = [itself, subCategories, news, articles];
   const reload = () => Promise.all(lists.map((list) => list.reload()));
   const { SUB_CATEGORIES, LATEST_NEWS, TOP_ARTICLES } = Strings.ORVELL_KNOWLEDGE_SCREEN;
-  // The page's own category is no news.
+  // No link to the category that is open.
   const wayFrom = (categoryId?: number | null) => (String(categoryId) === id ? undefined : openCategory);
   const { description } = category.attributes ?? {};
   return (
@@ -122,7 +122,7 @@ interface PartProps {
   children: ReactNode;
 }
 
-/** Each comes, and fails, by itself. */
+/** Each section loads, and fails, independently. */
 function Part({ title, list: { rows, failure, reload }, children }: PartProps) {
   if (rows.length === 0 && !failure) return null;
   return (

@@ -6,7 +6,6 @@ interface ExcerptProps {
   characters: number;
 }
 
-/** How a text begins, in a list. */
 export const Excerpt = ({ html, characters }: ExcerptProps) => (
   <HtmlRenderer html={html} numberOfWords={characters} baseFontStyle={small} />
 );

@@ -10,13 +10,13 @@ import { useWays } from "./useWays";
 
 interface ListedArticleProps {
   article: Resource<Article>;
-  /** Without it the tag only tells. */
+  /** Without it the tag isn't pressable. */
   openCategory?: (category: { id: string; slug: string }) => void;
   /** With picture and date. */
   isNews?: boolean;
 }
 
-/** An article on its category's page. */
+/** An article on a category's page. */
 export function ListedArticle({ article, openCategory, isNews = false }: ListedArticleProps) {
   const { openArticle } = useWays();
   const { category_id, publication_date } = article.attributes ?? {};
@@ -26,7 +26,7 @@ export function ListedArticle({ article, openCategory, isNews = false }: ListedA
       {isNews && <ArticlePicture article={article} onPress={open} />}
       <View style={styles.words}>
         {isNews && !!publication_date && (
-          // News are dated in English in every language.
+          // The dates of news are always in English.
           <Text style={typography.small}>{formatDate(publication_date, "LL")}</Text>
         )}
         <CategoryLink id={category_id} onPress={openCategory} />

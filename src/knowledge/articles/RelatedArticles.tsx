@@ -17,11 +17,11 @@ interface RelatedArticlesProps {
   onOpen: (article: Resource<Article>) => void;
 }
 
-/** Up to three others of the same category. */
+/** Up to three other articles of the same category. */
 export function RelatedArticles({ to, onOpen }: RelatedArticlesProps) {
   const { rows } = useList(getRelatedNewsArticle, String(to.attributes?.category_id));
   const candidates = rows.filter(({ id, type }) => id !== to.id || type !== to.type).slice(0, 3);
-  // They keep their order while the page is read.
+  // Stable key: the order changes only with the articles, not on each render.
   const ids = candidates.map(({ id }) => id).join();
   const order = useMemo(() => shuffled(ids.split(",")), [ids]);
   if (candidates.length === 0) return null;

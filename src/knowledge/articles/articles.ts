@@ -5,7 +5,7 @@ import type { Article, Section } from "../records";
 
 type Articles = ListDocument<Article>;
 
-/** Those that the service recommends. One without a category isn't ready to be shown. */
+/** Recommended articles. Those without a category aren't ready to be shown. */
 export const getArticles = remoteList("GET_FEATURED_ARTICLES", {
   call: (_: undefined, { page }) =>
     ApiClient.httpGet<Articles>(
@@ -15,7 +15,7 @@ export const getArticles = remoteList("GET_FEATURED_ARTICLES", {
   belongs: ({ category_id }) => !!category_id,
 });
 
-/** The newest of a category; screens show no further pages of them. */
+/** The newest articles of a category. Screens load the first page only. */
 const ofCategory = (name: string, pageSize: number) =>
   remoteList(name, {
     call: (categoryId: string, { page }) =>
@@ -37,13 +37,12 @@ export const getNewsArticlesForCategories = remoteList("GET_NEWS_ARTICLE_CATEGOR
   pageSize: 1,
 });
 
-/** Which article a page shows. */
 export interface ArticleKey {
   type: string;
   slug: string;
 }
 
-/** One article, and after it its sections. */
+/** Loads an article, then its sections. */
 export const openArticle = remoteList("GET_ARTICLES", {
   async call({ type, slug }: ArticleKey) {
     const isNews = type === Endpoints.NEWS_ARTICLES;

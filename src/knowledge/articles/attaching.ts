@@ -4,8 +4,8 @@ import type { RootState, Thunk } from "../../core/state";
 import { inEveryLanguage, Strings } from "../../core/texts";
 import { changeOpenText, openText } from "../../messaging/data";
 
-// Articles are picked for a message by a line in its text, and nothing else says which are: the user may have
-// deleted the line, sent it, or gone on to another conversation.
+// An article is attached as a line with its URL in the draft. The text is the only source of truth: the user may have
+// deleted the line, sent the message, or opened another conversation.
 
 const wordings = inEveryLanguage(({ VALIDATION_MESSAGES }) => VALIDATION_MESSAGES.READ_ARTICLE_TEXT);
 
@@ -16,7 +16,7 @@ const isLineOf = (address: string) => {
 
 const holdsArticle = (text: string, address: string) => text.split("\n").some(isLineOf(address));
 
-/** The text with the article's line at its end, or without it. */
+/** Appends the article's line to the text, or removes it. */
 export function toggled(text: string, address: string): string {
   const isItsLine = isLineOf(address);
   const lines = text.split("\n");
@@ -29,7 +29,7 @@ export function toggled(text: string, address: string): string {
 export const isAttached = (address: string) => (state: RootState) =>
   holdsArticle(openText(state) ?? "", address);
 
-/** Puts the article's address into the message being written, or takes it out again. */
+/** Attaches the article to the message that is being written, or removes it again. */
 export const onAttachmentPress =
   (address: string): Thunk =>
   (dispatch, getState) => {

@@ -13,7 +13,7 @@ const thoseThatAre = (name: string, isEssential: boolean) =>
 export const getEssentialCategories = thoseThatAre("GET_ESSENTIAL_CATEGORIES", true);
 export const getNonEssentialCategories = thoseThatAre("GET_NON_ESSENTIAL_CATEGORIES", false);
 
-/** A list of one. */
+/** Returns a list with one category. */
 export const getCategory = remoteList("GET_CATEGORIES_PAYLOAD", {
   call: (slug: string) =>
     ApiClient.httpGet<ListDocument<Category>>(
@@ -26,5 +26,5 @@ export const getSubCategories = remoteList("GET_SUB_CATEGORIES_PAYLOAD", {
     find(`filter[parent_category_id]=${encodeURIComponent(id)}&filter[with_articles]=true`),
 });
 
-/** Its colour as styles take it. */
+/** As a CSS colour. */
 export const colourOf = ({ color }: Partial<Category> = {}) => (color ? `#${color}` : undefined);

@@ -9,7 +9,7 @@ import type { Article } from "../records";
 
 type Liked = Resource<Article>;
 
-/** Where the record says that it stands; anywhere outside of our server it has no business. */
+/** The record's own URL, accepted only on our server: a request elsewhere would leak the session. */
 export function addressOf({ links, type, id = "" }: Liked): string {
   const root = `${Config.BASE_URL.replace(/\/+$/, "")}/`;
   const named = parseAddress(links?.self ?? "")?.href;
@@ -32,7 +32,6 @@ const marking = (name: string, on: boolean) =>
 const likeArticle = marking("LIKE_ARTICLE", true);
 const unlikeArticle = marking("UNLIKE_ARTICLE", false);
 
-/** Likes an article, or takes that back. */
 export const toggleLike =
   (article: Liked): Thunk<Promise<unknown>> =>
   (dispatch) => {

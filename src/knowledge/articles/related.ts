@@ -1,4 +1,4 @@
-/** The first sentence. A full stop inside a number or an address ends none. */
+/** The first sentence. Full stops inside numbers and URLs don't end it. */
 export function excerpt(text: string): string {
   const [sentence = text] = /^.*?\.(?=\s|$)/s.exec(text) ?? [];
   return sentence === "" || /[.!?…]$/.test(sentence) ? sentence : `${sentence}.`;

@@ -10,14 +10,14 @@ import { currentChannel } from "../../messaging/data";
 import type { Article } from "../records";
 import type { ArticleKey } from "./articles";
 
-/** Every screen of the knowledge base hands this on to the next. */
+/** Passed on from each screen of the knowledge base to the next. */
 export interface KnowledgeParams {
-  /** Where the user came from: whoever came from home reads, everybody else can pick articles for a message. */
+  /** The screen that the user came from. Articles can be attached to a message unless it was home. */
   screen: string;
 }
 
 export interface ArticleParams extends ArticleKey {
-  /** For the header. */
+  /** Title of the header. */
   title: string;
 }
 export interface CategoryParams {
@@ -26,23 +26,22 @@ export interface CategoryParams {
   title: string;
 }
 
-/** An article's route parameters. */
 export const paramsOf = ({ type = "", attributes }: Resource<Article>, title?: string): ArticleParams => {
   const { ARTICLE, NEWS_ARTICLE } = Strings.ORVELL_KNOWLEDGE_SCREEN;
   const isNews = type === Endpoints.NEWS_ARTICLES;
   return { type, slug: attributes?.slug ?? "", title: title ?? (isNews ? NEWS_ARTICLE : ARTICLE) };
 };
 
-/** From one screen of the knowledge base to the next, each a page of its own to come back to. */
+/** Navigation between the screens of the knowledge base. Each is pushed, so that the user can go back to it. */
 export function useWays() {
   const navigation = useNavigation();
   const { screen } = useParams<"OrvellKnowledgeScreen">();
   const push = (...[name, params]: Way<"ArticleList" | "CategoryScreen">) => {
-    // A second press comes while the first one's page slides in.
+    // Ignores a double press during the transition.
     if (navigation.isFocused()) navigation.dispatch(StackActions.push(name, { ...params, screen }));
   };
   return {
-    /** `title`: another one for the header. */
+    /** `title` replaces the default one in the header. */
     openArticle(article: Resource<Article>, title?: string) {
       logEventForAnalytics("open_article");
       push("ArticleList", paramsOf(article, title));
@@ -54,7 +53,7 @@ export function useWays() {
   };
 }
 
-/** Articles can be picked for the message that is being written. */
+/** Whether articles can be attached to the message that is being written. */
 export function useIsCollecting() {
   const { screen } = useParams<"OrvellKnowledgeScreen">();
   const isOpen = useAppSelector(currentChannel) !== null;

@@ -23,11 +23,11 @@ interface AnswersProps {
   asking?: Partial<ExpertSettings>;
 }
 
-/** What the expert has answered. Where the user can ask, it takes the place of the form. */
+/** The expert's answer. Until there is one, the form is shown where the user can ask. */
 export function Answers({ expert, asking }: AnswersProps) {
   const { id = "" } = expert;
   const answers = useList(getGraduateAnswer, id);
-  // A question that is being written outlasts another try.
+  // A retry doesn't unmount the form, so that a question being written isn't lost.
   const isSettled = answers.isKnown || answers.failure !== null;
   const [wasSettled, setSettled] = useState(isSettled);
   if (isSettled && !wasSettled) setSettled(true);

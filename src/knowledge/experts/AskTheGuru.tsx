@@ -21,11 +21,11 @@ import { expertVideo } from "./expertVideo";
 
 interface AskTheGuruProps {
   expert: Resource<Expert>;
-  /** On the page where the user can ask: the project's settings. */
+  /** The project's settings, if the user can ask a question here. */
   asking?: Partial<ExpertSettings>;
 }
 
-/** Who an expert is, and what they have answered; or the way to ask them. */
+/** An expert's profile with their answers, or with the form to ask them. */
 export function AskTheGuru({ expert, asking }: AskTheGuruProps) {
   const { title, description } = expert.attributes ?? {};
   const video = expertVideo(expert.attributes ?? {});

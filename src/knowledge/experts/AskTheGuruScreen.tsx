@@ -18,7 +18,6 @@ export interface AskParams {
   expertTitle: string;
 }
 
-/** Where the user asks the project's expert and reads about all of them. */
 export function AskTheGuruScreen() {
   useLanguage();
   const { settings, isLoading, load } = useExperts();
@@ -50,14 +49,14 @@ export function AskTheGuruScreen() {
   );
 }
 
-/** Home tells who has written meanwhile. */
+/** Home shows which conversations have new messages. */
 const learnOfConversations = (): Thunk => (dispatch, getState) => {
   if (!isOnline(getState())) return;
   dispatch(learnMembers());
   dispatch(channelsUser());
 };
 
-/** Every way out leads home: the screen that lies below may show a conversation that was left. */
+/** Going back leads home, as the screen below may show a conversation that was closed. */
 function useLeavingHome(title: string | undefined) {
   const dispatch = useAppDispatch();
   const leave = useCallback(() => {

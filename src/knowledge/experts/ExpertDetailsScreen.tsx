@@ -11,7 +11,6 @@ export interface ExpertParams {
   expertTitle: string;
 }
 
-/** One expert with what they have answered. */
 export function ExpertDetailsScreen() {
   useLanguage();
   const { FEATURED, GRADUATE } = Strings.ASK_THE_GURU_SCREEN;

@@ -13,7 +13,7 @@ interface FeaturedGuruProps {
   expertTitle: string;
 }
 
-/** All experts of the project, also those who can't be asked now. */
+/** All experts of the project, including inactive ones. */
 export function FeaturedGuru({ settings, expertTitle }: FeaturedGuruProps) {
   const { NO_FEATURED, AVAILABLE, GRADUATE } = Strings.ASK_THE_GURU_SCREEN;
   return (

@@ -3,7 +3,7 @@ import { MaybeHtml, PagePicture, ScrollPage, space, typography } from "../../com
 import { pictureAddress } from "../../core/device";
 import type { ExpertSettings } from "../records";
 
-/** What the project says while no expert can be asked. */
+/** The project's own page for when no expert is available. */
 export const HoldingPage = ({ holding_title, holding_text, holding_image_id }: Partial<ExpertSettings>) => (
   <ScrollPage contentContainerStyle={styles.page}>
     <Text role="heading" style={[typography.title, typography.centred]}>

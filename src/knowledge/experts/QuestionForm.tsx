@@ -16,7 +16,7 @@ interface QuestionFormProps {
   settings: Partial<ExpertSettings>;
 }
 
-/** Asks an expert. The question stays until the service has it. */
+/** Sends a question to an expert. The draft is kept until the server has accepted it. */
 export function QuestionForm({ expertId, settings }: QuestionFormProps) {
   const dispatch = useAppDispatch();
   const written = useWritten(`question to ${expertId}`, { question: "" });

@@ -9,7 +9,7 @@ import type { ExpertSettings } from "../records";
 
 type Settings = Document<Resource<ExpertSettings>[]>;
 
-/** The project's word for its experts, and the experts themselves. */
+/** Loads the project's word for its experts, and the experts. */
 export const getAskGraduateDetail = remoteAction("GET_ASK_GRADUATE", {
   async call(_: undefined, tools) {
     const id = await knownProjectId(tools);
@@ -22,14 +22,13 @@ export const getAskGraduateDetail = remoteAction("GET_ASK_GRADUATE", {
   message: firstTitle,
 });
 
-/** The word, or nothing where the project keeps to the app's own. */
+/** The project's word for an expert; undefined if it uses the app's default. */
 export function expertWord(settings: Settings | null | undefined): string | undefined {
   const { replacement_text_enabled, replacement_text } = firstRecord(settings)?.attributes ?? {};
   return replacement_text_enabled ? replacement_text : undefined;
 }
 export const listedExperts = (settings: Settings | null | undefined) =>
   included(settings, Endpoints.GRADUATES);
-/** Those who can be asked. */
 export const activeExperts = (settings: Settings | null | undefined) =>
   listedExperts(settings).filter(({ attributes }) => attributes?.state === "active");
 
@@ -62,7 +61,7 @@ export const setAskGraduateVariables: (state: RootState) => Partial<ExpertView> 
 
 export const expertSettings = (state: RootState) => state.askGraduateCardReducer.getAskGraduateDetailsPayload;
 
-/** The project's own word for its experts, also before anybody has asked for them: the membership names it too. */
+/** The project's word for its experts. The membership is the fallback until the settings are loaded. */
 export function wordForExperts(state: RootState): string | undefined {
   const data = included(state.profile.projectUserPayload, Endpoints.ASK_GRADUATE);
   return expertWord(expertSettings(state) ?? { data: [...data] });

@@ -5,7 +5,6 @@ import { projectUserId } from "../../core/project";
 import { remoteAction } from "../../core/remote";
 import type { ExpertAnswer } from "../records";
 
-/** What one expert has answered so far. */
 export const getGraduateAnswer = remoteList("GRADUATE_ANSWER", {
   call: (expertId: string) =>
     ApiClient.httpGet<ListDocument<ExpertAnswer>>(

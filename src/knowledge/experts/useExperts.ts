@@ -2,7 +2,7 @@ import { useCallback, useEffect } from "react";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { expertSettings, getAskGraduateDetail } from "./expertSettings";
 
-/** The project's settings for its experts. Whoever leads to them has loaded them as a rule. */
+/** The project's settings for its experts. Usually the previous screen has loaded them. */
 export function useExperts() {
   const dispatch = useAppDispatch();
   const settings = useAppSelector(expertSettings);

@@ -7,7 +7,7 @@ import { Strings, useLanguage } from "../../core/texts";
 import { reloadProject } from "../../messaging/data";
 import { getProjectMaterials, materialsAt, openMaterial } from "./materials";
 
-/** What the project's staff recommend to read and to fill in. */
+/** Documents and web pages recommended by the project's staff. */
 export function ProjectResourcesScreen() {
   useLanguage();
   const dispatch = useAppDispatch();

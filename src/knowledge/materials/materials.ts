@@ -9,7 +9,7 @@ import { knownProjectId } from "../../core/project";
 import type { RootState, Thunk } from "../../core/state";
 import type { AttachedMaterial, Material } from "../records";
 
-/** Documents and pages that the project's staff recommend; each names its "external_materials" record. */
+/** Documents and pages that the project's staff recommend; each refers to its "external_materials" record. */
 export const getProjectMaterials = remoteList("PROJECT_MATERIAL", {
   async call(_: undefined, { page, ...tools }) {
     const id = await knownProjectId(tools);
@@ -20,13 +20,13 @@ export const getProjectMaterials = remoteList("PROJECT_MATERIAL", {
   pageSize: 25,
 });
 
-/** What is there of them: one that was taken back may still be named. */
+/** The loaded materials. Skips deleted ones that the list still refers to. */
 export const materialsAt = (state: RootState, rows: readonly Resource<AttachedMaterial>[]) =>
   rows
     .map(({ attributes }) => recordOf(state, "external_materials", attributes?.external_material_id))
     .filter((material) => material !== undefined);
 
-/** PDFs open outside the app, unless their site shows them itself; everything else in a page of the app. */
+/** PDFs open outside the app, unless their site has its own viewer; everything else opens in a web view. */
 function opensOutside(url: string): boolean {
   const showsItself = Config.DOCUMENT_SITE !== "" && url.includes(Config.DOCUMENT_SITE);
   return url.includes(".pdf") && !showsItself;

@@ -15,7 +15,7 @@ interface HitsProps {
   onPress: (hit: Hit) => void;
 }
 
-/** What is found for the text, with each letter anew. */
+/** Search results, updated with each letter typed. */
 export function Hits({ index, text, onPress }: HitsProps) {
   const { answer, retry } = useHits(index, text);
   if (!answer) return <Waiting />;
@@ -54,7 +54,7 @@ export function Hits({ index, text, onPress }: HitsProps) {
   );
 }
 
-/** Most answers are there before a turning ring would be more than a flicker. */
+/** Delayed spinner: most responses arrive before it would be more than a flicker. */
 function Waiting() {
   const [isLong, setLong] = useState(false);
   useEffect(() => {

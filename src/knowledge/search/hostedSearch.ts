@@ -9,14 +9,14 @@ const indexNames: Record<Index, string> = {
   categories: Config.ALGOLIA_CATEGORY_OPTION.INDEX_NAME,
 };
 
-/** What was found, with its title in parts: those that match what was typed are marked. */
+/** A search result. Its title is split into parts, with the matching ones marked. */
 export interface Hit {
   title: string;
   parts: { text: string; isMatch: boolean }[];
   image_id?: string;
 }
 
-// Signs that no title holds.
+// Private-use characters as highlight tags: they can't occur in a title.
 const [matchBegins, matchEnds] = ["\uE000", "\uE001"];
 
 const partsOf = (marked: string): Hit["parts"] =>
@@ -33,7 +33,7 @@ const partsOf = (marked: string): Hit["parts"] =>
     })
     .filter(({ text }) => text !== "");
 
-// In milliseconds. The client's own patience, a second, ends before some phones' networks have begun.
+// In milliseconds. The client's default of one second is too short for slow mobile networks.
 const timeouts = { connect: 10_000, read: 15_000, write: 15_000 };
 
 let client: LiteClient | undefined;
@@ -47,7 +47,7 @@ function searchClient(): LiteClient {
   return client;
 }
 
-/** The client remembers each answer for as long as the app runs, while new articles appear. */
+/** The client caches responses as long as the app runs, which would hide new articles. */
 export const forgetAnswers = () => void client?.clearCache();
 
 const found = record("hit", {
@@ -57,7 +57,7 @@ const found = record("hit", {
   _highlightResult: record("marked hit", { title: record("marked title", { value: text }) }),
 });
 
-/** The ten best hits for what has been typed so far. */
+/** The ten best results for the text typed so far. */
 export async function search(index: Index, query: string): Promise<Hit[]> {
   const { results } = await searchClient().searchForHits({
     requests: [

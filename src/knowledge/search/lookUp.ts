@@ -8,7 +8,7 @@ import type { Thunk } from "../../core/state";
 import { Strings } from "../../core/texts";
 import type { Article, Category } from "../records";
 
-// The hosted search knows titles only: its hits are looked up where the records stand.
+// The hosted search returns titles only, so the record must be loaded by its title.
 export const getSearchedDataPayload = remoteAction("GET_SEARCHED_DATA", {
   call: (title: string) =>
     ApiClient.httpGet<ListDocument<Article>>(
@@ -26,7 +26,7 @@ export const getCategorySearchedDataPayload = remoteAction("GET_CATEGORY_SEARCHE
   message: firstTitle,
 });
 
-/** The record with exactly this title, else the first. Without any, the user is told. */
+/** Picks the record with exactly this title, or else the first. If there is none, the user is told. */
 export const pickTitled =
   <Attributes extends Declared & { title?: string }>(
     { data }: ListDocument<Attributes>,

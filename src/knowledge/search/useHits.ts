@@ -4,13 +4,13 @@ import { useAppSelector } from "../../core/state";
 import { forgetAnswers, type Hit, type Index, search } from "./hostedSearch";
 
 interface Answer {
-  /** The place of its question in the order of asking. */
+  /** Sequence number of the request. */
   number: number;
   hits: Hit[];
   failed: boolean;
 }
 
-/** What the hosted search finds for a text while it is typed. The last answer stays until a newer one comes. */
+/** Search results while typing. The previous results stay until newer ones arrive. */
 export function useHits(index: Index, text: string) {
   const asked = useRef(0);
   const [answer, setAnswer] = useState<Answer | null>(null);
@@ -21,7 +21,7 @@ export function useHits(index: Index, text: string) {
       (hits) => ({ number, hits, failed: false }),
       () => ({ number, hits: [], failed: true }),
     );
-    // That an old question failed is no news while a newer one is under way.
+    // Stale: ignore the error of an old request while a newer one is pending.
     if (found.failed && number < asked.current) return;
     setAnswer((shown) => (shown && shown.number > number ? shown : found));
   }, [index, text]);

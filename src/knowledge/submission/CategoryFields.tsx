@@ -23,7 +23,7 @@ interface CategoryFieldsProps {
   change: (how: (draft: Draft) => Draft) => void;
 }
 
-/** Where the article is filed: a category that has sub-categories, and any of these. */
+/** Only categories with sub-categories can be chosen, then any of their sub-categories. */
 export function CategoryFields({ categories, draft, change }: CategoryFieldsProps) {
   const [open, setOpen] = useState<"categories" | "subCategories" | null>(null);
   const category = categories.find(({ id }) => id === draft.categoryId);

@@ -23,7 +23,7 @@ interface PictureFieldProps {
   label: string;
 }
 
-/** Shows the picture and offers another one. One that was just chosen can be taken out again. */
+/** Shows the picture and lets the user replace it. Only a newly chosen one can be removed. */
 export function PictureField({ picture, onChange, label }: PictureFieldProps) {
   const dispatch = useAppDispatch();
   const colour = inkOf(useProjectColour());

@@ -7,14 +7,14 @@ import { PictureField } from "./PictureField";
 
 interface SectionComponentProps {
   section: DraftSection;
-  /** Its place among the others, from 1. */
+  /** Counts from 1. */
   place: number;
   onChange: (changes: Partial<DraftSection>) => void;
   onRemove: () => void;
   onAdd: () => void;
 }
 
-/** One section of the article. What the service has of it already can be changed, but not taken out. */
+/** One section of the article. Once saved on the server it can be edited, but not removed. */
 export function SectionComponent({ section, place, onChange, onRemove, onAdd }: SectionComponentProps) {
   const { id, isSent, title, body, picture } = section;
   const { SECTION, PLACEHOLDER_TEXT, PLACEHOLDER_TEXT_2, ADD_SECTION } = Strings.SUBMIT_ARTICLE_SCREEN;

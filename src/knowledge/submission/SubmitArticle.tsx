@@ -29,7 +29,7 @@ import { SectionComponent } from "./SectionComponent";
 import { sendArticle } from "./sendArticle";
 import { type OpenArticle, useArticleDraft } from "./useArticleDraft";
 
-/** Where the user writes an article for the knowledge base, or reworks one that still waits for its review. */
+/** Form for a new article, or for editing one that still waits for its review. */
 export function SubmitArticle() {
   useLanguage();
   const categories = useList(getCategoriesPayload);
@@ -76,7 +76,7 @@ function Article({ id, categories }: ArticleProps) {
 }
 
 interface ArticleFormProps extends OpenArticle {
-  /** Where it is filed. */
+  /** The category fields. */
   children: ReactNode;
 }
 
@@ -87,7 +87,7 @@ function ArticleForm({ values: draft, change, isSending, children, ...article }:
   const submit = async () => {
     if (!isWritten(draft)) return refuse({ field: "title", text: Strings.KNOWLEDGE.EMPTY_ARTICLE });
     await article.send(() => dispatch(sendArticle(draft, change)));
-    // The user may have gone back already, or on to another article.
+    // The user may have left the form or opened another article meanwhile.
     if (!article.isHere()) return;
     article.begin();
     if (!navigation.isFocused()) return;

@@ -10,7 +10,7 @@ import { Strings, useLanguage } from "../../core/texts";
 import type { Article } from "../records";
 import { getMyArticle } from "./ownArticles";
 
-/** What the user has submitted, and how its review went. */
+/** The articles that the user has submitted, with the state of their review. */
 export function ViewMyArticle() {
   useLanguage();
   return (
@@ -36,7 +36,7 @@ function ViewMyArticleList({ article }: { article: Resource<Article> }) {
   const { image_id, title, category_id, state } = article.attributes ?? {};
   const category = useRecord("categories", category_id ?? undefined);
   const { word, color } = reviewOf(state);
-  // The form below takes it up.
+  // The form is already mounted below this screen and loads the article.
   const edit = () =>
     navigationRef.navigate("SubmitArticle", { edited: article.id ? { id: article.id } : undefined });
   return (

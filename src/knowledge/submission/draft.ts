@@ -5,42 +5,42 @@ import { escaped } from "../../core/formatting";
 import { included, type RecordDocument } from "../../core/http";
 import type { Article, Section } from "../records";
 
-/** A text of the form. What the service has of it goes back unchanged as long as nobody types. */
+/** A text field. The original HTML is sent back unchanged unless the user edits the text. */
 export interface Written {
   text: string;
   html?: string;
 }
 
-/** A picture of the form. The service can replace the one it has, but not remove it. */
+/** A picture field. The server can replace a saved picture, but not remove it. */
 export interface Illustration {
   picked?: FileData;
   stored?: Partial<Pick<Section, "image_id" | "image_filename" | "image_content_type">>;
 }
 
-/** What went out without an answer: the service may have it all the same. */
+/** What was sent without getting a response. The server may have saved it. */
 export interface Tried {
   title: string;
   html: string;
 }
 
 export interface DraftSection {
-  /** Its name in the form. */
+  /** Key in the form. */
   key: string;
-  /** Once the service has it. */
+  /** Set once it is saved on the server. */
   id?: string;
   tried?: Tried;
   title: string;
   body: Written;
   picture: Illustration;
-  /** The service has it as it stands here. */
+  /** The server has the current values. */
   isSent?: boolean;
 }
 
 export interface Draft {
-  /** Once the service has it. */
+  /** Set once it is saved on the server. */
   id?: string;
   tried?: Tried;
-  /** It was submitted earlier, and is reworked. */
+  /** True when editing an article that was submitted earlier. */
   isEdited: boolean;
   categoryId?: string;
   subCategoryIds: readonly string[];
@@ -53,7 +53,7 @@ export interface Draft {
 let sections = 0;
 const nextKey = () => {
   sections += 1;
-  // A draft outlasts the app, which begins to count anew.
+  // Drafts are restored after a restart, when the counter begins at 0 again. The time keeps keys unique.
   return `section ${Date.now()}.${sections}`;
 };
 export const emptySection = (): DraftSection => ({
@@ -75,13 +75,13 @@ const holds = (texts: string[], { picked }: Illustration) => !!picked || texts.s
 
 export const isSectionWritten = ({ title, body, picture }: DraftSection) =>
   holds([title, body.text], picture);
-/** There is something to send, and to lose. */
+/** Whether the draft has content that could be lost. */
 export const isWritten = ({ title, intro, cover, sections }: Draft) =>
   holds([title, intro.text], cover) || sections.some(isSectionWritten);
 
 const written = (html: string | undefined): Written => ({ text: plainText(html), html });
 
-/** An article as the service has it, to be reworked. */
+/** Converts a saved article to a draft for editing. */
 export function draftOf({ data, ...beside }: RecordDocument<Article>): Draft {
   const { title = "", intro, image_id, category_id, category_ids = [] } = data?.attributes ?? {};
   return {
@@ -105,7 +105,7 @@ export function draftOf({ data, ...beside }: RecordDocument<Article>): Draft {
   };
 }
 
-/** As the service keeps texts: each line a paragraph. */
+/** As the server stores texts: one paragraph per line. */
 export const htmlOf = ({ text, html }: Written) =>
   html ??
   text
@@ -114,7 +114,7 @@ export const htmlOf = ({ text, html }: Written) =>
     .map((line) => `<p>${escaped(line)}</p>`)
     .join("");
 
-/** Another category has other sub-categories; the same one again is none. */
+/** Selecting another category resets the sub-categories; selecting the same one keeps them. */
 export const withCategory = (draft: Draft, id: string): Draft => ({
   ...draft,
   categoryId: draft.categoryId === id ? undefined : id,

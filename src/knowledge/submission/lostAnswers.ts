@@ -8,7 +8,7 @@ import { getEveryArticleOfMine, getMyPostedArticle } from "./ownArticles";
 const isSame = ({ title, html }: Tried, other: { title?: string; text?: string }) =>
   title === (other.title ?? "") && plainText(html) === plainText(other.text);
 
-/** The article that a try has made although its answer was lost. Nothing but itself has arrived of it yet. */
+/** Finds an article that was created although the response was lost. Avoids a duplicate on retry. */
 export const findArticle =
   (tried: Tried): Thunk<Promise<string | undefined>> =>
   async (dispatch) => {
@@ -25,7 +25,7 @@ export const findArticle =
     return !isWhole && isSame(tried, { title, text: intro }) ? newest.id : undefined;
   };
 
-/** The same for a section: the article has it, and the form doesn't know. */
+/** The same for a section: one that the article has and the form doesn't know. */
 export const findSection =
   (articleId: string, tried: Tried, known: readonly DraftSection[]): Thunk<Promise<string | undefined>> =>
   async (dispatch) => {

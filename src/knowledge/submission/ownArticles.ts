@@ -18,19 +18,19 @@ const ownArticles = async (tools: Pick<Tools, "getState">, page: string) =>
     `${Endpoints.ARTICLES}?filter[project_id]=${encodeURIComponent(await knownProjectId(tools))}&${page}`,
   );
 
-/** What the user has submitted in this project, whatever became of it. */
+/** The articles that the user has submitted in this project, in any state. */
 export const getMyArticle = remoteList("GET_MY_ARTICLES", {
   call: (_: undefined, { page, ...tools }) => ownArticles(tools, page),
   pageSize: 10,
 });
 
-/** The same at once, to look for one of them. */
+/** The same in a single request, to find one of them. */
 export const getEveryArticleOfMine = remoteAction("GET_EVERY_ARTICLE_OF_MINE", {
   call: (_: undefined, tools) => ownArticles(tools, "page[number]=1&page[size]=1000"),
   message: firstTitle,
 });
 
-/** All categories; each names its sub-categories, which come beside them. */
+/** All categories, with their sub-categories included. */
 export const getCategoriesPayload = remoteList("GET_SUBMIT_ARTICLE_CATEGORIES", {
   async call() {
     const reply = await ApiClient.httpGet<ListDocument<Category>>(
@@ -41,7 +41,7 @@ export const getCategoriesPayload = remoteList("GET_SUBMIT_ARTICLE_CATEGORIES", 
   },
 });
 
-/** One of the user's own, with its sections beside it. */
+/** One of the user's own articles, with its sections included. */
 export const getMyPostedArticle = remoteAction("GET_MY_POSTED_ARTICLE", {
   call: (id: string) =>
     ApiClient.httpGet<RecordDocument<Article>>(`${Endpoints.ARTICLES}/${encodeURIComponent(id)}`),
@@ -49,12 +49,12 @@ export const getMyPostedArticle = remoteAction("GET_MY_POSTED_ARTICLE", {
 });
 
 interface Sent {
-  /** Of what the service has already; without it something new is made. */
+  /** Undefined creates a new record. */
   id: string | undefined;
   attributes: object;
 }
 
-/** Makes something new, or changes what is there. */
+/** Creates a record, or updates an existing one. */
 const sending = (
   path: string,
   names: { post: string; patch: string },
@@ -76,7 +76,7 @@ const sending = (
   return (sent: Sent) => (sent.id ? patch(sent) : post(sent));
 };
 
-/** Its id is needed for the sections. */
+/** Returns the article with its id, which the sections need. */
 export const saveArticle = sending(
   Endpoints.ARTICLES,
   { post: "POST_MY_ARTICLES", patch: "PATCH_MY_ARTICLES" },

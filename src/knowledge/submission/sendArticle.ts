@@ -14,21 +14,21 @@ import {
 import { findArticle, findSection } from "./lostAnswers";
 import { saveArticle, saveSection } from "./ownArticles";
 
-/** The fields that name a newly chosen picture, which is uploaded first. */
+/** Uploads a newly chosen picture and returns the fields that refer to it. */
 const newPicture =
   ({ picked }: Illustration): Thunk<Promise<object | undefined>> =>
   async (dispatch) =>
     picked && fileFields("image", await dispatch(uploadOnce(picked)));
 
 interface Saving {
-  /** Looks for what an earlier try may have left with the service. */
+  /** Looks for a record created by an earlier attempt whose response was lost. */
   find(tried: Tried): Thunk<Promise<string | undefined>>;
   save(id: string | undefined): Thunk<Promise<RecordDocument>>;
-  /** Hears of a try whose answer was lost. */
+  /** Called when a response was lost. */
   doubt(): void;
 }
 
-/** Makes a part of the article, or changes it where the service has it already. Gives its id. */
+/** Creates a part of the article, or updates it if the server has it already. Idempotent on retry. Returns its id. */
 const saveOnce =
   (part: { id?: string; tried?: Tried }, { find, save, doubt }: Saving): Thunk<Promise<string | undefined>> =>
   async (dispatch) => {
@@ -43,8 +43,8 @@ const saveOnce =
   };
 
 /**
- * Sends an article and then its sections, one after the other. `keep` notes in the form what the service has by now:
- * after a failure the next try goes on with that. New sections in which nothing stands stay here.
+ * Sends an article and then its sections, one by one. `keep` saves the progress in the draft, so that a retry continues
+ * where the last attempt failed. Empty new sections aren't sent.
  */
 export const sendArticle =
   (draft: Draft, keep: (change: (draft: Draft) => Draft) => void): Thunk<Promise<void>> =>

@@ -9,7 +9,7 @@ async function inCrossroads() {
   const app = await startApp({ signedInAs: "mia" });
   const project = app.service.records.projects.first({ name: "Crossroads" });
   await app.dispatch(getSelectedProject(project?.id));
-  /** The form, as its screen holds it. */
+  /** Stands in for the screen's state. */
   const form = { draft: emptyDraft() };
   const send = () =>
     app.dispatch(

@@ -5,7 +5,7 @@ import { useWritten } from "../../core/written";
 import { draftOf, emptyDraft } from "./draft";
 import { getMyPostedArticle } from "./ownArticles";
 
-/** What stands in the form of a new article, or of one of the user's own: of `id`, which is loaded first. */
+/** The draft of a new article or, with `id`, of one of the user's own, which is loaded first. */
 export function useArticleDraft(id: string | undefined) {
   const dispatch = useAppDispatch();
   const project = useAppSelector(projectRecord)?.id;
@@ -38,11 +38,11 @@ export function useArticleDraft(id: string | undefined) {
     ...written,
     state,
     load,
-    /** Not once the user has gone on to another article, which has a form of its own. */
+    /** False once the user has left or opened another article. */
     isHere: () => isHere.current,
-    /** Makes room for the next article. */
+    /** Resets the form for the next article. */
     begin: () => setInitial(emptyDraft()),
-    /** Another one for each article: its form begins at the top. */
+    /** React key: another article remounts the form, which then starts at the top. */
     key: initial.sections[0]?.key,
   };
 }
