@@ -1,4 +1,4 @@
-// What others may load of activities and assignments without their screens.
+// What other features may load of activities and assignments without importing their screens.
 export { getAssignmentData } from "./assignments/assignments";
 export { openActivities } from "./list/activities";
 export { getProjectUserMentorActivitiesQuestion } from "./question/questions";

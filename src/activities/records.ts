@@ -14,11 +14,11 @@ const activities = record("activities", {
 });
 export interface Activity extends Of<typeof activities> {}
 
-/** An activity that a project gives its mentees. */
+/** An activity that a project offers to its mentees. */
 const attached_activities = record("attached_activities", { activity_id: number });
 export interface AttachedActivity extends Of<typeof attached_activities> {}
 
-/** One mentee's way through one activity; the neighbouring questions are those of the current one. */
+/** A run: one mentee's progress in one activity. Previous and next question are relative to the current one. */
 const project_user_activities = record("project_user_activities", {
   activity_id: number,
   project_user_id: number,
@@ -35,12 +35,12 @@ const project_user_activities = record("project_user_activities", {
 });
 export interface Run extends Of<typeof project_user_activities> {}
 
-/** What was answered to one question of a run. */
+/** An attempt: the answer to one question of a run. */
 const attempted_questions = record("attempted_questions", {
-  /** Anything but "completed" and "rejected" is open. */
+  /** Any state but "completed" and "rejected" can still be answered. */
   state: text,
   answer: text,
-  /** Refused words, separated by a comma and a blank. */
+  /** Rejected words, separated by ", ". */
   stopwords: text,
 });
 export interface Attempt extends Of<typeof attempted_questions> {}
@@ -48,7 +48,7 @@ export interface Attempt extends Of<typeof attempted_questions> {}
 const activity_questions = record("activity_questions", {
   /** HTML. */
   text,
-  /** "multiple" is answered by ticking options, anything else in writing. */
+  /** "multiple" is multiple choice, anything else a text. */
   type_of: text,
   number_correct_answers: number,
 });
@@ -67,7 +67,6 @@ const assignments = record("assignments", {
 });
 export interface Assignment extends Of<typeof assignments> {}
 
-/** What the server tells of activities and assignments, by type. */
 export const activitiesRecords = {
   activities,
   activity_answers,

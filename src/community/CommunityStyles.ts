@@ -2,23 +2,23 @@ import { StyleSheet } from "react-native";
 import { space } from "../components";
 import Colors from "../components/Colors";
 
-/** What can be followed or edited, and what the user likes. */
+/** For links, edit buttons and active likes. */
 export const forumBlue = "#1A5CB5";
 
-/** White cards as wide as the phone, on a grey ground. */
+/** White cards with the screen's full width on a grey background. */
 export const CommunityStyles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: Colors.QK_BACKGROUND },
-  // The distance belongs to each card: a long list would lose a gap with each card that it stops drawing.
+  // A margin, not the list's `gap`: a virtualised list loses the gaps of the cards that it unmounts.
   card: { marginTop: space.s, backgroundColor: Colors.WHITE },
-  // Along a card's lower edge
+  // The row of buttons at a card's lower edge
   actions: {
     flexDirection: "row",
     flexWrap: "wrap",
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: Colors.SEPARATOR_COLOR,
   },
-  // Two share a line, unless large letters leave no room for that.
+  // Two buttons per row; large fonts wrap them.
   action: { flexGrow: 1, minWidth: "50%", maxWidth: "100%" },
-  /** After a list: its last card can be scrolled out from under the floating button. */
+  /** Space after a list, so that the floating button doesn't cover the last card. */
   underButton: { height: 80 },
 });

@@ -6,13 +6,13 @@ import { CommunityStyles } from "./CommunityStyles";
 import { getAllTopics } from "./topics";
 
 interface ForumListProps<Row> extends ComponentProps<typeof PagedList<Row>> {
-  /** The user has pulled the list down and sees the newest. */
+  /** Called after pull-to-refresh. */
   onReloaded?: () => void;
-  /** Floats over the list, but not over a failure: that has its own button. */
+  /** A floating button. Hidden after a failure, which has its own retry button. */
   action?: ReactNode;
 }
 
-/** Cards of the forum. Pulling them down also learns what has changed in the project, the user's rights included. */
+/** A list of cards. Pull-to-refresh also reloads the project, as the user's rights may have changed. */
 export function ForumList<Row>({ list, onReloaded, action, ...rest }: ForumListProps<Row>) {
   const dispatch = useAppDispatch();
   async function reloadAll() {

@@ -16,7 +16,7 @@ interface ThreadCardProps {
   renaming?: "renameThread" | "renameFoundThread";
 }
 
-/** One thread in a list: who began it, its name, and what can be done with it from here. */
+/** A thread in a list, with its author, title and actions. */
 export const ThreadCard = memo(function ThreadCard({ thread, renaming = "renameThread" }: ThreadCardProps) {
   useLanguage();
   const dispatch = useAppDispatch();
@@ -63,7 +63,7 @@ function Actions({ thread }: { thread: Resource<Thread> }) {
 
 const styles = StyleSheet.create({
   thread: { gap: space.s, padding: space.m, justifyContent: "flex-start" },
-  // It lies over the thread's own button: one can't stand inside the other.
+  // Positioned over the card's button, as buttons can't be nested.
   pencil: { position: "absolute", top: space.m, right: space.s, width: touchSize },
   besidePencil: { paddingRight: touchSize },
   post: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: space.s },

@@ -9,7 +9,7 @@ import { attempt } from "./rights";
 
 interface ThreadLikesProps {
   thread: Resource<Thread>;
-  /** On its card, or on its own page. */
+  /** Which rule applies: on a card or on the thread's own page. */
   act: "likeThread" | "likeOpenThread";
 }
 

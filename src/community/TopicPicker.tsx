@@ -7,12 +7,12 @@ import { getAllTopics } from "./topics";
 interface TopicPickerProps {
   chosen: readonly string[];
   onChange: (ids: readonly string[]) => void;
-  /** One topic, which closes the list; pressed again it is chosen no more. */
+  /** Single choice: selecting a topic closes the list, selecting it again clears the choice. */
   one?: boolean;
   onClose: () => void;
 }
 
-/** The project's active topics, to tick. */
+/** Lets the user select among the project's active topics. */
 export function TopicPicker({ chosen, onChange, one = false, onClose }: TopicPickerProps) {
   const topics = useList(getAllTopics);
   const ids = topics.rows.map(({ id = "" }) => id);

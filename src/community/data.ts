@@ -3,7 +3,7 @@ import type { Thunk } from "../core/state";
 import { getThreads } from "./threads";
 import { getAllTopics, getTopics } from "./topics";
 
-/** For whoever leads the user into the forum: it begins afresh, with the newest lists. */
+/** Resets the forum and loads the newest lists. Call it when navigating there. */
 export const visitForum = (): Thunk => (dispatch) => {
   emitter.emit("forumVisited");
   dispatch(getTopics.open());

@@ -11,13 +11,16 @@ interface Mark {
   on: boolean;
 }
 
-/** Likes or follows a record, or takes that back. Every list that shows it follows the reply. */
+/**
+ * Creates the request that likes or follows a record, or undoes it. The response updates all lists that show the
+ * record.
+ */
 const marking = (name: string, kind: Kind, type: "threads" | "posts") =>
   remoteAction(name, {
     call: ({ id, on }: Mark) =>
       ApiClient.httpPost<unknown>(
         `${Endpoints[type === "threads" ? "THREADS" : "POSTS"]}/${encodeURIComponent(id)}/${kind}`,
-        // The server calls a thread by its singular here, and a post by its plural.
+        // This endpoint expects the singular for threads, but the plural for posts.
         requestBody(type === "threads" ? "thread" : type, { [`${kind}_status`]: on }),
       ),
     members(_, { id, on }, state) {

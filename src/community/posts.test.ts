@@ -62,7 +62,7 @@ test("what has arrived although its answer was lost isn't there twice", async ()
   ];
   expect(made.map(({ length }) => length)).toEqual([1, 1, 1]);
 
-  // The same again on purpose is a second one, and never taken for there already when it hasn't arrived.
+  // Sending the same text again on purpose creates a second record: it must not be mistaken for a duplicate.
   for (const [path, send] of tries) {
     for (let times = 0; times < 2; times++) {
       service.next("POST", path, { status: 504, malformed: true });
@@ -76,7 +76,7 @@ test("what has arrived although its answer was lost isn't there twice", async ()
   expect(threads.where({ name: "Tea?" })).toHaveLength(2);
   expect(topics.where({ name: "Drinks" })).toHaveLength(2);
 
-  // What never arrived isn't mistaken for somebody else's.
+  // A request that never arrived must not be matched with another user's record.
   for (const { id } of threads.where({ name: "Tea?" }))
     threads.change(id, { user_id: service.as("Max").user.id });
   service.next("POST", "threads", { status: 504, malformed: true });
@@ -118,7 +118,7 @@ test("a changed post keeps its picture until another takes its place", async () 
   const { service, dispatch, thread, attributesOf } = await inForum("How do you revise?");
   const own = service.records.posts.first({ content: "My desk today" });
   if (own) own.user_id = service.as("mia").user.id;
-  // As the app itself has sent it.
+  // In the format that the app sends.
   const held = own?.attachments.map((file) => ({ ...file, attachment_size: "52000" as unknown as number }));
   Object.assign(own ?? {}, { attachments: held });
   await dispatch(getThreadsData(thread.slug));

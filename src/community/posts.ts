@@ -15,11 +15,11 @@ import { whyNot, withoutGonePost, withoutPost } from "./failure";
 import type { Attachment, Post, Thread } from "./records";
 import { author } from "./rights";
 
-/** As many threads can be read again without a connection. */
+/** Number of threads cached for reading offline. */
 const mostLeft = 20;
 const isThere = ({ state }: Partial<Post>) => state !== "deleted";
 
-/** The posts of a thread; the thread itself comes with them. */
+/** The posts of a thread, with the thread itself included. */
 export const getThreadsData = remoteList("GET_THREADS_DATA", {
   async call(slug: string) {
     const path = `${Endpoints.THREADS}/${encodeURIComponent(slug)}`;
@@ -40,7 +40,7 @@ export const getSearchedThreadsPostData = remoteList("GET_SEARCHED_POST_OF_THREA
   mostLeft,
 });
 
-/** The thread that is asked for by this key, as soon as anything has brought it. */
+/** Finds a thread by its slug, whichever response it came with. */
 export const threadAt = createSelector(
   [({ records }: RootState) => records, (_: RootState, slug: string | undefined) => slug],
   (records, slug) => recordsOfType(records, "threads").find(({ attributes }) => attributes?.slug === slug),
@@ -61,8 +61,8 @@ const postNow = remoteAction("SUBMIT_THREAD_POST", {
   message: whyNot,
 });
 /**
- * A thread may have been archived since it was loaded. After a refusal it is loaded anew, and offers only what its user
- * may still do there.
+ * Runs an action on a thread. If the server rejects it, the thread is reloaded, as it may have been archived meanwhile
+ * and then offers fewer actions.
  */
 export const toThread =
   <Result>(id: string, act: Thunk<Promise<Result>>): Thunk<Promise<Result>> =>

@@ -14,7 +14,7 @@ const likes = { like_count: number, current_user_like_status: flag };
 
 export const threads = record("threads", {
   ...likes,
-  /** The key by which one thread is asked for. */
+  /** Identifies the thread in requests. */
   slug: text,
   name: text,
   description: text,
@@ -25,17 +25,17 @@ export const threads = record("threads", {
   is_archived: flag,
   can_edit: flag,
   can_archive: flag,
-  /** Only in the thread's own document. */
+  /** Only in the response to a request for one thread. */
   topic_ids: list(record("topic of a thread", { name: text })),
 });
 export interface Thread extends Of<typeof threads> {}
 
-/** A picture, as posts name it. */
+/** A picture as posts refer to it. */
 const attachment = record("attachment", {
   attachment_id: text,
   attachment_filename: text,
   attachment_content_type: text,
-  /** In bytes, and a text. */
+  /** In bytes, as a string. */
   attachment_size: text,
 });
 export interface Attachment extends Of<typeof attachment> {}
@@ -46,16 +46,15 @@ export const posts = record("posts", {
   created_at: text,
   created_by: author,
   is_anonymous: flag,
-  /** "pending" while it waits for moderation; "deleted" is the app's own word. */
+  /** "pending" while it waits for moderation. "deleted" is only set by the app. */
   state: text,
   can_edit: flag,
   can_delete: flag,
   attachments: list(attachment),
-  /** Only among those that the forum talks about most. */
+  /** Only in the list of trending posts. */
   thread_name: text,
   thread_slug: text,
 });
 export interface Post extends Of<typeof posts> {}
 
-/** What the server tells of the forum, by type. */
 export const communityRecords = { posts, threads, topics };

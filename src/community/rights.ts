@@ -4,14 +4,17 @@ import type { Post, Thread, Topic } from "./records";
 
 export const isStaff = (state: RootState) => isSuperAdmin(state) || isCoordinator(state);
 
-/** As the forum names the user beside what they have written. */
+/** The user as author, in the format of the server's records. */
 export const author = (state: RootState) => {
   const { first_name, last_name } = person(state)?.attributes ?? {};
   return { first_name, last_name };
 };
 
 type Rule = (...given: never[]) => boolean | undefined;
-/** Archived members, and those of an archived project, see the control but are told that they can't take part. */
+/**
+ * Archived members, and members of an archived project, see the button, but pressing it explains why they can't take
+ * part.
+ */
 const activeMembers = <Offered extends Rule>(offered: Offered) => ({ offered, activeOnly: true });
 const allMembers = <Offered extends Rule>(offered: Offered) => ({ offered, activeOnly: false });
 
@@ -22,7 +25,7 @@ const toKeepers = ({ can_edit, can_archive }: Partial<Thread>) => can_edit && ca
 const inActive = ({ is_archived }: Partial<Thread>) => !is_archived;
 const inActiveOrToArchivists = (thread: Partial<Thread>) => inActive(thread) || thread.can_archive;
 
-/** Who may do what, and where. What isn't here, opening topics and threads, is open to everybody. */
+/** Who may do what. Actions that aren't listed, such as opening topics and threads, are allowed for everybody. */
 export const rights = {
   searchThreads: activeMembers(everywhere),
   searchInTopic: allMembers(everywhere),
@@ -33,7 +36,7 @@ export const rights = {
 
   addThread: activeMembers(everywhere),
   renameThread: activeMembers(toEditors),
-  /** Among what a search in its topic has found. */
+  /** In the search results of a topic. */
   renameFoundThread: allMembers(toEditors),
   renameOpenThread: allMembers(toKeepers),
   archiveOpenThread: allMembers(toKeepers),
@@ -45,7 +48,7 @@ export const rights = {
   addPostToOpenThread: activeMembers(
     (thread: Partial<Thread>, isStaff: boolean) => inActive(thread) || isStaff,
   ),
-  /** Also its picture, and what has been changed. */
+  /** Includes its picture and later edits. */
   sendPost: activeMembers(everywhere),
   likePost: activeMembers(inActiveOrToArchivists),
   editPost: activeMembers(toEditors),
@@ -54,6 +57,6 @@ export const rights = {
 
 type Act = keyof typeof rights;
 
-/** Does something in the forum, or says why the user may not. */
+/** Runs the step if the user may do this; otherwise tells them why not. */
 export const attempt = <Result>(act: Act, step: () => Result): Thunk<Result | undefined> =>
   rights[act].activeOnly ? guarded(step) : step;

@@ -31,7 +31,7 @@ export const getThreadsForTopic = remoteList("GET_THREADS_FOR_TOPIC", {
   belongs: isActive,
 });
 
-/** What to look for; without topics in all of them. */
+/** Without topics the search covers all of them. */
 export interface ThreadSearch {
   text: string;
   topicIds: readonly string[];
@@ -67,7 +67,7 @@ export const submitThread = madeOnce(
   whyNot,
 );
 
-/** A new name, or into the archive and back. */
+/** Renames a thread, archives it or restores it. */
 type ThreadChange = { id: string } & Required<Pick<Thread, "name"> | Pick<Thread, "is_archived">>;
 export const updatedThread = remoteAction("UPDATE_THREADS", {
   call: ({ id, ...attributes }: ThreadChange) =>

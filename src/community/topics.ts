@@ -16,7 +16,7 @@ export const getTopics = remoteList("GET_TOPICS", {
   pageSize: 15,
 });
 
-/** All active topics, to choose from. */
+/** All active topics, for selection lists. */
 export const getAllTopics = remoteList("GET_ALL_TOPICS", {
   call: (_: undefined, tools) => topicsOfProject(tools, "filter[is_active]=true"),
   belongs: ({ is_active }) => is_active !== false,

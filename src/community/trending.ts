@@ -4,7 +4,7 @@ import { remoteList } from "../core/lists";
 import { knownProjectId } from "../core/project";
 import type { Post } from "./records";
 
-/** What the forum talks about most, three posts at most. */
+/** The forum's most discussed posts, three at most. */
 export const getTrendingPost = remoteList("TRENDING_POST", {
   call: async (_: undefined, tools) =>
     ApiClient.httpGet<ListDocument<Post>>(

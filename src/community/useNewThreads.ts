@@ -5,7 +5,7 @@ import type { Resource } from "../core/http";
 import { useOnReturn } from "../core/navigation";
 import type { Thread } from "./records";
 
-/** For a list of threads: whoever comes back from beginning one finds its top, where the new one stands. */
+/** Scrolls a list of threads to the top after the user has started one, as the new thread is there. */
 export function useNewThreads() {
   const list = useRef<FlatList<Resource<Thread>>>(null);
   const hasBegun = useRef(false);

@@ -4,12 +4,12 @@ import { useAppDispatch } from "../core/state";
 import { Strings } from "../core/texts";
 import { attempt } from "./rights";
 
-/** What is looked for when this was typed. */
+/** Normalises whitespace. */
 export const searchedWords = (typed: string) => typed.trim().replace(/\s+/g, " ");
 
 /**
- * The search of a page, whose words count once they are sent. Without any, the page shows all it has. `again` looks
- * for the same words once more.
+ * Search state of a page. The text applies once it is submitted; without one, the page shows everything. `again`
+ * repeats the search for an unchanged text.
  */
 export function useSearch(act: "searchInTopic" | "searchInThread", again: () => unknown) {
   const dispatch = useAppDispatch();

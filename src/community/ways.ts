@@ -3,26 +3,24 @@ import { navigationRef } from "../core/navigation";
 import type { Thread, Topic } from "./records";
 import { attempt } from "./rights";
 
-// To the forum's other screens.
+// Navigation to the forum's other screens.
 
 export const openTopic = ({ id }: Resource<Topic>) =>
   navigationRef.navigate("SelectedTopicScreen", { topicId: id });
 
-/** What the page of a thread is opened with. */
 export interface ThreadParams {
   slug: string;
-  /** The post that the user has just written there. */
+  /** Id of the post that the user has just written there. */
   written?: string;
 }
 export const openThread = ({ attributes }: Resource<Thread>) =>
   navigationRef.navigate("ThreadPost", { slug: attributes?.slug });
 
-/** What the form for topics and threads is opened with. */
 export interface EditorParams {
   route: "topics" | "threads" | "threadToTopic";
-  /** It changes what is there already. */
+  /** Edits an existing record. */
   canUpdate?: boolean;
-  /** Of the topic or thread; a new thread may be given its topic. */
+  /** Id of the topic or thread to edit, or of the topic for a new thread. */
   id?: string;
 }
 const editors = {
@@ -39,12 +37,11 @@ export const openEditor = (act: keyof typeof editors, id?: string) =>
 export const openEditorInTopic = (id: string) =>
   attempt("addThread", () => navigationRef.navigate("AddTopicScreen", { route: "threadToTopic", id }));
 
-/** What the form for posts is opened with. */
 export interface PostEditorParams {
-  /** The thread's. */
+  /** Id of the thread. */
   id: string;
   slug: string;
-  /** Of a post that is there already. */
+  /** Set when editing an existing post. */
   postId?: string;
 }
 export const openPostEditor = (

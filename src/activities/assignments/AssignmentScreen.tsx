@@ -11,7 +11,7 @@ import { getAssignmentData } from "./assignments";
 import { MenteeAssignment } from "./MenteeAssignment";
 import { UploadDialog } from "./UploadDialog";
 
-/** The files that a project's mentees have handed in; they add to them here, and everybody can save them. */
+/** The files that a project's mentees have handed in. Mentees can upload more; everybody can download them. */
 export function AssignmentScreen() {
   useLanguage();
   const dispatch = useAppDispatch();

@@ -13,11 +13,11 @@ import { fileIcon } from "./fileIcon";
 
 interface MenteeAssignmentProps {
   assignment: Resource<Assignment>;
-  /** For staff, who see the files of many. */
+  /** For staff, who see the files of several mentees. */
   showsAuthor: boolean;
 }
 
-/** A file that was handed in, to be saved to this phone. */
+/** A file that was handed in, with a button to save it to this phone. */
 export const MenteeAssignment = memo(function MenteeAssignment({
   assignment: { attributes = {}, relationships },
   showsAuthor,

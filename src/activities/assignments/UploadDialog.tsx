@@ -9,7 +9,7 @@ import { useAppDispatch } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { getAssignmentData, uploadAssignmentFile } from "./assignments";
 
-/** Hands in the chosen file after a yes. It stays chosen until that has worked. */
+/** Asks for confirmation and uploads the file. After a failure the file stays selected for a retry. */
 export function UploadDialog({ file, onClose }: { file: FileData; onClose: () => void }) {
   const dispatch = useAppDispatch();
   const [fault, setFault] = useState<string>();
@@ -28,7 +28,7 @@ export function UploadDialog({ file, onClose }: { file: FileData; onClose: () =>
   return (
     <ConfirmDialog
       visible
-      // An iPhone is still sliding its file picker away, and would forget a pop-up that asks for the same place.
+      // iOS can't present two modals at once, and the file picker is still being dismissed.
       above
       title={texts.DO_YOU_WANT_TO_UPLOAD_ASSIGNMENT}
       cancelText={texts.CANCEL}

@@ -6,7 +6,7 @@ import { knownProjectId } from "../../core/project";
 import { madeOnce, remoteAction } from "../../core/remote";
 import type { Assignment } from "../records";
 
-/** What mentees have handed in, the newest first, with the "project_users" and "users" who did. */
+/** Newest first, with the mentees' "project_users" and "users" records included. */
 export const getAssignmentData = remoteList("GET_ASSIGNMENT_DATA", {
   call: async (_: undefined, { page, ...tools }) =>
     ApiClient.httpGet<ListDocument<Assignment>>(
@@ -26,7 +26,7 @@ const handIn = remoteAction("UPLOAD_ASSIGNMENT_FILE", {
       }),
     ),
 });
-/** Hands in a file that the attachment server has stored. */
+/** Creates the assignment for a file that is already uploaded. */
 export const uploadAssignmentFile = madeOnce(handIn, ({ id }) =>
   newIn("assignments", getAssignmentData, { attachment_id: id }),
 );

@@ -13,7 +13,7 @@ const icons: Record<string, Icon> = {
 };
 const pictures = /^image\/(jpe?g|png|gif)$/;
 
-/** What stands for a file of this content type, and what a screen reader says. */
+/** Icon and accessibility label for a content type. */
 export const fileIcon = (type = ""): Icon =>
   pictures.test(type)
     ? ["file-image-o", "Image file"]

@@ -17,11 +17,11 @@ import { stateLook } from "./stateLook";
 
 interface ActivitiesCardProps {
   id: number | undefined;
-  /** How far the mentee has come; missing for an activity never begun. */
+  /** The mentee's progress; undefined if the activity was never started. */
   run: Partial<Run> | undefined;
 }
 
-/** One activity with the one thing that its mentee can do next. */
+/** An activity with the mentee's next step: start, continue or read. */
 export const ActivitiesCard = memo(function ActivitiesCard({ id, run }: ActivitiesCardProps) {
   useLanguage();
   const dispatch = useAppDispatch();

@@ -13,7 +13,7 @@ import {
 } from "./activities";
 import { MentorActivitiesCard } from "./MentorActivitiesCard";
 
-/** A mentee's activities, or the finished ones that a mentor can read. */
+/** A mentee's activities or, for mentors, the ones that their mentees have finished. */
 export function ActivitiesScreen() {
   useLanguage();
   return <Container>{useAppSelector(isMentee) ? <OwnActivities /> : <ActivitiesToReview />}</Container>;
@@ -23,7 +23,7 @@ function OwnActivities() {
   const dispatch = useAppDispatch();
   const activities = useList(getMenteeActivities);
   const runs = useList(getProjectUserActivities);
-  // Without the runs nobody knows what can be done with an activity.
+  // Waits for both lists: the runs decide which button an activity has.
   const list = {
     ...activities,
     rows: runs.isKnown ? activities.rows : [],

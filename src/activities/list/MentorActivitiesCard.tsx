@@ -7,7 +7,6 @@ import { navigationRef } from "../../core/navigation";
 import { Strings, useLanguage } from "../../core/texts";
 import type { Run } from "../records";
 
-/** A mentee's finished activity, for their mentor to read. */
 export const MentorActivitiesCard = memo(function MentorActivitiesCard({ run }: { run: Resource<Run> }) {
   useLanguage();
   const { activity_id, project_user_id, completed_at = "" } = run.attributes ?? {};

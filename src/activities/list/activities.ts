@@ -24,7 +24,7 @@ function ownMembership(state: RootState) {
   return id;
 }
 
-/** The order is that of the activities, which come beside the list. */
+/** Sorts the list by the order of the included "activities" records. */
 function inOrder(list: ListDocument<AttachedActivity>): ListDocument<AttachedActivity> {
   const order = included(list, "activities").map(({ id }) => Number(id));
   const rankOf = ({ attributes }: Resource<AttachedActivity>) =>
@@ -32,7 +32,7 @@ function inOrder(list: ListDocument<AttachedActivity>): ListDocument<AttachedAct
   return { ...list, data: list.data && [...list.data].sort((one, other) => rankOf(one) - rankOf(other)) };
 }
 
-/** The activities that the project gives its mentees; each names its "activities" record. */
+/** The activities that the project offers to mentees; each refers to its "activities" record. */
 export const getMenteeActivities = remoteList("GET_MENTEE_ACTIVITIES", {
   async call(_: undefined, { page, ...tools }) {
     const filters = `filter[activitable]=${await currentProject(tools)},project&filter[active_activities]&filter[assigned]`;
@@ -45,7 +45,7 @@ export const getMenteeActivities = remoteList("GET_MENTEE_ACTIVITIES", {
   pageSize: 10,
 });
 
-/** How far the mentee has come in each. */
+/** The mentee's runs: their progress in each activity. */
 export const getProjectUserActivities = remoteList("GET_PROJECT_USER_ACTIVITIES", {
   call: async (_: undefined, { getState }) =>
     ApiClient.httpGet<ListDocument<Run>>(
@@ -54,7 +54,7 @@ export const getProjectUserActivities = remoteList("GET_PROJECT_USER_ACTIVITIES"
     ),
 });
 
-/** The runs that the user may review, with their "activities", "project_users" and "users". */
+/** The runs that the user may review, with "activities", "project_users" and "users" included. */
 export const getProjectUserActivitiesMentor = remoteList("GET_PROJECT_USER_ACTIVITIES_MENTOR", {
   async call(_: undefined, { page, ...tools }) {
     const filters = `filter[reviewable,project]=true,${await currentProject(tools)}&filter[active_project_activities]`;
@@ -66,13 +66,13 @@ export const getProjectUserActivitiesMentor = remoteList("GET_PROJECT_USER_ACTIV
   pageSize: 10,
 });
 
-/** For whoever leads to the activities: loads what their screen shows to this user. */
+/** Loads the activities screen's data for this user's role. Call it when navigating there. */
 export const openActivities = (): Thunk<Promise<unknown>> => (dispatch, getState) =>
   isMentor(getState())
     ? dispatch(getProjectUserActivitiesMentor.open())
     : Promise.all([dispatch(getMenteeActivities.open()), dispatch(getProjectUserActivities.open())]);
 
-/** A mentee's activities and how far they have come, from the beginning. */
+/** Reloads a mentee's activities and runs from the first page. */
 export const reloadActivities = (): Thunk<Promise<unknown>> => (dispatch) =>
   mayBeIgnored(Promise.all([dispatch(getMenteeActivities()), dispatch(getProjectUserActivities())]));
 
@@ -86,7 +86,7 @@ const postStartActivity = remoteAction("POST_START_ACTIVITIES", {
   message: firstTitle,
 });
 
-/** The mentee begins an activity, which from now on is one of theirs. */
+/** Creates the mentee's run of an activity. */
 export const startActivity =
   (id: number): Thunk<Promise<void>> =>
   async (dispatch) => {

@@ -3,16 +3,16 @@ import { Strings } from "../../core/texts";
 
 interface StateLook {
   ground: readonly [string, string];
-  /** How far it has come, where that is worth saying. */
+  /** Missing if there is no progress to show. */
   label?: string | null;
   action: string;
-  /** The mentee only reads: archived members may do that, too. */
+  /** Read-only: archived members can open it too. */
   onlyReads?: boolean;
 }
 
 const finished = ["#000046", "#1cb5e0"] as const;
 
-/** How an activity shows how far it has come, and what can be done with it. */
+/** How an activity's state is displayed, and which button it has. */
 export function stateLook(state: string | undefined): StateLook {
   const { DO_ACTIVITY, COMPLETE_ACTIVITY, REVIEW_ANSWER, SEE_ANSWERS } = Strings.ACTIVITIES_SCREEN;
   const { COMPLETED, REJECTED } = Strings.ACTIVITY;

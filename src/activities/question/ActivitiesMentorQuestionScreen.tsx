@@ -8,10 +8,12 @@ import { reviewedRun } from "./page";
 import { Neighbours, QuestionShell } from "./QuestionShell";
 import { useQuestion } from "./useQuestion";
 
-/** A mentor reads what a mentee has answered. Going on moves the place at which the mentee's own screen opens. */
+/**
+ * A mentor reads a mentee's answers. Paging changes the run's current question, so the mentee's screen opens there too.
+ */
 export function ActivitiesMentorQuestionScreen() {
   useLanguage();
-  // Despite its name the parameter is the id of the run.
+  // Despite its name, the parameter is the id of the run.
   const { projectUserId = "" } = useParams<"ActivitiesMentorQuestion">();
   const view = useQuestion(() => reviewedRun(String(projectUserId)), { opens: false });
   const { page, goTo } = view;

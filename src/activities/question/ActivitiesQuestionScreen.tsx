@@ -21,7 +21,7 @@ const ownRun =
   async (dispatch) =>
     firstRecord(await dispatch(getProjectUserActivitiesQuestion(activityId))) ?? {};
 
-/** A mentee answers an activity, one question after the other, and reads later what they have answered. */
+/** A mentee answers an activity's questions one by one, or reads their earlier answers. */
 export function ActivitiesQuestionScreen() {
   useLanguage();
   const { activityId = 0 } = useParams<"ActivitiesQuestion">();
@@ -36,7 +36,7 @@ export function ActivitiesQuestionScreen() {
   );
 }
 
-/** The list behind this screen shows how far each activity has come. */
+/** Reloads the list of activities on leaving, as it shows the progress. */
 function useReloadOnLeaving(busy: boolean, isAnswered: RefObject<boolean>) {
   const dispatch = useAppDispatch();
   const isBusy = useRef(busy);
@@ -56,17 +56,17 @@ interface OwnAnswerProps extends QuestionView {
   isAnswered: RefObject<boolean>;
 }
 
-/** Begins afresh with each question: nothing of the one before is left in it. */
+/** Remounted for each question, so that no state is left from the previous one. */
 function OwnAnswer({ page, setPage, busy, step, load, goTo, isAnswered }: OwnAnswerProps) {
   const dispatch = useAppDispatch();
   const { goBack, isFocused } = useNavigation();
-  // Whoever has gone on meanwhile stays where they are.
+  // The user may have navigated away while the request was pending.
   const leave = () => isFocused() && goBack();
   const isOpen = page.attempt.state !== "completed";
   const written = useWritten(`answer to ${page.attemptId}`, inputOf(page));
   const input = isOpen ? written.values : inputOf(page);
   const { field, refuse } = useFields(input);
-  /** What the server has taken already, when a later step failed. */
+  /** The answer that the server has accepted. A retry after a later step failed doesn't send it again. */
   const taken = useRef("");
 
   const send = async () => {

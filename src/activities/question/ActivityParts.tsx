@@ -17,7 +17,7 @@ import { Strings } from "../../core/texts";
 import { useCategoryTitles } from "../list/categories";
 import type { Run } from "../records";
 
-/** Where in which activity the reader is; it stays above while the question scrolls. */
+/** The activity's title and the current question's number. Stays in place while the question scrolls. */
 export function QuestionBand({ activity_id, current_question_position, num_questions }: Partial<Run>) {
   const activity = useRecord("activities", activity_id);
   const categories = useCategoryTitles(activity?.attributes?.category_ids);
@@ -35,7 +35,7 @@ export function QuestionBand({ activity_id, current_question_position, num_quest
   );
 }
 
-/** What the activity is about. Picture and video have their room from the start: nothing below them moves. */
+/** The activity's introduction. Picture and video have a fixed size, to avoid a layout shift. */
 export function AboutActivity({ id }: { id: number | undefined }) {
   const { title, intro, image_id, video_id, video_type } = useRecord("activities", id)?.attributes ?? {};
   return (
@@ -50,7 +50,7 @@ export function AboutActivity({ id }: { id: number | undefined }) {
   );
 }
 
-/** The question itself. Its pictures take the same room whatever they are. */
+/** The question's text. Its pictures have a fixed size, to avoid a layout shift. */
 export const QuestionText = ({ html }: { html: string | undefined }) => (
   <HtmlRenderer
     html={html}

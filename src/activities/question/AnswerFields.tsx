@@ -9,13 +9,13 @@ interface AnswerFieldsProps {
   question: Partial<Question>;
   options: AnswerOption[];
   input: Input;
-  /** Without it the answer can only be read. */
+  /** Missing: read-only. */
   onChange?: (input: Input) => void;
-  /** Of the form that the input belongs to. */
+  /** Connects an input with the form's validation. */
   field?: (name: keyof Input) => FieldOfForm;
 }
 
-/** The place of the answer: options to tick, or a text. */
+/** The answer's input: options to select, or a text. */
 export function AnswerFields({ question, options, input, onChange, field }: AnswerFieldsProps) {
   const { SELECT_ALL_ANSWERS, PLACEHOLDER_TEXT } = Strings.ACTIVITIES_SCREEN;
   const { text, ticked } = input;
@@ -54,6 +54,6 @@ export function AnswerFields({ question, options, input, onChange, field }: Answ
 }
 
 const styles = StyleSheet.create({
-  // What can only be read is no less important.
+  // Read-only answers aren't dimmed like disabled fields.
   read: { opacity: 1 },
 });

@@ -7,7 +7,7 @@ import { KeyboardAwareScrollView } from "../../platform/views/keyboard";
 import { AboutActivity, QuestionBand, QuestionText } from "./ActivityParts";
 import type { QuestionView } from "./useQuestion";
 
-/** A question with everything around it; `children` is the place of the answer. */
+/** Layout of a question's page. `children` is the answer. */
 export function QuestionShell({
   page,
   busy,
@@ -21,7 +21,7 @@ export function QuestionShell({
   const question = useLeadTo(questionId);
   const html = page?.question.text;
   useEffect(() => {
-    // Whoever goes on wants the next question, not what stands above all of them.
+    // After paging, scroll to the question itself, not to the introduction above it.
     if (shown.current !== undefined && questionId !== shown.current) {
       Keyboard.dismiss();
       scroll.current?.scrollTo({ y: top.current, animated: false });
@@ -46,7 +46,7 @@ export function QuestionShell({
               top.current = nativeEvent.layout.y;
             }}
           >
-            {/* As one piece for screen readers, unless its links would be out of their reach then. */}
+            {/* One element for screen readers, unless it contains links, which couldn't be focused then. */}
             <View ref={question} accessible={!html?.includes("<a ")}>
               <QuestionText html={html} />
             </View>
@@ -58,7 +58,7 @@ export function QuestionShell({
   );
 }
 
-/** The ways to the neighbouring questions of one that is answered. */
+/** Buttons for the previous and the next question, once this one is answered. */
 export function Neighbours({ page, goTo }: Pick<QuestionView, "page" | "goTo">) {
   const { previous_question_id: previous, next_question_id: next } = page?.run ?? {};
   const { PREVIOUS, NEXT } = Strings.ACTIVITIES_SCREEN;

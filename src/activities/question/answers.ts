@@ -1,13 +1,13 @@
 import { Strings } from "../../core/texts";
 import type { AnswerOption, Attempt, Question } from "../records";
 
-/** As the server takes it. */
+/** The request's format. */
 export type Answer = { answer: string } | { answer_ids: string[] };
 
-/** What stands in the fields of a question. */
+/** The values of a question's fields. */
 export interface Input {
   text: string;
-  /** The ids of ticked options, in the order in which they were ticked. */
+  /** Option ids in the order of selection. */
   ticked: readonly string[];
 }
 
@@ -20,7 +20,10 @@ interface Asked {
 const isCorrect = ({ attributes }: AnswerOption) => attributes?.correct === true;
 const idsOf = (options: AnswerOption[]) => options.flatMap(({ id }) => id ?? []);
 
-/** What was answered before. Options are accepted only as a whole, so that the right ones were ticked. */
+/**
+ * Restores an earlier answer. The server accepts options only if all are correct, so an accepted answer selected
+ * exactly the correct ones.
+ */
 export function inputOf({ question, options, attempt }: Asked): Input {
   const isAnswered = attempt.state === "completed" || attempt.state === "rejected";
   if (!isAnswered) return { text: "", ticked: [] };
@@ -41,7 +44,7 @@ export const stopWordMessage = (stopwords: string | undefined) => {
   return `${STOP_WARD_ERROR} '${stopwords ?? ""}' ${ERROR}`;
 };
 
-/** What keeps an input from being sent, in the user's language. */
+/** The validation error of an answer, in the user's language. */
 export function faultOf({ question, options, attempt }: Asked, { text, ticked }: Input): string | undefined {
   const texts = Strings.ACTIVITIES_SCREEN;
   if (question.type_of === "multiple") {

@@ -21,13 +21,13 @@ import {
   postStartQuestionApi,
 } from "./questions";
 
-/** One question of a run with what was answered, all from one moment: they are shown, and give way, together. */
+/** A question of a run with its answer. Loaded and replaced as a whole, so that the parts always match. */
 export interface QuestionPage {
   runId: string;
   run: Partial<Run>;
   question: Partial<Question>;
   options: AnswerOption[];
-  /** Missing while nobody has opened the question in this run. */
+  /** Missing until somebody has opened the question in this run. */
   attemptId?: string;
   attempt: Partial<Attempt>;
 }
@@ -49,7 +49,7 @@ function pageOf(
 
 type LoadRun = () => Thunk<Promise<Resource<Run>>>;
 
-/** Loads the question at which a run stands. Its own mentee also opens it. */
+/** Loads a run's current question. For the run's own mentee, this also creates the attempt. */
 export const loadPage =
   (loadRun: LoadRun, { opens }: { opens: boolean }): Thunk<Promise<QuestionPage>> =>
   async (dispatch) => {
@@ -60,7 +60,7 @@ export const loadPage =
       await dispatch(postStartQuestionApi(place));
       asked = await dispatch(getActivityCurrentQuestion(place));
     }
-    // Without both there is nothing to answer, and nowhere to send it.
+    // Without a question and an attempt there is nowhere to send an answer.
     if (opens) {
       withRecord({ data: firstRecord(asked) });
       withRecord({ data: included(asked, "activity_questions")[0] });
@@ -69,8 +69,8 @@ export const loadPage =
   };
 
 /**
- * Whoever comes from a conversation hasn't seen the list of runs, and only there the activities stand beside them:
- * on any of its pages.
+ * Deep links and conversations open a run without the list, which is the only response that includes the activities. So
+ * this searches the list's pages.
  */
 const findActivity =
   (id: number | undefined): Thunk<Promise<void>> =>
@@ -81,7 +81,7 @@ const findActivity =
   };
 const secondsForActivity = 3;
 
-/** A run that somebody else reads. */
+/** A run for review by somebody else than its mentee. */
 export const reviewedRun =
   (id: string): Thunk<Promise<Resource<Run>>> =>
   async (dispatch) => {
@@ -94,7 +94,7 @@ export const reviewedRun =
 export const moveTo = ({ runId }: QuestionPage, questionId: string | number) =>
   patchProjectUserApi({ runId, questionId });
 
-/** Sends an answer. Gives the page as it stands after a refusal, or nothing when the answer was taken. */
+/** Sends an answer. Returns the updated page if it was rejected, undefined if it was accepted. */
 export const sendAnswer =
   (page: QuestionPage, answer: Answer): Thunk<Promise<QuestionPage | undefined>> =>
   async (dispatch) => {
@@ -105,13 +105,13 @@ export const sendAnswer =
     return { ...page, attempt };
   };
 
-/** After the last answer: the run is back at its first question. Gives whether all its answers were taken. */
+/** After the last answer, sets the run back to its first question. Returns whether all answers were accepted. */
 export const finishRun =
   (page: QuestionPage): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { first_question_id: first } = page.run;
     if (first) await dispatch(moveTo(page, first));
-    // A list that can't be loaded says so itself.
+    // The list shows its own error.
     await dispatch(reloadActivities()).catch(() => undefined);
     const run = recordOf(getState(), "project_user_activities", page.runId);
     return run?.attributes?.state !== "rejected";

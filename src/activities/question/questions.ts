@@ -19,7 +19,7 @@ import type { Answer } from "./answers";
 
 const beside = "include=activity.categories,attempted_questions,activity.attached_activities";
 
-/** The signed-in mentee's run of an activity, standing at its current question. */
+/** The signed-in mentee's run of an activity, with its current question. */
 export const getProjectUserActivitiesQuestion = remoteAction("GET_PROJECT_USER_ACTIVITIES_QUESTION", {
   async call(activityId: number, tools) {
     const [mentee, project] = [projectUserId(tools.getState()) ?? "", await knownProjectId(tools)];
@@ -35,7 +35,7 @@ export const getProjectUserActivitiesQuestion = remoteAction("GET_PROJECT_USER_A
   message: firstTitle,
 });
 
-/** Any run that the user may see, by its own id. */
+/** Any run that the user may see, by the run's id. */
 export const getProjectUserMentorActivitiesQuestion = remoteAction(
   "GET_PROJECT_USER_MENTOR_ACTIVITIES_QUESTION",
   {
@@ -54,10 +54,10 @@ interface Place {
   questionId: string | number;
 }
 
-/** The question with what was answered to it; no record while nobody has opened it in this run. */
+/** The question with its answer; no record if nobody has opened it in this run. */
 export const getActivityCurrentQuestion = remoteAction("GET_ATTEMPTED_QUESTION", {
   call: ({ runId, questionId }: Place) =>
-    // The filter is called activity, but takes the run.
+    // Despite its name, the activity filter takes the id of the run.
     ApiClient.httpGet<ListDocument<Attempt>>(
       `${Endpoints.ATTEMPTED_QUESTIONS}?filter[activity]=${encodeURIComponent(runId)}` +
         `&filter[question]=${encodeURIComponent(questionId)}`,
@@ -76,7 +76,7 @@ export const postStartQuestionApi = remoteAction("POST_START_QUESTION", {
 
 const linkRefused =
   "translation missing: en.activerecord.errors.models.attempted_question.attributes.answer.not_allowed_links";
-/** The activity has been taken away since it was opened. */
+/** True if the activity was deleted since it was opened. */
 export const isGone = (reason: unknown) => titleGiven(reason) === "Activity not found or has been deleted";
 const refusal: MessageChoice = (reason) => {
   if (isGone(reason)) return undefined;
@@ -92,7 +92,6 @@ export const patchAttemptedQuestionApi = remoteAction("PATCH_ATTEMPTED_QUESTION"
   message: refusal,
 });
 
-/** Makes a question the run's current one. */
 export const patchProjectUserApi = remoteAction("PATCH_PROJECT_USER_API", {
   call: ({ runId, questionId }: Place) =>
     ApiClient.httpPatch<RecordDocument<Run>>(

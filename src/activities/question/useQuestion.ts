@@ -6,8 +6,8 @@ import type { Run } from "../records";
 import { loadPage, moveTo, type QuestionPage } from "./page";
 
 /**
- * The question at which a run stands, and the way to its neighbours. The page on the screen stays until the next one
- * is there as a whole; after a failure the same press tries again.
+ * A run's current question, with paging. The present page stays on screen until the next one is fully loaded; after a
+ * failure the same button retries.
  */
 export function useQuestion(loadRun: () => Thunk<Promise<Resource<Run>>>, { opens }: { opens: boolean }) {
   const dispatch = useAppDispatch();

@@ -22,7 +22,7 @@ import { spokenName } from "../../platform/views/spokenName";
 import { TopicPicker } from "../TopicPicker";
 import { type EditorValues, faultOf, neededFields, save, useOf } from "./editorForm";
 
-/** Adds or changes a topic, begins a thread with its first post, or gives one another name. */
+/** Form to create or edit a topic, to start a thread with its first post, or to rename a thread. */
 export function AddTopicOrThread() {
   useLanguage();
   const dispatch = useAppDispatch();
@@ -36,7 +36,7 @@ export function AddTopicOrThread() {
   const thread = useRecord("threads", isTopic ? undefined : changedId)?.attributes;
   const before = topic ?? thread;
   const project = useAppSelector(projectRecord)?.id;
-  // Each project has topics of its own.
+  // One draft per project, as the topics differ.
   const written = useWritten<EditorValues>(`${use} ${project} ${id}`, {
     topicId: use === "addThreadToTopic" ? id : "",
     name: before?.name ?? "",
@@ -50,7 +50,7 @@ export function AddTopicOrThread() {
     const fault = faultOf(use, values);
     if (fault) return refuse(fault);
     const done = await written.send(() => dispatch(save(use, id, values)));
-    // The user may have gone back already.
+    // The user may have gone back while the request was pending.
     if (navigation.isFocused()) navigation.goBack();
     showToast(done, { long: true });
   }
@@ -99,7 +99,7 @@ export function AddTopicOrThread() {
 
 interface TopicFieldProps extends ReturnType<ReturnType<typeof useFields>["field"]> {
   topicId: string;
-  /** Without it the topic is given. */
+  /** Missing: the topic can't be changed. */
   onChange?: (id: string) => void;
 }
 

@@ -28,7 +28,7 @@ interface Writing {
   picture: FileData | null;
 }
 
-/** Writes a post, or changes one. Text and picture stay until the server has taken them. */
+/** Form to write or edit a post. The draft is kept until the server has accepted it. */
 export function QuickPost() {
   useLanguage();
   const dispatch = useAppDispatch();
@@ -58,10 +58,10 @@ export function QuickPost() {
     const done = postId ? POST_UPDATED_SUCCESSFULLY : POST_ADDED_SUCCESSFULLY;
     showToast(sent?.attributes?.state === "pending" ? QUICK_POST_TOAST_MESSAGE : done, { long: true });
     dispatch(getThreadsData(slug));
-    // The user may have gone back already.
+    // The user may have gone back while the request was pending.
     if (!navigation.isFocused()) return;
     if (postId) navigation.goBack();
-    // From a card the thread opens; its own page is returned to.
+    // `popTo` returns to the thread if it is open below, and opens it otherwise.
     else navigation.dispatch(StackActions.popTo("ThreadPost", { slug, written: sent?.id }));
   }
 

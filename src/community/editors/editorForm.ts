@@ -26,7 +26,7 @@ export interface EditorValues {
 type Message = Exclude<keyof typeof Strings.VALIDATION_MESSAGES, "PENDING_MESSAGE_FOOTER">;
 type Needed = "topicId" | "name" | "text";
 
-/** The fields of each form, from above, and what is said when one is left empty. */
+/** Required fields of each form, from top to bottom, with their error messages. */
 export const neededFields: Record<Use, Partial<Record<Needed, Message>>> = {
   addTopic: { name: "ENTER_TOPIC_NAME", text: "ENTER_TOPIC_DESCRIPTION" },
   editTopic: { name: "EMPTY_TOPIC_ERROR", text: "DESCRIPTION_ERROR" },
@@ -35,7 +35,7 @@ export const neededFields: Record<Use, Partial<Record<Needed, Message>>> = {
   renameThread: { name: "ENTER_THREAD_NAME" },
 };
 
-/** The first field without anything but blanks. */
+/** The first required field that is blank. */
 export function faultOf(use: Use, values: EditorValues): Fault<Needed> | undefined {
   const messages = neededFields[use];
   const field = (Object.keys(messages) as Needed[]).find((each) => values[each].trim() === "");
@@ -43,7 +43,7 @@ export function faultOf(use: Use, values: EditorValues): Fault<Needed> | undefin
   return message && { field, text: Strings.VALIDATION_MESSAGES[message] };
 }
 
-/** Sends the form, and gives what the user is told then. Lists that need to know are loaded anew meanwhile. */
+/** Sends the form and returns the success message. Affected lists are reloaded in the background. */
 export const save =
   (use: Use, id: string, { topicId, isActive, ...written }: EditorValues): Thunk<Promise<string>> =>
   async (dispatch) => {

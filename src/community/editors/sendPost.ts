@@ -15,15 +15,15 @@ const stored =
 type SentPost = Resource<Post> | null | undefined;
 interface WrittenPost {
   threadId: string;
-  /** Of a post that is there already. */
+  /** Set when editing an existing post. */
   postId?: string;
   content: string;
-  /** Newly chosen; it takes the place of those that the post has. */
+  /** A newly chosen picture. It replaces the post's existing ones. */
   picture: FileData | null;
   attachments?: Attachment[];
 }
 
-/** Sends a post with its picture. Gives what the server made of it: it may have to wait for moderation. */
+/** Sends a post with its picture. Returns the server's record, as the post may have to wait for moderation. */
 export const sendPost =
   ({ threadId, postId, content, picture, ...held }: WrittenPost): Thunk<Promise<SentPost>> =>
   async (dispatch) => {

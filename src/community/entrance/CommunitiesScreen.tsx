@@ -10,7 +10,7 @@ import { Threads } from "./Threads";
 import { Topics } from "./Topics";
 import { useThreadChoice } from "./useThreadChoice";
 
-/** The forum's entrance: its topics, and all its threads. */
+/** The forum's start page, with tabs for topics and threads. */
 export function CommunitiesScreen() {
   useLanguage();
   const dispatch = useAppDispatch();

@@ -18,7 +18,7 @@ import { TopicFilter } from "./TopicFilter";
 import { allActive, isSearch, withText } from "./threadChoice";
 import type { ThreadChooser } from "./useThreadChoice";
 
-/** All threads of the project: the active ones, the archived ones, or what a search finds. */
+/** The project's active threads, archived threads or search results. */
 export function Threads({ chooser }: { chooser: ThreadChooser }) {
   const { choice, change, search, reset } = chooser;
   const { shown, text } = choice;
@@ -44,7 +44,7 @@ export function Threads({ chooser }: { chooser: ThreadChooser }) {
       {shown === "archived" && (
         <>
           <ListedThreads list={getArchivedThreads} />
-          {/* The way back to the active ones, whatever becomes of the list. */}
+          {/* The way back to the active threads, available even if the list fails to load. */}
           {action}
         </>
       )}

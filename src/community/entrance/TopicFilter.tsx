@@ -8,12 +8,12 @@ import { TopicPicker } from "../TopicPicker";
 import { withTopics } from "./threadChoice";
 import type { ThreadChooser } from "./useThreadChoice";
 
-/** The topics that the next search is limited to. */
+/** The topics selected for the next search. */
 export function TopicFilter({ chooser: { choice, change } }: { chooser: ThreadChooser }) {
   const [isOpen, setOpen] = useState(false);
   const { topicIds } = choice;
   const choose = (ids: readonly string[]) => change((before) => withTopics(before, ids));
-  // A topic that was closed since then is in no list any more.
+  // Topics that were closed meanwhile are no longer in the list.
   const names = useAppSelector(
     (state) => topicIds.map((id) => recordOf(state, "topics", id)?.attributes?.name ?? ""),
     shallowEqual,

@@ -4,7 +4,6 @@ import { ForumList } from "../ForumList";
 import { getTopics } from "../topics";
 import { TopicCard } from "./TopicCard";
 
-/** What the project talks about. */
 export const Topics = () => (
   <ForumList
     list={useList(getTopics)}

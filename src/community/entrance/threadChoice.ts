@@ -1,7 +1,7 @@
 import type { ThreadSearch } from "../threads";
 import { searchedWords } from "../useSearch";
 
-/** Which threads the tab shows, and what is being put together for the next search. */
+/** Which threads the tab shows, and the input for the next search. */
 export interface ThreadChoice {
   shown: "active" | "archived" | ThreadSearch;
   text: string;
@@ -11,18 +11,18 @@ export const allActive: ThreadChoice = { shown: "active", text: "", topicIds: []
 
 export const isSearch = (shown: ThreadChoice["shown"]): shown is ThreadSearch => typeof shown === "object";
 
-/** Without letters there is no search to show; the ticked topics stay for the next one. */
+/** Clearing the text ends the search; the selected topics are kept for the next one. */
 export const withText = (choice: ThreadChoice, text: string): ThreadChoice => ({
   ...choice,
   text,
   shown: text === "" && isSearch(choice.shown) ? "active" : choice.shown,
 });
 
-/** Taking the last tick away ends the search and empties its field. */
+/** Deselecting the last topic ends the search and clears its text. */
 export const withTopics = (choice: ThreadChoice, topicIds: readonly string[]): ThreadChoice =>
   topicIds.length > 0 ? { ...choice, topicIds } : allActive;
 
-/** What the search button looks for; nothing where there is neither a word nor a topic. */
+/** The search to run; undefined without a text and topics. */
 export function searchFor({ text, topicIds }: ThreadChoice): ThreadSearch | undefined {
   const words = searchedWords(text);
   return words || topicIds.length > 0 ? { text: words, topicIds } : undefined;

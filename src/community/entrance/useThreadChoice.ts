@@ -6,7 +6,7 @@ import { attempt } from "../rights";
 import { getSearchedThreadsData } from "../threads";
 import { allActive, searchFor, type ThreadChoice } from "./threadChoice";
 
-/** The Threads tab's choice, which outlasts the tab's own drawing. */
+/** The Threads tab's state. Kept in the parent, as the tab unmounts. */
 export function useThreadChoice() {
   const dispatch = useAppDispatch();
   const [choice, setChoice] = useState(allActive);

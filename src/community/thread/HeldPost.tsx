@@ -12,7 +12,7 @@ interface HeldPostProps {
   picture?: string;
 }
 
-/** What the user has written and nobody else sees yet. */
+/** A post that waits for moderation, which only its author sees. */
 export const HeldPost = ({ content, written, picture }: HeldPostProps) => (
   <View style={[CommunityStyles.card, styles.card]}>
     <View style={styles.line}>
@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
   card: { gap: space.s, padding: space.m, opacity: 0.6 },
   line: { flexDirection: "row", alignItems: "center", gap: space.s },
   words: { flex: 1 },
-  // Half of the card's own 60 %.
+  // Multiplied with the card's own opacity of 60 %.
   picture: { opacity: 0.5 },
   notice: {
     padding: space.s,

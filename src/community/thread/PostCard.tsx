@@ -20,11 +20,11 @@ import { PostText } from "./PostText";
 interface PostCardProps {
   post: Resource<Post>;
   thread: Resource<Thread>;
-  /** In the thread. */
+  /** Index in the thread. */
   place: number;
 }
 
-/** One post of a thread. While it waits for moderation, its writer only sees that it does. */
+/** A post of a thread. While it waits for moderation, its author sees it dimmed. */
 export const PostCard = memo(function PostCard({ post, thread, place }: PostCardProps) {
   useLanguage();
   const { attributes = {} } = post;

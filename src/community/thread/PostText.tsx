@@ -11,17 +11,16 @@ const mostAtFirst = 200;
 
 interface PostTextProps {
   children: string;
-  /** Shows the beginning of a long text, until the reader asks for the rest. */
+  /** Truncates long texts, with a button to expand them. */
   cut?: boolean;
 }
 
-/** What somebody has written in the forum. */
 export function PostText({ children: text, cut = false }: PostTextProps) {
   const [isOpen, setOpen] = useState(false);
   const isCut = cut && !isOpen && text.length > mostAtFirst;
   return (
     <Text style={typography.body}>
-      {/* Where the app itself has announced something, the signs around a title are no marks. */}
+      {/* In the app's own announcements, the characters around a title aren't formatting. */}
       <WrittenText
         emphasis={!text.includes(Constants.I_HAVE_COMPLETED)}
         room={isCut ? mostAtFirst : undefined}

@@ -15,13 +15,13 @@ import { updatedThread } from "../threads";
 import { getTrendingPost } from "../trending";
 import { openEditor } from "../ways";
 
-/** What the page is about, above its posts. */
+/** The thread's title, topic and actions, above its posts. */
 export function ThreadHead({ thread }: { thread: Resource<Thread> }) {
   useLanguage();
   const lines = useLines();
   const { attributes = {} } = thread;
   const { name, topic_ids } = attributes;
-  // Lists don't name the topic; its line is there from the start, so that nothing jumps when it comes.
+  // Lists don't include the topic. Its line is reserved, to avoid a layout shift.
   const [topic = {}] = topic_ids ?? [];
   return (
     <View style={CommunityStyles.card}>

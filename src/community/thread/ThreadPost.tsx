@@ -15,7 +15,6 @@ import { PostCard } from "./PostCard";
 import { ThreadHead } from "./ThreadHead";
 import { useNewPost } from "./useNewPost";
 
-/** One thread with all its posts. */
 export function ThreadPost() {
   useLanguage();
   const dispatch = useAppDispatch();
@@ -29,7 +28,7 @@ export function ThreadPost() {
       ? listOf(getSearchedThreadsPostData, { threadId: thread.id ?? "", text: words })
       : listOf(getThreadsData, slug),
   );
-  // What has been written or changed meanwhile may be found now, or no more.
+  // New or edited posts may change the search results.
   useOnReturn(() => isSearch && posts.reload());
   const { rows, scroll, showEarlier } = useNewPost(posts.rows, isSearch ? undefined : written);
   const { SEARCH_POSTS, SORRY_TEXT } = Strings.COMMUNITIES_SCREEN;
@@ -38,7 +37,7 @@ export function ThreadPost() {
     <Container>
       <View style={CommunityStyles.ground}>
         <ForumList
-          // A list measures its rows: those of another part of the thread are a new one.
+          // Remount: the list caches row heights, which don't apply to another part of the thread.
           key={showEarlier ? written : "whole"}
           {...scroll}
           list={{ ...posts, rows }}

@@ -4,10 +4,13 @@ import { useRecord } from "../../core/lists";
 import type { Post } from "../records";
 import { useScrollTo } from "./useScrollTo";
 
-/** So many earlier posts stand above the new one: all others would have to be drawn before the list gets down there. */
+/**
+ * Number of earlier posts above the new one. With all of them the list would have to render every row to scroll down
+ * there.
+ */
 const mostAbove = 5;
 
-/** Shows the post that the user has just written at once, also before the thread has come with it. */
+/** Optimistic: shows the user's new post at once, before the thread is reloaded. */
 export function useNewPost(held: readonly Resource<Post>[], id: string | undefined) {
   const [whole, setWhole] = useState<string>();
   const written = useRecord("posts", id);

@@ -5,7 +5,7 @@ import type { Post } from "../records";
 
 type List = FlatList<Resource<Post>>;
 
-/** Brings this post to the screen once the thread has it. Gives what its list needs for that. */
+/** Scrolls to a post once it is loaded. Returns the props that the list needs for it. */
 export function useScrollTo(posts: readonly Resource<Post>[], id: string | undefined) {
   const list = useRef<List>(null);
   const index = posts.findIndex((post) => id !== undefined && post.id === id);
@@ -22,7 +22,7 @@ export function useScrollTo(posts: readonly Resource<Post>[], id: string | undef
   useEffect(scroll, [isThere, id]);
   return {
     ref: list,
-    /** Posts that were never drawn have no place yet: what lies about there is drawn first. */
+    /** Rows that were never rendered have no measured position. Scrolls to an estimate first, which renders them. */
     onScrollToIndexFailed({ averageItemLength }: { averageItemLength: number }) {
       list.current?.scrollToOffset({ offset: averageItemLength * place.current, animated: false });
       setTimeout(scroll, 100);

@@ -12,7 +12,6 @@ import { useNewThreads } from "../useNewThreads";
 import { useSearch } from "../useSearch";
 import { openEditorInTopic } from "../ways";
 
-/** One topic and its threads. */
 export function SelectedTopicScreen() {
   useLanguage();
   const dispatch = useAppDispatch();
