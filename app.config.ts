@@ -7,7 +7,7 @@ import {
   withMainActivity,
 } from "expo/config-plugins";
 
-// Without one of these, a deployment's app would look for the service on the phone itself.
+// Without one of these, a production build would look for the service on the phone itself.
 const needed = {
   EXPO_PUBLIC_BASE_URL: "https://…/",
   EXPO_PUBLIC_SOCKET_BASE_URL: "wss://…/socket",
@@ -34,7 +34,7 @@ A build for tests sets EXPO_PUBLIC_LOCAL_SERVICE=http://localhost:4000 instead.`
   }
 }
 
-/** The ground of the service's mark. */
+/** The background of the app's icon. */
 const navy = "#054B6C";
 
 const pictures = "The app uses your photos so that you can share pictures and choose a profile picture.";
@@ -43,7 +43,7 @@ const camera = "The app uses your camera for pictures that you share and for vid
 const microphone = "The app uses your microphone for video calls.";
 
 const face = (file: string) => `./node_modules/@expo-google-fonts/open-sans/${file}.ttf`;
-/** Built in, so that the first screen has its letters at once. Styles ask for them by these names. */
+/** Embedded in the build, so that the first screen has its fonts at once. Styles refer to them by these names. */
 const fonts: { fontFamily: string; fontDefinitions: { weight: number; style?: "italic"; path: string }[] }[] =
   [
     {
@@ -52,7 +52,7 @@ const fonts: { fontFamily: string; fontDefinitions: { weight: number; style?: "i
     },
     {
       fontFamily: "OpenSans-Italic",
-      // A family of its own: nobody asks it for upright letters.
+      // A font family of its own, as it has no upright style.
       fontDefinitions: [{ weight: 400, path: face("400Regular_Italic/OpenSans_400Regular_Italic") }],
     },
     {
@@ -68,7 +68,7 @@ const fonts: { fontFamily: string; fontDefinitions: { weight: number; style?: "i
     },
   ];
 
-// Links of the service's site open the app on phones that it is verified for.
+// Universal links and app links: links of the service's site open the app on phones that have verified it.
 const site = process.env.EXPO_PUBLIC_LINK_HOST;
 const linked = ["invitations", "passwords", "emails", "phone_numbers", "channels", "sign-in"];
 const links = site
@@ -85,7 +85,7 @@ const config: ExpoConfig = {
   version: "1.0.0",
   scheme: "tavoraapp",
   orientation: "portrait",
-  // Its screens are white: a phone in dark mode would put white signs on them.
+  // The app has no dark mode: in automatic mode, phones would put white system icons on its white screens.
   userInterfaceStyle: "light",
   platforms: ["ios", "android", "web"],
   icon: "./src/assets/icon.png",
@@ -93,9 +93,8 @@ const config: ExpoConfig = {
     bundleIdentifier: process.env.APP_ID_IOS ?? "org.tavora.communities",
     supportsTablet: true,
     associatedDomains: site ? [`applinks:${site}`] : undefined,
-    // Saved certificates lie in the app's documents: this shows them in the Files app.
-    // Calls are heard while the user looks at another app.
-    // A shared certificate can be saved to the photos: without a text for it, iOS ends the app at "Save Image".
+    // File sharing shows saved certificates in the Files app. Background audio keeps calls audible while the user looks
+    // at another app. The photo text is needed for "Save Image" in the share sheet: without it, iOS terminates the app.
     infoPlist: {
       UIFileSharingEnabled: true,
       LSSupportsOpeningDocumentsInPlace: true,
@@ -109,10 +108,10 @@ const config: ExpoConfig = {
     intentFilters: site
       ? [{ action: "VIEW", autoVerify: true, category: ["BROWSABLE", "DEFAULT"], data: links }]
       : undefined,
-    // The project's template asks to draw over other apps, which only development needs.
+    // From the project template. Drawing over other apps is only needed for development.
     blockedPermissions: [
       "android.permission.SYSTEM_ALERT_WINDOW",
-      // Calls show the camera, never the screen.
+      // Calls share the camera, never the screen.
       "android.permission.FOREGROUND_SERVICE_MEDIA_PROJECTION",
       "android.permission.PROJECT_MEDIA",
     ],
@@ -135,25 +134,27 @@ const config: ExpoConfig = {
     ],
     [
       "expo-notifications",
-      // What arrives while the app is closed is shown by the phone itself, in the channel that the app has made.
+      // Notifications that arrive while the app is closed are shown by Android itself, in the channel created by the
+      // app.
       { icon: "./src/assets/notification_icon.png", color: navy, defaultChannel: "messages" },
     ],
   ],
 };
 
 /**
- * Both call libraries are older than the Android Gradle plugin that React Native brings. These are its own ways out for
- * them, which its next version drops; the template's `android.builtInKotlin` and `android.newDsl` are two more.
+ * Both call libraries are older than the Android Gradle plugin that React Native uses. These are the plugin's own
+ * compatibility flags, which its next version removes; the template's `android.builtInKotlin` and `android.newDsl` are
+ * two more.
  */
 const gradleProperties = {
-  // Twilio's library shrinks by 'proguard-android.txt', which is refused, and by a 'proguard-rules.pro' that it lacks.
+  // Twilio's library uses 'proguard-android.txt', which the plugin rejects, and a 'proguard-rules.pro' that is missing.
   "android.r8.proguardAndroidTxt.disallowed": "false",
   "android.proguard.failOnMissingFiles": "false",
-  // Zoom's library comes in five archives that may share a name.
+  // Zoom's library consists of five archives with the same package name.
   "android.uniquePackageNames": "false",
-  // Android 9, the oldest that Zoom's library can be built for.
+  // Android 9, the minimum for Zoom's library.
   "android.minSdkVersion": "28",
-  // Android gives the plain storage 6 MB by itself: a few years of conversations would fill it.
+  // The default limit of AsyncStorage on Android is 6 MB, which a few years of conversations would fill.
   AsyncStorage_db_size_in_MB: "100",
 };
 const withBuildProperties: ConfigPlugin = (app) =>
@@ -163,21 +164,22 @@ const withBuildProperties: ConfigPlugin = (app) =>
     return android;
   });
 
-/** On phones in Arabic or Urdu, Android would mirror an app whose texts all run from the left. */
+/** On phones in Arabic or Urdu, Android would mirror the layout, although all of the app's texts are left-to-right. */
 const withoutMirroring: ConfigPlugin = (app) =>
   withAndroidManifest(app, (android) => {
     AndroidConfig.Manifest.ensureToolsAvailable(android.modResults);
     Object.assign(AndroidConfig.Manifest.getMainApplicationOrThrow(android.modResults).$, {
       "android:supportsRtl": "false",
-      // A library's manifest that says otherwise would win, or stop the build.
+      // Overrides the manifests of libraries, which would otherwise win or stop the build.
       "tools:replace": "android:supportsRtl,android:allowBackup",
     });
     return android;
   });
 
 /**
- * An app that Android has ended and brings back is given what once opened it, be it long followed: a link, or a pressed
- * notification. What opens it now comes next, too early for the app's own code, which asks for it later.
+ * When Android restores an app that it has terminated, it passes the original intent again: a deep link or a
+ * notification that was followed long ago. The new intent arrives too early for the app's JavaScript, which asks for it
+ * later, so the native code keeps the latest one.
  */
 const withLatestLink: ConfigPlugin = (app) =>
   withMainActivity(app, (android) => {
@@ -193,7 +195,7 @@ const withLatestLink: ConfigPlugin = (app) =>
     if (savedInstanceState != null || isFromHistory) setIntent(android.content.Intent())`;
     const { contents } = android.modResults;
     if (!contents.includes(start)) throw new Error(`MainActivity lacks "${start}"`);
-    // The project may have been generated before.
+    // Makes the change idempotent, as the native project may have been generated before.
     const original = contents.replace(latest, "").replace(forget, "");
     android.modResults.contents = original.replace(start, latest + start + forget);
     return android;

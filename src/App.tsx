@@ -32,12 +32,12 @@ let opening = persistor.restored.then(() =>
   gallery === null ? store.dispatch(startAhead()) : throughStartUp,
 );
 
-/** The app in its providers. Nothing is drawn until it is known what to open with. */
+/** The app with its providers. Renders nothing until the first route is known. */
 export function App() {
   const [opensWith, setOpening] = useState<Opening>();
   useEffect(() => {
     opening.then(setOpening);
-    // Android can draw the app anew while its code still runs.
+    // Android can remount the app while its JavaScript is still running.
     opening = Promise.resolve(throughStartUp);
   }, []);
   useEffect(() => {

@@ -39,7 +39,6 @@ import {
 import { profileRecords } from "./profile/data";
 import { shellRecords, shellReducers } from "./shell/data";
 
-/** What the server tells, by type. */
 const declaredRecords = {
   ...accountsRecords,
   ...achievementsRecords,
@@ -91,7 +90,10 @@ const slices = combineReducers({
 export type RootState = ReturnType<typeof slices>;
 export type AppDispatch = ThunkDispatch<RootState, undefined, Action>;
 
-/** Signing out and going to another project return every slice to its initial value, but for what is `onlyHere`. */
+/**
+ * Signing out and switching projects reset the store. Slices in `onlyHere` survive a switch, and a sign-out that keeps
+ * unsent texts.
+ */
 export function AppReducer(state: RootState | undefined, action: Action): RootState {
   if (action.type !== "LOGOUT_SUCCESS" && action.type !== "SWITCH_PROJECT") return slices(state, action);
   const isKept = state && (action.type === "SWITCH_PROJECT" || action.keepsWritten);
@@ -116,16 +118,16 @@ const savedSlices = (): SavedSlices => ({
 });
 
 interface StoreOptions {
-  /** What must have happened before anything is restored. */
+  /** Resolves before the persisted state is restored. */
   after?: Promise<unknown>;
   onSaveFailure?: () => void;
 }
 
-/** The app has one; each test has its own. */
+/** The app has a single store; each test creates its own. */
 export function createStore({ after, onSaveFailure }: StoreOptions = {}) {
   const store = configureStore({
     reducer: withRestore(AppReducer),
-    // Documents of thousands of records pass through here: checking each would cost more than it finds.
+    // Disabled for speed: these checks traverse the whole state, with thousands of records, on each action.
     middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
     devTools: __DEV__,
   });

@@ -10,12 +10,13 @@ import { AchievementTabScreen } from "./AchievementTabScreen";
 import { downloadCertificate, hasCertificate, isCertificateComing, loadAchievements } from "./data";
 import { MessageStreakTabScreen } from "./MessageStreakTabScreen";
 
-/** A mentee's badges and how regularly they write; once the programme is accomplished, the certificate too. */
+/** A mentee's badges and message streak, and the certificate once the programme is completed. */
 export function AchievementScreen() {
   useLanguage();
   const dispatch = useAppDispatch();
   const id = useAppSelector(projectUserId);
-  // The drawer keeps the screen: each visit asks anew, in a task of its own, so that the badges known are drawn first.
+  // The drawer keeps this screen mounted, so each visit reloads. In a task of its own, so that the cached badges render
+  // first.
   useOnVisit(
     useCallback(
       () =>

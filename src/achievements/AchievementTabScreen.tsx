@@ -14,7 +14,7 @@ import { availableBatch, earnedBatch } from "./badges";
 import { EarnedModal } from "./EarnedModal";
 import type { Badge } from "./records";
 
-/** A mentee's badges: the next one to aim at, those earned, and those still to earn. */
+/** A mentee's badges: the next one, those earned, and the remaining ones. */
 export function AchievementTabScreen({ projectUserId }: { projectUserId: string }) {
   const earned = useList(earnedBatch, projectUserId);
   const available = useList(availableBatch, projectUserId);
@@ -27,7 +27,7 @@ export function AchievementTabScreen({ projectUserId }: { projectUserId: string 
   const lists = [earned, available];
   const reload = () => mayBeIgnored(Promise.all(lists.map((list) => list.reload())));
   const failed = lists.find(({ failure }) => failure);
-  // Together: what comes first would be pushed away.
+  // Shows the lists together: loading one above the other would cause a layout shift.
   const coming = lists.find(({ isKnown, failure }) => !isKnown && !failure);
   const { BADGES_EARNED, AVAILABLE_BADGES } = Strings.ACHIEVEMENT_SCREEN;
   if (coming || lists.every(({ rows }) => rows.length === 0)) {

@@ -11,11 +11,11 @@ import { WobblingBadge } from "./WobblingBadge";
 
 interface BadgeRowProps {
   badge: Resource<Badge>;
-  /** Shows more about a badge that has been earned. */
+  /** Opens the details of an earned badge. */
   onOpen?: (badge: string) => void;
 }
 
-/** A badge with what earns it: bright and proud when the mentee has it, pale until then. */
+/** A badge with its requirement. Dimmed until it is earned. */
 export const BadgeRow = memo(function BadgeRow({ badge, onOpen }: BadgeRowProps) {
   useLanguage();
   const { picture, notYetEarned, title, criterion } = anyBadge(badge);

@@ -7,7 +7,7 @@ import { availableBatch, earnedBatch } from "./badges";
 
 interface BadgesProps {
   projectUserId: string;
-  /** The section that its page shows: with another one the badges are loaded anew. */
+  /** The page's current section. A change reloads the badges. */
   currentSectionSelected?: string;
 }
 

@@ -7,11 +7,10 @@ import { Strings, useLanguage } from "../core/texts";
 
 interface CongraluationBadgeProps {
   modalVisible: boolean;
-  /** Closes the pop-up. */
   batchModalPress: () => void;
 }
 
-/** Celebrates a badge that a mentee has just been given. */
+/** Congratulates a mentee on a new badge. */
 export function CongraluationBadge({ modalVisible, batchModalPress }: CongraluationBadgeProps) {
   useLanguage();
   const { CONGRATULATIONS, YOU_HAVE_EARNED_NEW_BADGE, GOT_IT } = Strings.MESSAGE_SCREEN;
@@ -25,7 +24,7 @@ export function CongraluationBadge({ modalVisible, batchModalPress }: Congraluat
       <Picture of={Images.TROPHY} label={Strings.BADGE_VIEWS.TROPHY} style={styles.trophy} />
       <Text
         role="heading"
-        // One long word in Welsh, which large letters would cut off on a small phone.
+        // A long Welsh word, which large fonts would cut off on small phones.
         numberOfLines={1}
         adjustsFontSizeToFit
         style={[typography.title, typography.centred]}

@@ -10,18 +10,18 @@ import { badgesEarned, hasEarned, loadBadges } from "./data";
 import { WobblingBadge } from "./WobblingBadge";
 
 interface EarnedModalProps {
-  /** The badge's id; without one nothing shows. */
+  /** Without an id the dialog is hidden. */
   badge?: string;
   onClose: () => void;
 }
 
-/** All about one badge that the mentee has, and how many that makes. What isn't known is left out. */
+/** Details of an earned badge, and the number of earned badges. Missing data is left out. */
 export function EarnedModal({ badge, onClose }: EarnedModalProps) {
   useLanguage();
   const dispatch = useAppDispatch();
   const isListed = useAppSelector(hasEarned(badge));
   useEffect(() => {
-    // The chat may tell of an award before the lists do.
+    // The chat may announce a badge before the lists are reloaded.
     if (badge && !isListed) dispatch(loadBadges());
   }, [dispatch, badge, isListed]);
 

@@ -10,7 +10,7 @@ import { Strings } from "../core/texts";
 import type { MessageStreak } from "./records";
 import { messageStreak } from "./streak";
 
-/** For how many weeks a mentee has kept writing, and on which days of this one. */
+/** A mentee's message streak in weeks, and the days of this week with a message. */
 export function MessageStreakTabScreen({ projectUserId }: { projectUserId: string }) {
   const project_id = useAppSelector((state) => membership(state)?.attributes?.project_id);
   const list = useList(messageStreak, {
@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
   picture: { width: 250, height: 250, alignItems: "center", justifyContent: "center" },
   number: { ...figures, fontSize: 64, lineHeight: 70 },
   unit: figures,
-  // Four days, then three.
+  // Wraps after four of the seven days.
   days: { width: 280, flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: space.m },
   day: {
     width: 50,

@@ -12,7 +12,7 @@ interface MissionAccomplishedProps {
   closePopUp: () => void;
 }
 
-/** Congratulates a mentee on the whole programme, and offers the certificate. */
+/** Congratulates a mentee on completing the programme, and offers the certificate. */
 export function MissionAccomplishedScreen({ visibleModal, closePopUp }: MissionAccomplishedProps) {
   useLanguage();
   const dispatch = useAppDispatch();

@@ -10,13 +10,13 @@ interface WobblingBadgeProps {
   style: StyleProp<ViewStyle>;
 }
 
-/** An earned badge, which wobbles for as long as it is held. */
+/** An earned badge, which wobbles while it is pressed. */
 export function WobblingBadge({ picture, label, style }: WobblingBadgeProps) {
   const [isHeld, setHeld] = useState(false);
   const still = useReducedMotion();
   return (
     <Pressable
-      // A toy: who can't see it has nothing to press here.
+      // Decorative only, so screen readers skip it.
       accessible={false}
       focusable={false}
       tabIndex={-1}

@@ -3,7 +3,7 @@ import type { Resource } from "../core/http";
 import { Strings } from "../core/texts";
 import type { Badge } from "./records";
 
-/** Picture, title, what earns the badge, and how the chat tells of its award. The server knows badges by these ids. */
+/** Pictures and texts by the server's badge ids. */
 const BadgeCatalog = {
   "1": ["SIGN_UP_SUCCESS", "LIFT_OFF", "BADGE_1"],
   "2": ["PICTURE_PERFECT", "PICTURE_PERFECT", "BADGE_2"],
@@ -19,7 +19,7 @@ const BadgeCatalog = {
 
 export const allBadges = Object.keys(BadgeCatalog).length;
 
-/** Pictures and words of a badge, in the user's language; nothing for an id that the app doesn't know. */
+/** A badge's picture and texts in the user's language; undefined for an unknown id. */
 export function badgeOf(id: string | undefined) {
   if (!id || !Object.hasOwn(BadgeCatalog, id)) return undefined;
   const [picture, name, award] = BadgeCatalog[id as keyof typeof BadgeCatalog];
@@ -34,7 +34,7 @@ export function badgeOf(id: string | undefined) {
   };
 }
 
-/** A badge that is newer than this app has the server's title and a plain picture. */
+/** Fallback for badges that are newer than this version of the app: the server's title and a default picture. */
 export const anyBadge = ({ id, attributes }: Resource<Badge>) =>
   badgeOf(id) ?? {
     picture: Images.EARNED_BADGE_BG,

@@ -5,7 +5,7 @@ import type { Badge } from "./records";
 
 const awardsIn = (badges: ListDocument<Badge>) => included(badges, "project_user_badges");
 
-/** Each badge with the time of its award, the last one if it was given twice. */
+/** Adds the date of the award to each badge; the latest, if it was awarded twice. */
 function dated(reply: Reply<ListDocument<Badge>>): Reply<ListDocument<Badge>> {
   const awards = awardsIn(reply.data);
   const data = reply.data.data?.map((badge) => {
@@ -21,11 +21,10 @@ const ask = (which: string, projectUserId: string, more = "") =>
     `badges?filter[${which}]=${encodeURIComponent(projectUserId)}${more}`,
   );
 
-/** The badges that a mentee has. */
 export const earnedBatch = remoteList("EARNED_BATCH", {
   async call(projectUserId: string) {
     const reply = await ask("earned_badges", projectUserId, withAwards);
-    // Without any award nothing has been earned, whatever is listed.
+    // Without any awards the server lists badges that aren't earned.
     return awardsIn(reply.data).length > 0 ? dated(reply) : { ...reply, data: { data: [] } };
   },
 });
@@ -35,12 +34,12 @@ export const availableBatch = remoteList("AVAILABLE_BATCH", {
   call: (projectUserId: string) => ask("available_badges", projectUserId),
 });
 
-/** All badges, so that the chat can tell more about one that has just been awarded. */
+/** All badges, for the details of one that is announced in the chat. */
 export const badgeData = remoteList("BADGE_DATA", {
   call: async (projectUserId: string) => dated(await ask("all_badges", projectUserId, withAwards)),
 });
 
-/** The last badge with its award. */
+/** The badge for completing the programme, with its award. */
 export const missionBatch = remoteAction("MISSION_DATA", {
   call: (projectUserId: string) =>
     ApiClient.httpGet<ListDocument<Badge>>(

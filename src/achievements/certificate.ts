@@ -8,7 +8,7 @@ import type { Thunk } from "../core/state";
 import { Strings } from "../core/texts";
 import type { Certificate } from "./records";
 
-/** The certificate of participation, a PDF as base64 text; null until the mission is accomplished. */
+/** The certificate of participation, a PDF in base64; null until the programme is completed. */
 export const certficateDownload = remoteAction("CERTIFICATE_DATA", {
   call: (mentee: { project_id: string; project_user_id: string }) =>
     ApiClient.httpPost<RecordDocument<Certificate>>(
@@ -17,10 +17,10 @@ export const certficateDownload = remoteAction("CERTIFICATE_DATA", {
     ),
 });
 
-/** "%PDF-" */
+/** "%PDF-" in base64 */
 const beginning = "JVBERi0";
 
-/** Fetches a mentee's certificate of participation and saves it on the phone; says how it went. */
+/** Downloads the certificate of participation to the phone and shows the result. */
 export const downloadCertificate = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const { id, attributes } = membership(getState()) ?? {};
   if (!id) return;

@@ -8,14 +8,14 @@ import { certficateDownload } from "./certificate";
 import { messageStreak } from "./streak";
 
 interface AchievementState {
-  /** The certificate is on its way. */
+  /** True while the certificate is loading. */
   fetching: boolean;
   error?: string;
-  /** The award for the whole programme, until its celebration has been closed. */
+  /** The award for completing the programme, until the user has closed the congratulation. */
   mission?: string;
 }
 
-/** Badges and streaks are lists; this is the rest. */
+/** Badges and streaks are stored as lists, so they aren't here. */
 export const achievementsReducers: Reducers<{ achievementReducer: AchievementState }> = {
   achievementReducer: sliceReducer(
     { fetching: false },
@@ -29,7 +29,7 @@ export const isCertificateComing = (state: RootState) => state.achievementReduce
 export const missionAccomplished = (mission?: string) => ({ type: "MISSION_ACCOMPLISHED", mission });
 export const awardOfMission = (state: RootState) => state.achievementReducer.mission;
 
-/** For a visit to the badges: their lists, how regularly the mentee writes, and whether there is a certificate. */
+/** Loads the achievements screen's data. Call it on each visit. */
 export const loadAchievements = (): Thunk => (dispatch, getState) => {
   const { id, attributes } = membership(getState()) ?? {};
   if (!id) return;
@@ -39,20 +39,20 @@ export const loadAchievements = (): Thunk => (dispatch, getState) => {
   dispatch(getProjectUser.inBackground());
 };
 
-/** Whether a document counts the current project as accomplished. */
+/** Whether the document says that the current project is completed. */
 const isAccomplishedIn = (state: RootState, document: Document<unknown> | null | undefined) => {
   const project = membership(state)?.attributes?.project_id;
   return includedRecord(document, "projects", project)?.attributes?.mission_accomplished === true;
 };
 
-/** The mentee has come to the end of the programme. */
+/** True once the mentee has completed the programme. */
 export const hasCertificate = (state: RootState) =>
   isMentee(state) && isAccomplishedIn(state, state.profile.projectUserPayload);
 
 export const celebratesMission = (state: RootState) =>
   awardOfMission(state) !== undefined && isAccomplishedIn(state, state.profile.profileDetailPayload);
 
-/** Everything about the mentee's badges anew. */
+/** Reloads all lists of badges. */
 export const loadBadges = (): Thunk => (dispatch, getState) => {
   const id = projectUserId(getState());
   if (!id) return;

@@ -1,4 +1,4 @@
-// Badges, streaks and certificates: what mentees are proud of.
+// Badges, streaks and certificates of mentees.
 export { AchievementScreen } from "./AchievementScreen";
 export { Badges } from "./BadgesInSection";
 export { CongraluationBadge } from "./CongraluationBadge";

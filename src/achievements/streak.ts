@@ -7,14 +7,14 @@ interface Mentee {
   project_id?: number;
 }
 
-/** How regularly a mentee writes, as a list of one. */
+/** The mentee's message streak, as a list with one record. */
 export const messageStreak = remoteList("MESSAGE_STREAK", {
   async call(mentee: Mentee) {
     const reply = await ApiClient.httpPost<MessageStreakDocument>(
       "message_streaks",
       requestBody("message_streaks", mentee),
     );
-    // It is worked out anew each time and need not have an id of its own.
+    // Calculated for each request, so it may have no id.
     const record = { ...reply.data.data, type: "message_streaks", id: mentee.project_user_id };
     return { ...reply, data: { data: [record] } };
   },

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { Badges } from "../achievements";
 import { useAppDispatch } from "../core/state";
 
-// It scrolls by itself, as a page of its own does.
+// Fixed height, as the list scrolls by itself.
 const styles = StyleSheet.create({ page: { alignSelf: "stretch", height: 640 } });
 
 const projectUserId = "gallery";
@@ -15,7 +15,7 @@ const badge = (id: string, date?: string) => ({
 const earned = [badge("1", "2026-03-01T10:00:00Z"), badge("2", "2026-03-09T10:00:00Z")];
 const available = [badge("4"), badge("3")];
 
-/** Nobody is signed in here: these are what an earlier load would have brought. */
+/** Mock data, as nobody is signed in here. */
 export function BadgesSection() {
   const dispatch = useAppDispatch();
   useEffect(() => {

@@ -8,7 +8,7 @@ const daysFromNow = (days: number) => new Date(Date.now() + days * 86_400_000).t
 const weeks = (earned: string) => Array.from(earned, Number);
 const streak = { current_weekly_streak: 2, record_weekly_streak: 5 };
 
-/** Weekly check-ins in programmes of every length, at every time. */
+/** Weekly check-ins for programmes of different lengths, at different times. */
 const states = {
   "twenty weeks, in the third": { weekly_checkin_weeks: weeks("11000000000000000000"), current_week: 3 },
   "nine weeks, in the fifth": { weekly_checkin_weeks: weeks("101110000"), current_week: 5 },

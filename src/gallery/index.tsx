@@ -1,3 +1,3 @@
-/** Only browsers open the gallery; phones don't carry it. */
+/** The gallery is for browsers only; phones get this stub. */
 const Gallery = (_: { section?: string }) => null;
 export default Gallery;

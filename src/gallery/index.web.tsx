@@ -1,4 +1,4 @@
-// The kit's gallery, with those pieces of features whose rare states nobody comes across in the app.
+// The UI kit's gallery, with components of features in states that are hard to reach in the app.
 import KitGallery from "../components/gallery";
 import { BadgesSection } from "./BadgesSection";
 import { StreakSection } from "./StreakSection";

@@ -29,7 +29,7 @@ const askForDeletion = (): Thunk<Promise<void>> => async (dispatch, getState) =>
 
 const leave = () => navigationRef.navigate("Profile");
 
-/** Asks staff to delete the user's account. Once they have been asked, nothing here can be changed. */
+/** Sends staff a request to delete the user's account. Read-only once it is sent. */
 export function AccountDeletionScreen() {
   useLanguage();
   const dispatch = useAppDispatch();
@@ -94,6 +94,6 @@ export function AccountDeletionScreen() {
 
 const styles = StyleSheet.create({
   page: { gap: space.m, padding: space.m },
-  // Readable also when nothing can be changed any more.
+  // Not dimmed when disabled, so that it stays readable.
   statement: { alignItems: "flex-start", opacity: 1 },
 });

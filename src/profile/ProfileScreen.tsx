@@ -16,7 +16,7 @@ import { Sections } from "./sections/Sections";
 import { SettingRow } from "./sections/SettingRow";
 import { isInSections } from "./sections/sectionTable";
 
-/** What others see of the user, how to reach them, and what they want to hear of. */
+/** The user's personal details, contact details and notification settings. */
 export function ProfileScreen() {
   useLanguage();
   const profile = useProfile();
@@ -42,7 +42,7 @@ export function ProfileScreen() {
   );
 }
 
-/** To the answers by which mentees find this mentor. */
+/** Opens the mentor's matching profile, which mentees are matched by. */
 function MatchingProfileRow() {
   const isShown = useAppSelector((state) => isMentor(state) && projectFlag("typeform_enabled")(state));
   const automated = useAppSelector(isAutomated);

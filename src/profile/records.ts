@@ -1,6 +1,6 @@
 import { list, number, type Of, oneOf, record, text } from "../core/incoming";
 
-/** How a mentee sees themself, in percent; asked before and after the programme. */
+/** A mentee's self-assessment in percent, taken before and after the programme. */
 const assessment_scores = record("assessment_scores", {
   assessment_type: oneOf("entry_self_assessment", "exit_self_assessment"),
   self_awareness: number,
@@ -32,7 +32,7 @@ const assessment_scores = record("assessment_scores", {
 });
 export interface SelfAssessment extends Of<typeof assessment_scores> {}
 
-/** To leave the programme before its end, or to go on with somebody else. Staff decide. */
+/** A request to leave the programme early or to get another mentor. Staff decide. */
 const mentor_change_requests = record("mentor_change_requests", {
   project_user_id: text,
   channel_id: text,
@@ -42,5 +42,4 @@ const mentor_change_requests = record("mentor_change_requests", {
 });
 export interface MentorChangeRequest extends Of<typeof mentor_change_requests> {}
 
-/** What the server tells of self-assessments and requests to staff, by type. */
 export const profileRecords = { assessment_scores, mentor_change_requests };

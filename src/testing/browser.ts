@@ -1,4 +1,4 @@
-// What the browser form of the app expects around it.
+// Browser APIs that the app's web build expects.
 class MemoryStorage {
   private readonly values = new Map<string, string>();
   get length() {

@@ -1,6 +1,6 @@
 export type Dice = (limit: number) => number;
 
-/** The same numbers for the same seed, from 0 up to the limit. */
+/** Deterministic random numbers by seed, from 0 up to the limit. */
 export function dice(seed: number): Dice {
   let state = seed;
   return (limit) => {
@@ -27,7 +27,7 @@ const wrongValues = [
   nested,
 ];
 
-/** A copy of a JSON value in which something, anywhere, is of another kind than it was. */
+/** Returns a copy of a JSON value in which a random part has another type. */
 export function damaged<Value>(value: Value, throwDice: Dice): Value {
   const copy = { whole: structuredClone(value) };
   const places: [holder: Record<string, unknown>, member: string][] = [];

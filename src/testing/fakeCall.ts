@@ -3,15 +3,15 @@ import { rulesOf } from "../calls/call/rules";
 import type { CallStatus, CallToken, ServiceProvider } from "../calls/records";
 import type { CallEvent, CallService } from "../platform/videoCalls";
 
-/** A promise that a test settles when it likes, or never. */
+/** A promise that the test settles itself. */
 export function question<Answer>() {
   const { promise, resolve, reject } = Promise.withResolvers<Answer>();
-  // A refusal may come before anybody has asked.
+  // Prevents an unhandled rejection if the test rejects it early.
   promise.catch(() => undefined);
   return { promise, answer: resolve, refuse: reject };
 }
 
-/** A call service that does what a test tells it. */
+/** A fake call service controlled by the test. */
 export function fakeService() {
   const access = question<boolean>();
   const entry = question<void>();
@@ -54,7 +54,7 @@ export function fakeService() {
   return { access, entry, log, devices, connect, tell: (event: CallEvent) => tell(event) };
 }
 
-/** A call with a service and an app around it that do what a test tells them. */
+/** A call with a fake service and a fake app, controlled by the test. */
 export function fakeCall(provider: ServiceProvider) {
   const { connect, ...fake } = fakeService();
   const { log, devices } = fake;

@@ -1,4 +1,4 @@
-// For logic tests: the real store and client against a local service of the test's own.
+// For logic tests: the real store and HTTP client with a local service for each test.
 export { plainStore } from "./plainStore";
 export { startApp } from "./startApp";
 export { stateWith } from "./stateWith";

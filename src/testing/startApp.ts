@@ -7,12 +7,12 @@ import { type AppDispatch, createStore } from "../store";
 
 type App = ReturnType<typeof createStore> & { dispatch: AppDispatch; restart(): Promise<App> };
 
-/** What the app does when its code is loaded, on whatever the device holds. */
+/** Loads the app's code, with whatever the device has stored. */
 async function load(onSaveFailure?: () => void): Promise<App> {
   const { store, persistor } = createStore({ after: forgetEarlierInstallation(), onSaveFailure });
   onTestFinished(() => persistor.close());
   await persistor.restored;
-  /** The app is closed and opened again. */
+  /** Simulates closing and reopening the app. */
   const restart = async (): Promise<App> => {
     await persistor.close();
     return load();
@@ -21,12 +21,12 @@ async function load(onSaveFailure?: () => void): Promise<App> {
 }
 
 interface Options {
-  /** A first name of the demonstration people, in lower case. */
+  /** First name of a person in the demonstration data, in lower case. */
   signedInAs?: string;
   onSaveFailure?: () => void;
 }
 
-/** A service and, on an empty device, an app that talks to it; both end with the test. */
+/** Starts a service and an app with an empty device. Both are cleaned up after the test. */
 export async function startApp({ signedInAs, onSaveFailure }: Options = {}) {
   const service = await startService({ port: 0 });
   onTestFinished(() => service.close());

@@ -13,11 +13,11 @@ interface Situation {
   surveys?: Record<string, string>;
   partner?: Partial<Partner>;
   profile?: Record<string, unknown>;
-  /** What has happened since. */
+  /** Actions dispatched after loading. */
   since?: Action[];
 }
 
-/** The state of somebody who has just started the app in a project of this kind. */
+/** The state of a user who has just opened the app in this kind of project. */
 export function stateWith({
   role,
   isSuperAdmin,

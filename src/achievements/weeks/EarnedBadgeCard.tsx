@@ -7,12 +7,12 @@ import { Strings, useLanguage } from "../../core/texts";
 import { Shield } from "./Shield";
 
 interface EarnedBadgeCardProps {
-  /** The week whose badge is celebrated; without one there is no card. */
+  /** The week of the badge. Without it the card is hidden. */
   badgeCount?: number;
   onClose: () => void;
 }
 
-/** Celebrates the badge of one week. Only its cross closes it. */
+/** Congratulates on a weekly badge. Can only be dismissed with its close button. */
 export function EarnedBadgeCard({ badgeCount, onClose }: EarnedBadgeCardProps) {
   useLanguage();
   const width = useColumnWidth(0.35);

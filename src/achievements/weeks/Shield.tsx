@@ -5,14 +5,13 @@ import { fontMaker } from "../../core/formatting";
 
 interface ShieldProps {
   week: number;
-  /** As large as this where there is room. */
+  /** Maximum size; shrinks if there is less space. */
   size: number;
   color: string;
-  /** The number's colour. */
+  /** Colour of the number. */
   ink?: string;
 }
 
-/** The badge of a week, with its number. */
 export const Shield = ({ week, size, color, ink = Colors.WHITE }: ShieldProps) => (
   <View style={[styles.shield, { maxWidth: size }]}>
     <Svg width="100%" height="100%" viewBox="0 0 144 169">

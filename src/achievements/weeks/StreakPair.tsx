@@ -10,7 +10,7 @@ interface StreakPairProps {
   colors: readonly [flag: string, medal: string];
 }
 
-/** The streak that runs beside the longest one so far. */
+/** The current streak and the longest one. */
 export function StreakPair({ current, record, colors: [flag, medal] }: StreakPairProps) {
   const { CURRENT_STREAK, RECORD_STREAK } = Strings.DASHBOARD_SCREEN;
   return (

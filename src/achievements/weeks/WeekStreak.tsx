@@ -8,9 +8,9 @@ import { firstPage, turned, weeksOnPage } from "./paging";
 import { Shield } from "./Shield";
 import { StreakPair } from "./StreakPair";
 
-/** The members of somebody's dashboard record that tell of weeks. */
+/** The fields of a dashboard record that concern weeks. */
 interface Weeks {
-  /** For each week of the programme whether its badge was earned: 1. */
+  /** One entry per week of the programme: 1 if its badge was earned. */
   weekly_checkin_weeks?: readonly number[];
   current_week?: number;
   current_weekly_streak?: number;
@@ -20,11 +20,11 @@ interface Weeks {
 
 interface WeekStreakProps {
   weeks: Weeks;
-  /** Shows the badge of an earned week; without it the weeks can't be pressed. */
+  /** Opens the badge of an earned week. Without it the weeks aren't pressable. */
   onOpenWeek?: (week: number) => void;
 }
 
-/** How many weeks in a row somebody has checked in, and a shield for each week of the programme. */
+/** The streak of weekly check-ins, with a badge for each week of the programme. */
 export function WeekStreak({ weeks, onOpenWeek }: WeekStreakProps) {
   useLanguage();
   const { current_weekly_streak = 0, record_weekly_streak = 0, end_date } = weeks;
@@ -132,7 +132,7 @@ function Arrow({ way, onPress }: { way: "left" | "right"; onPress: () => void })
 
 const styles = StyleSheet.create({
   card: { gap: space.m, borderWidth: 0 },
-  // The arrows reach into the card's edge: the weeks between them need the room.
+  // Negative margin: the arrows extend into the card's padding, as the weeks need the space.
   row: { flexDirection: "row", alignItems: "center", marginHorizontal: -space.m },
   weeks: { flex: 1, flexDirection: "row", justifyContent: "center", gap: space.xs },
   week: { flex: 1, alignItems: "center", gap: 6 },

@@ -7,7 +7,7 @@ import { getDashboardDetails } from "../../landing/data";
 import { EarnedBadgeCard } from "./EarnedBadgeCard";
 import { WeekStreak } from "./WeekStreak";
 
-/** The signed-in mentee's weeks, each earned badge of which can be looked at again. */
+/** The signed-in mentee's weeks. Pressing an earned badge shows it again. */
 export function WeeklyBadgesContainer() {
   const list = useList(getDashboardDetails, String(useAppSelector(projectUserId)));
   const [week, setWeek] = useState<number>();

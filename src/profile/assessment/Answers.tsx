@@ -3,7 +3,7 @@ import { Icon, OptionCard, space, typography } from "../../components";
 import Colors from "../../components/Colors";
 import type { AnsweredQuestion } from "./answeredQuestions";
 
-/** The questions of a self-assessment with the mentee's answers, to read. */
+/** A mentee's answers to a self-assessment, read-only. */
 export const Answers = ({ questions }: { questions: AnsweredQuestion[] }) => (
   <View style={styles.questions}>
     {questions.map(({ id, title, options, text }, place) => (

@@ -10,7 +10,7 @@ import { answeredQuestions } from "./answeredQuestions";
 import { ScoreBars } from "./ScoreBars";
 import { useAssessments } from "./scores";
 
-/** What a mentee has said about themself before the programme. */
+/** The mentee's answers to the entry survey. */
 export function MentoringProfile() {
   const id = useAppSelector(projectUserId) ?? "";
   const { entry, goal, list } = useAssessments(id);

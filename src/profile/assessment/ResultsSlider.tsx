@@ -22,7 +22,7 @@ import type { SelfAssessment } from "../records";
 import { ScoreBars } from "./ScoreBars";
 import { useAssessments } from "./scores";
 
-/** After the entry self-assessment: its results, and for whoever has a mentor already the way to them. */
+/** The results of the entry survey. Mentees who already have a mentor can continue to them from here. */
 export function ResultsSlider() {
   useLanguage();
   const dispatch = useAppDispatch();

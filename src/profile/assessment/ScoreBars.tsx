@@ -11,7 +11,7 @@ interface ScoreBarsProps {
   large?: boolean;
 }
 
-/** How somebody sees themself. What couldn't be read is not zero: it says so, and can be read again. */
+/** The scores of a self-assessment. A failed request shows a retry button, not zeros. */
 export function ScoreBars({ scores, list: { isKnown, load, failure, reload }, large }: ScoreBarsProps) {
   const { SELF_AWARENESS, PATHWAYS_INSIGHTS, CAREER_READINESS } = Strings.RECAP_SCREEN;
   if (!isKnown && failure) return <RetryLine text={failure.words} onPress={reload} />;

@@ -1,6 +1,6 @@
 import type { SelfAssessment } from "../records";
 
-/** One question of the form with what was answered: picked from options, or written. */
+/** A question of the form with its answer: selected options or a text. */
 export interface AnsweredQuestion {
   id: string;
   title: string;
@@ -8,7 +8,7 @@ export interface AnsweredQuestion {
   text: string;
 }
 
-/** The form's questions in their order, each with the first answer given to it. */
+/** The form's questions in order, each with the first answer given to it. */
 export function answeredQuestions({
   definition,
   answers = [],

@@ -4,10 +4,13 @@ import { remoteList, useList, useRecord } from "../../core/lists";
 import { projectUserId } from "../../core/project";
 import type { SelfAssessment } from "../records";
 
-/** The self-assessments of one project user; beside one's own also the "project_users" record with the goal. */
+/**
+ * The self-assessments of one project user. For the signed-in user, the "project_users" record with the goal is
+ * included.
+ */
 const getProfileBuilderSummary = remoteList("PROFILE_BUILDER_SUMMARY", {
   async call(projectUser: string, { getState }) {
-    // Without an id the server would answer with somebody else's.
+    // Without an id the server would return another user's results.
     if (!projectUser) throw new Abandoned("Nobody is known whose results to ask for");
     const beside =
       projectUser === projectUserId(getState())
@@ -20,7 +23,7 @@ const getProfileBuilderSummary = remoteList("PROFILE_BUILDER_SUMMARY", {
   },
 });
 
-/** One project user's self-assessments, and the goal that they have set themself. */
+/** A project user's self-assessments and personal goal. */
 export function useAssessments(projectUser: string) {
   const list = useList(getProfileBuilderSummary, projectUser);
   const of = (type: SelfAssessment["assessment_type"]) =>

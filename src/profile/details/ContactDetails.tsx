@@ -9,7 +9,6 @@ import type { Profile } from "./useProfile";
 const { FIRST_NAME, LAST_NAME, POST_CODE } = Constants.PLACEHOLDER;
 const spoken = (name: string) => ({ "aria-label": name, iconAccessibilityLabel: `${name} icon` });
 
-/** Who the user is and how to reach them. */
 export function ContactDetails({ form, change, field, leadsTo, withDetails }: Profile) {
   const texts = Strings.PROFILE_SCREEN;
   return (

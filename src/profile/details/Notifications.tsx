@@ -3,14 +3,13 @@ import { CheckBox, InfoTip, RadioButton, space, typography } from "../../compone
 import { Strings } from "../../core/texts";
 import type { Profile } from "./useProfile";
 
-/** The ways as the server knows them, named in both languages. */
+/** The server's names of the notification channels, with their labels in both languages. */
 const ways = [
   { value: "email_or_sms", en: "SMS/Email", cy: "SMS/E-bost" },
   { value: "push", en: "Push", cy: "Gwthio" },
   { value: "push_and_email_or_sms", en: "Both", cy: "Y ddau" },
 ];
 
-/** What the user wants to hear of, and how. */
 export function Notifications({ form, change }: Profile) {
   const { NOTIFICATIONS, NEW_MESSAGE_NOTIFICATION, NOIFICATION_PREFERENCES, TOOL_TIP_TEXT } =
     Strings.PROFILE_SCREEN;

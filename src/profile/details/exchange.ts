@@ -14,13 +14,13 @@ import {
 import type { Thunk } from "../../core/state";
 import { differs, formOf, type ProfileForm, userAttributes, withChanges } from "./profileForm";
 
-/** What the server has taken, by the request that brought it there: each of the two can fail alone. */
+/** The last values accepted by the server, by request: each of the two can fail alone. */
 export interface Saved {
   user: ProfileForm;
   messageNotifications: boolean;
 }
 
-/** Each step says itself what went wrong. The first tells whether the user may still be here at all. */
+/** Each request shows its own error. The profile comes first, as it fails if the user no longer has access. */
 export const loadProfile = (): Thunk<Promise<ProfileForm>> => async (dispatch) => {
   await dispatch(getProjectUser());
   const [membership, user] = await Promise.all([
@@ -40,11 +40,14 @@ const loadUser =
       dispatch(load()),
       dispatch(getEthnicityId()),
     ]);
-    // Fields left blank by a reply without a profile would be saved as blanks.
+    // Throws for a response without a profile: its empty fields would overwrite the saved ones.
     return formOf({ profile: withRecord(profile), ethnicities });
   };
 
-/** The whole record is sent: what another phone has changed meanwhile must stay. Gives what the server has then. */
+/**
+ * Merges the changes into the server's latest record, so that edits from another device aren't overwritten. Returns the
+ * saved values.
+ */
 const saveUser =
   (form: ProfileForm, saved: ProfileForm): Thunk<Promise<ProfileForm>> =>
   async (dispatch, getState) => {
@@ -68,12 +71,12 @@ const saveSwitch =
 
 interface Outcome {
   saved: Saved;
-  /** Nothing had changed: nothing was sent. */
+  /** Nothing was sent, as there were no changes. */
   isIdle: boolean;
   failures: unknown[];
 }
 
-/** Sends what has changed since the server has last taken it. Never rejects: `failures` tells what it refused. */
+/** Sends the changes since the last save. Never rejects: errors are returned in `failures`. */
 export const saveProfile =
   (form: ProfileForm, saved: Saved): Thunk<Promise<Outcome>> =>
   async (dispatch, getState) => {

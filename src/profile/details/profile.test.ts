@@ -66,7 +66,7 @@ test("the server gets plain contacts, English names, and nothing for what isn't 
     ethnicity_category: "Asian or Asian British",
     ethnicity_description: "Bangladeshi",
   });
-  // An ethnicity that wasn't touched stays what it is.
+  // An unchanged ethnicity is sent as empty, which the server ignores.
   expect(userAttributes(form, form)).toMatchObject({ ethnicity_category: "", ethnicity_description: "" });
 });
 
@@ -108,7 +108,7 @@ test("each of the two requests remembers what it has sent, and only what failed 
   expect(await dispatch(saveProfile(form, whole.saved))).toMatchObject({ isIdle: true });
   expect(service.as("Samson").user.first_name).toBe("Samson");
 
-  // Another phone has changed something else meanwhile.
+  // Another device changes a different field meanwhile.
   service.as("Samson").user.postcode = "SA1 1AA";
   const last = await dispatch(saveProfile({ ...form, lastName: "Hill" }, whole.saved));
   expect(last.saved.user).toMatchObject({ lastName: "Hill", postcode: "SA1 1AA" });

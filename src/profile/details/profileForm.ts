@@ -7,7 +7,6 @@ import type { Ethnicity, ProfileDocument } from "../../core/project";
 import { Strings } from "../../core/texts";
 import { plainContact, plainPostcode, validate } from "../../core/validation";
 
-/** What people change about themselves in their profile. */
 export interface ProfileForm {
   firstName: string;
   lastName: string;
@@ -17,7 +16,9 @@ export interface ProfileForm {
   dateOfBirth: string;
   gender: string | null;
   genderDescription: string;
-  /** The English name, by which the server knows it; missing where it should know one and doesn't. */
+  /**
+   * The English name, which the server uses. Undefined if the profile has an ethnicity that isn't in the server's list.
+   */
   ethnicity: string | undefined;
   notificationType: string;
   messageNotifications: boolean;
@@ -46,14 +47,14 @@ export function formOf({ profile, ethnicities, messageNotifications = false }: D
   };
 }
 
-/** The server names an ethnicity by its place in its list. */
+/** The profile contains the ethnicity's position in the server's list. */
 function ethnicityOf(profile: ProfileDocument, ethnicities: Documents["ethnicities"]) {
   if (!profile.included?.length) return "";
   const details = included(profile, "user_pii_details")[0]?.attributes;
   return ethnicities?.data?.[Number(details?.ethnicity_id) - 1]?.attributes?.description;
 }
 
-/** The first thing that is wrong, in the user's language. */
+/** The first validation error, in the user's language. */
 export function faultOf(
   form: ProfileForm,
   { withDetails }: { withDetails: boolean },
@@ -86,13 +87,16 @@ export function faultOf(
   return broken && { field: broken[0], text: broken[2] };
 }
 
-/** The user's record as the server wants it. `saved` is what it holds: it takes an empty ethnicity as unchanged. */
+/**
+ * Converts the form to the request's attributes. An empty ethnicity means "unchanged" to the server, so it is sent only
+ * if it differs from `saved`.
+ */
 export function userAttributes(form: ProfileForm, saved: ProfileForm) {
   const ethnicity = form.ethnicity === saved.ethnicity ? undefined : ethnicityInEnglish(form.ethnicity);
   return {
     first_name: form.firstName.trim(),
     last_name: form.lastName.trim(),
-    // Nobody shares an empty address with somebody else.
+    // Null, not "": addresses must be unique, and two users with an empty one would clash.
     email: plainContact(form.email) || null,
     phone_number: plainContact(form.phoneNumber) || null,
     postcode: plainPostcode(form.postcode),
@@ -108,13 +112,13 @@ export function userAttributes(form: ProfileForm, saved: ProfileForm) {
 export const differs = (one: ProfileForm, other: ProfileForm) =>
   (Object.keys(one) as (keyof ProfileForm)[]).some((name) => one[name] !== other[name]);
 
-/** What stands in the form otherwise than the server has it. */
+/** The fields that differ from the saved values. */
 export const changesIn = (form: Partial<ProfileForm>, saved: ProfileForm): Partial<ProfileForm> =>
   Object.fromEntries(
     Object.entries(form).filter(([name, value]) => value !== saved[name as keyof ProfileForm]),
   );
 
-/** What the server says now, but for what has been changed here and not saved yet. */
+/** Merges newly loaded values into the form. Unsaved changes are kept. */
 export const withChanges = (loaded: ProfileForm, form: ProfileForm, saved: ProfileForm): ProfileForm => ({
   ...loaded,
   ...changesIn(form, saved),
@@ -131,7 +135,9 @@ const fields: Record<string, keyof ProfileForm> = {
   gender_description: "genderDescription",
 };
 
-/** The field that a refusal names, as in "dob - must be in the past"; `words` is what the user reads of it. */
+/**
+ * Finds the field that a server error refers to, as in "dob - must be in the past". `words`: the message for the user.
+ */
 export function refusedField(detail = "", words = detail): Fault<keyof ProfileForm> | undefined {
   const [prefix = "", name = ""] = /^(\w+) - /.exec(detail) ?? [];
   const field = Object.hasOwn(fields, name) ? fields[name] : undefined;

@@ -20,7 +20,7 @@ const unchanged: { changes: Partial<ProfileForm> } = { changes: {} };
 
 const formWith = ({ user, messageNotifications }: Saved): ProfileForm => ({ ...user, messageNotifications });
 
-/** The user's own details while they are loaded, changed and saved. */
+/** State of the profile form: loading, editing and saving. */
 export function useProfile() {
   const dispatch = useAppDispatch();
   const { isFocused } = useNavigation();
@@ -42,12 +42,12 @@ export function useProfile() {
     const run = async () => {
       setLoading(true);
       try {
-        // What is read before it arrives is out of date.
+        // Race: a response loaded while saving would be stale.
         await sending.current;
         const loaded = await dispatch(loadProfile());
         setSaved({ user: loaded, messageNotifications: loaded.messageNotifications });
       } catch {
-        // Has been told of; the screen offers to try again.
+        // The error was already shown, and the screen offers a retry.
       }
       load.current = undefined;
       setLoading(false);
@@ -58,7 +58,7 @@ export function useProfile() {
 
   const asked = useRef(false);
   useEffect(() => {
-    // Whoever comes in by the menu begins afresh, but nothing that was typed and not saved goes unasked.
+    // Reloads on a visit from the menu, but asks first if there are unsaved changes.
     const begin = async () => {
       reload();
       const { isChanged, discard } = latest.current.written;
@@ -69,7 +69,7 @@ export function useProfile() {
     };
     begin();
     return emitter.on("updateProfile", () => {
-      // The menu says it to whoever goes home, too.
+      // The menu also emits this event when the user goes home.
       if (isFocused()) begin();
     });
   }, [reload, isFocused]);
@@ -115,7 +115,7 @@ export function useProfile() {
       keep(changesIn({ ...written.values.changes, ...changes }, held)),
     field,
     leadsTo,
-    /** The last one that was found: a new record each time. */
+    /** The latest validation error. A new object each time, so that effects run again. */
     fault,
     withDetails,
     name: saved ? `${saved.user.firstName} ${saved.user.lastName}`.trim() : "",
@@ -123,7 +123,7 @@ export function useProfile() {
     loading,
     reload,
     saving,
-    /** Not before there is something complete to save. */
+    /** Undefined until the form is completely loaded. */
     submit: saved && !loading ? submit : undefined,
   };
 }

@@ -7,7 +7,10 @@ import { PicturePickerSheet } from "./PicturePickerSheet";
 import { ProfileImage } from "./ProfileImage";
 import { saveOwnPicture } from "./savePicture";
 
-/** The user's picture and the way to another: mentees choose one of their own, everybody else also a ready-made one. */
+/**
+ * The user's picture, with a button to change it. Mentees upload their own; all others can also choose a default
+ * avatar.
+ */
 export const OwnPicture = memo(function OwnPicture({ name }: { name: string }) {
   useLanguage();
   const dispatch = useAppDispatch();
@@ -19,7 +22,7 @@ export const OwnPicture = memo(function OwnPicture({ name }: { name: string }) {
     const file = await dispatch(pickFile("pictures"));
     if (!file) return;
     setSending(file.url);
-    // A failure has been told of, and the stored picture is back.
+    // The error was already shown, and the saved picture is displayed again.
     await dispatch(saveOwnPicture(file)).catch(() => undefined);
     setSending(undefined);
   };

@@ -3,7 +3,7 @@ import { BandedPopup, space, typography, VectorIcon } from "../../components";
 import Colors from "../../components/Colors";
 import { Strings } from "../../core/texts";
 
-/** Which pictures are fit for a profile. */
+/** Guidelines for profile pictures. */
 export function PictureAdvice({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   const texts = Strings.PROFILE_SCREEN;
   return (

@@ -40,7 +40,7 @@ export function PicturePickerSheet({ visible, onClose, name }: PicturePickerShee
     await dispatch("file" in choice ? saveOwnPicture(choice.file) : saveDefaultAvatar(choice.avatar));
     end();
   });
-  // The choice stays until it is known to be saved.
+  // Can't be closed while saving, so that the choice isn't lost if that fails.
   const close = () => saving || end();
   return (
     <BottomSheet
@@ -65,7 +65,7 @@ interface PictureChoiceProps {
   saving: boolean;
 }
 
-/** A picture of one's own, cut to a square, or one of those that the server offers. */
+/** Lets the user upload a picture, cropped to a square, or choose one of the server's avatars. */
 function PictureChoice({ name, choice, setChoice, close, save, saving }: PictureChoiceProps) {
   const dispatch = useAppDispatch();
   const { avatar_id = "", default_avatars = [] } = useAppSelector(ownProfile) ?? {};

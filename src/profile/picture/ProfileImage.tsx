@@ -17,14 +17,14 @@ import { Strings } from "../../core/texts";
 
 interface ProfileImageProps {
   name: string;
-  /** A picture on its way to the server, in place of the one that is there. */
+  /** Optimistic: the picture that is being uploaded, shown in place of the current one. */
   sending?: string;
   onChange: () => void;
 }
 
 const size = 120;
 
-/** The user's picture, marked while it waits for approval, with the way to another one. */
+/** The user's picture, marked while it waits for approval. */
 export function ProfileImage({ name, sending, onChange }: ProfileImageProps) {
   const { avatar_id, is_avatar_in_moderation } = useAppSelector(ownProfile) ?? {};
   const color = useProjectColour();

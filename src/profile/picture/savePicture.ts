@@ -7,7 +7,7 @@ import { briefly } from "../../core/running";
 import type { Thunk } from "../../core/state";
 import { Strings } from "../../core/texts";
 
-/** One of the pictures that the server offers. */
+/** An avatar offered by the server. */
 export interface DefaultAvatar {
   url?: string;
   content_type?: string;
@@ -31,11 +31,11 @@ const save =
       isHeldBack ? texts.PROFILE_PICTURE_NEEDS_TO_BE_APPROVED : texts.PROFILE_PICTURE_UPDATED_SUCCESSFULLY,
       { long: true },
     );
-    // Whether the new picture can be shown again doesn't change that it is saved.
+    // The picture is saved even if this reload fails.
     await briefly(Promise.allSettled([dispatch(getUserDetails()), dispatch(getProfileDetail())]));
   };
 
-/** Makes a picture from this phone the user's own. Rejects when that fails, after saying so. */
+/** Uploads a picture and sets it as the user's avatar. Shows an error and rejects on failure. */
 export const saveOwnPicture =
   (file: FileData): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -43,6 +43,6 @@ export const saveOwnPicture =
     await dispatch(save(fileFields("avatar", stored)));
   };
 
-/** The same for a picture that the server offers. */
+/** The same for an avatar offered by the server. */
 export const saveDefaultAvatar = ({ url, content_type }: DefaultAvatar) =>
   save({ avatar_id: url, avatar_filename: null, avatar_content_type: content_type, avatar_size: null });

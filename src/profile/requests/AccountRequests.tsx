@@ -10,7 +10,7 @@ import { canLeave, isFortnightAgo, isMatchedMentee } from "./mayLeave";
 import { earlyRelease, type Wish } from "./mentorChangeRequests";
 import { RequestDialog } from "./RequestDialog";
 
-/** A matched mentee's ways to leave the programme early, or to ask for another mentor. */
+/** Lets matched mentees ask to leave the programme early, or for another mentor. */
 export function AccountRequests() {
   const dispatch = useAppDispatch();
   const isHere = useIsHere();

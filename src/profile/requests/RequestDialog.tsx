@@ -11,7 +11,7 @@ interface Words {
   title: string;
   text: string;
   placeholder: string;
-  /** What the user should know before they confirm. */
+  /** Shown before the user confirms. */
   lines: string[];
   sent: string;
 }
@@ -44,12 +44,12 @@ const wordsFor: Record<Wish, () => Words> = {
 
 interface RequestDialogProps {
   wish: Wish;
-  /** A request to leave that was declined. */
+  /** The id of an earlier request to leave that was declined. */
   earlier?: string;
   onClose: () => void;
 }
 
-/** Asks for the reason of a wish and sends both to staff. The reason stays until the server has it. */
+/** Asks for a reason and sends the request to staff. The draft is kept until the server has accepted it. */
 export function RequestDialog({ wish, earlier, onClose }: RequestDialogProps) {
   const dispatch = useAppDispatch();
   const written = useWritten(`${wish} of ${useAppSelector(projectUserId)}`, { reason: "" });

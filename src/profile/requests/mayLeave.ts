@@ -7,7 +7,7 @@ const fortnight = 14 * 24 * 60 * 60 * 1000;
 export const isMatchedMentee = (state: RootState) =>
   isMentee(state) && membership(state)?.attributes?.state === "matched";
 
-/** Leaving early is for whoever is in the middle of a programme: after its entry survey and before its end. */
+/** Leaving early is possible after the programme's entry survey and before its end. */
 export function canLeave(state: RootState): boolean {
   const { survey_state, exit_survey_state, "has_survey?": hasSurvey } = membership(state)?.attributes ?? {};
   return (
@@ -18,6 +18,6 @@ export function canLeave(state: RootState): boolean {
   );
 }
 
-/** Whether a full fortnight has gone by since; never for what is no time. */
+/** Whether at least 14 days have passed; false for an invalid date. */
 export const isFortnightAgo = (since: string | undefined) =>
   since !== undefined && Date.now() - parseTime(since).valueOf() >= fortnight;

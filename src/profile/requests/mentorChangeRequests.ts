@@ -10,10 +10,10 @@ import type { MentorChangeRequest } from "../records";
 const type = "mentor_change_requests";
 const path = Endpoints.MENTOR_CHANGE_REQUEST;
 
-/** To leave the programme before its end, or to go on with somebody else. Staff decide. */
+/** To leave the programme early, or to get another mentor. Staff decide. */
 export type Wish = "early_release" | "mentor_change";
 
-/** Of one kind, the newest first. */
+/** Requests of one kind, the newest first. */
 const getRequests = remoteList("GET_CHANGE_MENTOR_EARLY_RELEASE", {
   call: (wish: Wish, { getState }) =>
     ApiClient.httpGet<ListDocument<MentorChangeRequest>>(
@@ -26,7 +26,7 @@ interface Request extends MentorChangeRequest {
   moderation_type: Wish;
   reason: string;
 }
-// Whoever sends a request says himself what came of it.
+// No message: the caller shows the result.
 const sendNew = remoteAction("CHANGE_MENTOR", {
   call: (request: Request) =>
     ApiClient.httpPost<RecordDocument<MentorChangeRequest>>(path, requestBody(type, request)),
@@ -34,7 +34,7 @@ const sendNew = remoteAction("CHANGE_MENTOR", {
 const sendOnce = madeOnce(sendNew, ({ moderation_type, reason }) =>
   newIn(type, listOf(getRequests, moderation_type), { reason }),
 );
-/** Sent twice, it is still the same request. */
+/** Updates the existing request, so a retry is idempotent. */
 const sendAgain = remoteAction("CHANGE_MENTOR", {
   call: ({ id, request }: { id: string; request: Request }) =>
     ApiClient.httpPatch<RecordDocument<MentorChangeRequest>>(
@@ -43,7 +43,7 @@ const sendAgain = remoteAction("CHANGE_MENTOR", {
     ),
 });
 
-/** The user's newest request to leave, if there is one. */
+/** The user's latest request to leave, if there is one. */
 export const earlyRelease =
   (): Thunk<Promise<{ id?: string; status?: MentorChangeRequest["status"] } | undefined>> =>
   async (dispatch) => {
@@ -51,7 +51,9 @@ export const earlyRelease =
     return request && { id: request.id, status: request.attributes?.status };
   };
 
-/** Asks staff. An earlier request to leave is sent again in place of a second one: give its id. */
+/**
+ * Sends a request to staff. Pass the id of an earlier request to leave to resend it instead of creating a second one.
+ */
 export const askStaff =
   (wish: Wish, reason: string, earlier?: string): Thunk<Promise<unknown>> =>
   (dispatch, getState) => {

@@ -9,7 +9,7 @@ interface SectionCardsProps {
   onOpen: (section: SectionId) => void;
 }
 
-/** The parts of the profile, two to a line where their names have room. */
+/** The profile's sections, in two columns if the labels fit. */
 export function SectionCards({ open, onOpen }: SectionCardsProps) {
   const shown = useAppSelector((state) =>
     sections
@@ -42,7 +42,7 @@ export function SectionCards({ open, onOpen }: SectionCardsProps) {
   );
 }
 
-/** In points of ordinary letters. */
+/** Minimum width for two columns, at the default font size. */
 const narrowest = 300;
 
 const styles = StyleSheet.create({

@@ -53,7 +53,7 @@ function AccountSettings() {
   );
 }
 
-/** The profile part by part. What was typed stays while another part is open. */
+/** The profile in sections. Unsaved input is kept when the user switches between them. */
 export function Sections(profile: Profile) {
   const [open, setOpen] = useState<SectionId>(ENUM_CONSTANT.ContactDetails);
   const { fault } = profile;

@@ -4,13 +4,12 @@ import Colors from "../../components/Colors";
 
 interface SettingRowProps extends Pick<TouchableProps, "role"> {
   title: string;
-  /** What a screen reader says in place of the title. */
+  /** Accessibility label in place of the title. */
   label?: string;
   disabled?: boolean;
   onPress: () => void;
 }
 
-/** A line that leads on. */
 export const SettingRow = ({ title, label, role = "button", disabled, onPress }: SettingRowProps) => (
   <Touchable
     role={role}

@@ -8,7 +8,7 @@ import { isMatchedMentee } from "../requests/mayLeave";
 
 const { ContactDetails, MentoringProfile, Notifiations, Badges, AccountSetting } = ENUM_CONSTANT;
 
-/** A part of the profile; its id is also its title, in both languages. */
+/** A section's id is also the key of its title. */
 export type SectionId =
   | typeof ContactDetails
   | typeof MentoringProfile
@@ -25,7 +25,7 @@ interface Section {
 
 const always = () => true;
 
-/** While the project is at its entry survey, only whoever has done it has results to look at. */
+/** During the entry survey, only mentees who have completed it have results. */
 function hasResults(state: RootState): boolean {
   const project = projectRecord(state);
   const isAtEntry = relatedId(project, "current_survey") === relatedId(project, "entry_survey");
@@ -45,5 +45,5 @@ export const sections: Section[] = [
   { id: AccountSetting, icon: "settings", color: Colors.ACCOUNTS_SETTING_BG, isShown: always },
 ];
 
-/** Mentees of automated programmes open their profile part by part; everybody else has one plain page. */
+/** Mentees of automated programmes have a profile in sections; everybody else has a single page. */
 export const isInSections = (state: RootState) => isAutomated(state) && isMentee(state);

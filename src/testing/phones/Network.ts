@@ -6,27 +6,28 @@ const atOnce = Promise.resolve();
 const never = new Promise<void>(() => undefined);
 
 interface Line {
-  /** What the connection has still to bring, in its order. */
+  /** Queue: delivers data in order. */
   way: Promise<void>;
-  /** What the service says no longer gets through. */
+  /** True if nothing from the service reaches the phone any more. */
   isDeaf?: boolean;
 }
 
 const usualLine = (): Line => ({ way: atOnce });
 
 /**
- * What becomes of connections in a silence: what was on its way comes late, even if its sender has given up by then;
- * or nothing gets through any more; or the service goes on hearing the phone, and the phone hears nothing.
+ * What happens to a connection during a silence. "late": data is delayed, even if the sender has timed out by then.
+ * "dead": nothing gets through any more. "deaf": the service still receives data from the phone, but the phone receives
+ * nothing.
  */
 export type Silence = "late" | "dead" | "deaf";
 
-/** The way from one phone to the service, which can break at any moment. */
+/** A proxy between a phone and the service, which can break at any time. */
 export class Network {
   #isUp = true;
   #connections = new Set<Socket>();
   #server: Server;
   #lines = new Set<Line>();
-  /** How connections begin at present. */
+  /** Behaviour of new connections. */
   #beginning = usualLine;
 
   constructor(servicePort: number) {
@@ -65,14 +66,14 @@ export class Network {
     return (this.#server.address() as { port: number }).port;
   }
 
-  /** Cuts whatever is open, half-sent requests included. */
+  /** Closes all open connections, even in the middle of a request. */
   cut() {
     for (const connection of this.#connections) connection.destroy();
   }
 
   /**
-   * Nothing gets through for a while, and neither side is told. `open`: what becomes of the connections that stand;
-   * `begun`: of those that the phone tries to open meanwhile.
+   * Delays or drops data for a while without closing connections. `open`: what happens to existing connections;
+   * `begun`: to those opened meanwhile.
    */
   fallSilent(milliseconds: number, { open, begun = "late" }: { open: Silence; begun?: Silence }) {
     const over = pause(milliseconds);

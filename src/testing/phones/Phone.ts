@@ -6,7 +6,7 @@ import type { Actions } from "./phoneApp";
 
 type Answer<Name extends keyof Actions> = Awaited<ReturnType<Actions[Name]>>;
 
-/** A phone that runs the real app in a thread of its own. It can be switched off in the middle of anything. */
+/** Runs the real app in a worker thread, which can be terminated at any time. */
 export class Phone {
   readonly #code: string;
   readonly #data: { config: object; folder: string };

@@ -4,7 +4,7 @@ import { join } from "node:path";
 import { build } from "vite";
 import vitest from "../../../vitest.config.mts";
 
-/** The app's own code, with the phone around it, as one file that a thread can run. */
+/** Bundles the app with its fake device into one file for a worker thread. */
 export async function buildPhone(): Promise<string> {
   const folder = await mkdtemp(join(tmpdir(), "phone-"));
   await build({

@@ -1,10 +1,10 @@
-// What the app finds on its phone. Stored values lie in a folder, so that they outlast the thread of the app.
+// The fake device. Stored values are files, so that they survive the worker thread.
 import { readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { workerData } from "node:worker_threads";
 import "../browser";
 
-// Time flies here, so that a test can wait for what takes the app's patience.
+// Timers run faster by this factor, so that tests can wait for the app's timeouts.
 const pace = 20;
 const { setTimeout, setInterval } = globalThis;
 const now = Date.now.bind(Date);
@@ -17,7 +17,7 @@ Object.assign(globalThis, {
 });
 Date.now = () => started + (now() - started) * pace;
 
-/** As on Android, a socket that is closed before it has opened says nothing, and opens all the same. */
+/** As on Android: a socket that is closed while connecting emits no event, and still opens. */
 class PhoneWebSocket extends WebSocket {
   #isClosing = false;
   override get readyState() {
@@ -42,7 +42,7 @@ function taken() {
   const keys = Array.from({ length: localStorage.length }, (_, place) => localStorage.key(place) ?? "");
   return keys.reduce((sum, key) => sum + key.length + (localStorage.getItem(key)?.length ?? 0), 0);
 }
-/** Pictures and videos fill the phone until it is switched off; the app has room for so many characters more. */
+/** Simulates a full disk: the app can store only this many more characters, until the phone restarts. */
 export function fillStorage(room: number) {
   limit = taken() + room;
 }

@@ -1,4 +1,4 @@
-// Phones that run the real app, each in a thread of its own, for tests in which people meet and things break.
+// Runs several real apps, each in a worker thread, for tests of conversations over broken connections.
 export { buildPhone } from "./buildPhone";
 export { Network } from "./Network";
 export { Phone } from "./Phone";

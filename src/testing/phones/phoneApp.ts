@@ -39,14 +39,13 @@ async function enter(channelId: number) {
   await dispatch(joinChannel(channel)).catch(() => undefined);
 }
 
-/** What a person does with the phone, and what the phone notices by itself. */
+/** User actions and system events. */
 const actions = {
-  /** Where nobody is signed in. */
   async signIn(email: string, password: string) {
     if (await isSignedIn()) return;
     await dispatch(completeSignIn(await dispatch(signIn({ email_or_phone_number: email, password }))));
   },
-  /** Unless something is unsent: then they stay. */
+  /** If there are unsent texts, the user stays signed in. */
   signOut: () => dispatch(signOut()),
   notice: (isConnected: boolean) => void dispatch(networkChanged({ isConnected })),
   async goTo(projectId: string) {
@@ -56,19 +55,18 @@ const actions = {
     await load();
   },
   open: (channelId: number) => void enter(channelId),
-  /** Gives the channel that the text was written in. */
+  /** Returns the channel that the text was written in. */
   write: (text: string, file?: StoredFile) =>
     dispatch(sendMessage({ text, file })) ? currentChannel(getState())?.channelId : undefined,
-  /** Phones tell an app before they end it. */
+  /** Phones notify an app before terminating it. */
   sleep: () => persistor.save(),
   fill: fillStorage,
   unsent: () => getState().offlineMessageToSend.offlineStoredMessages.length,
-  /** What stands on the screen. */
   read() {
     const { channelId, messages = [] } = currentChannel(getState()) ?? {};
     return { channelId, messages: messages.map(({ id, body }) => ({ id, body })) };
   },
-  /** Nothing where the conversation isn't there: the phone has found out that its session had ended, say. */
+  /** Undefined if the conversation is missing, for example because the session has ended. */
   async readAll(channelId: number) {
     await enter(channelId);
     while (actions.read().channelId === channelId) {
