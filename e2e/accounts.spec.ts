@@ -4,7 +4,7 @@ import type { App, Language } from "./support/app.ts";
 import { homeOf } from "./support/homeOf.ts";
 import { expect, test } from "./support/test.ts";
 
-/** A phone that nobody is signed in on, in its owner's language. */
+/** Opens the app without a session, in the test's language. */
 async function start(app: App) {
   await app.open();
   await expect(app.page.getByText(app.texts.SIGN_UP_SCREEN.BY_CONTINUING)).toBeVisible();
@@ -42,7 +42,7 @@ async function fillIn(app: App, { name, contact }: NewUser) {
   await app.press(app.texts.ALERT_MESSAGES.DONE);
 }
 
-/** Opens a list and presses one entry after the other: a heading, then a choice. */
+/** Opens a selection list and presses the entries in order: a heading, then an option. */
 async function choose({ page }: App, list: string, ...entries: string[]) {
   await page.getByRole("combobox", { name: list }).click();
   for (const name of entries) await page.getByRole("dialog").getByText(name, { exact: true }).click();
@@ -51,7 +51,7 @@ async function choose({ page }: App, list: string, ...entries: string[]) {
 const chinese = { en: "Chinese", cy: "Tsieineaidd" };
 const irish = { en: "Irish", cy: "Gwyddelig" };
 
-/** What the service has sent last by mail or text message. */
+/** The last link or code sent by e-mail or text message. */
 const sent = ({ service }: App) => service.sent.at(-1)?.value ?? "";
 
 const languages = ["en", "cy"] satisfies Language[];
@@ -64,7 +64,7 @@ test("the phone keeps the language that somebody chooses", async ({ app }) => {
   await app.reload();
   await expect(page.getByRole("button", { name: "Mewngofnodi" })).toBeVisible();
 
-  // The form of an English project speaks English, and nothing else does.
+  // Only the form is in English, as the project is English-only.
   await page.getByRole("button", { name: "Cofrestru" }).click();
   await page.getByRole("textbox").fill("ORCH33");
   await page.getByRole("textbox").press("Enter");
@@ -158,7 +158,7 @@ for (const language of languages) {
       }
       await app.press(RESEND_CODE);
       await expect.poll(() => sent(app)).not.toBe(first);
-      // As copied out of a message in Arabic, with an invisible mark at each end.
+      // Pasted from an Arabic message, with invisible direction marks around the code.
       await code.fill(
         `\u202b${sent(app).replace(/\d/g, (digit) => "٠١٢٣٤٥٦٧٨٩"[Number(digit)] ?? "")}\u202c`,
       );
@@ -167,7 +167,7 @@ for (const language of languages) {
       await app.press(`Enabled ${SEND}`);
       await expect(field(app, texts.LOGIN_SCREEN.PLACEHOLDERS.PASSWORD)).toHaveValue("");
       await logIn(app, "mia@example.org", "my-new-password");
-      // The project that she has joined opens: there staff look for her mentor.
+      // The new user's project opens. There staff assign the mentor.
       await expect(page.getByRole("button", { name: texts.DRAWER_HEADINGS.SUPPORT_TEAM })).toBeVisible();
       await expect(page.getByRole("dialog")).toHaveCount(0);
     });
@@ -226,7 +226,7 @@ for (const language of languages) {
       await fillIn(app, { name: "Seren", contact: "seren@example.org" });
       await choose(app, words.GENDER, words.GENDER_DROPDOWNS.NOT_TO_SAY);
       await choose(app, words.ETHINICITY, words.ETHINICITY_DROPDOWN.HEADING_1, irish[language]);
-      // Whoever goes on before the sign-in is refused stays where they went.
+      // A late rejection of the sign-in must not navigate.
       service.next("POST", "sessions", { delay: 1000 });
       await app.press(words.CREATE_PROFILE);
       await expect(page.getByRole("heading", { name: words.CHECK_YOUR_EMAIL })).toBeVisible();
@@ -251,14 +251,14 @@ for (const language of languages) {
       await app.press(texts.APP_NOTICES.SPOKEN.BACK);
       await expect(field(app, texts.PLACEHOLDERS.FIRST_NAME)).toHaveValue("Nell");
 
-      // Somebody else who signs in on this phone leaves the invitation to Nell.
+      // Another person signing in on this phone must not use up Nell's invitation.
       await app.press(texts.APP_NOTICES.SPOKEN.BACK);
       await app.press(texts.WELCOME_SCREEN.SIGN_IN);
       await logIn(app, "max@example.org", DEMONSTRATION_PASSWORD);
       await seesHome(app, "Max");
       expect(service.records.projectInvitations.first({ token: "new" })?.state).toBe("pending");
 
-      // Who has an account already signs in, and is in.
+      // Users with an account only need to sign in.
       await app.store(new Map());
       await app.open("/invitations/known");
       await expect(field(app, texts.LOGIN_SCREEN.PLACEHOLDERS.EMAIL)).toHaveValue("leo@example.org");

@@ -27,19 +27,19 @@ for (const language of ["en", "cy"] satisfies Language[]) {
       await expect(page.getByRole("dialog")).toContainText("'hate'");
       await mia.press("Dismiss");
       await answer(mia).fill("That I never give up");
-      // A look elsewhere costs no answer.
+      // Leaving the screen doesn't lose the draft.
       await mia.press("Go Back");
       await mia.press("Your first CV");
       await expect(answer(mia)).toHaveValue("That I never give up");
 
-      // The answer gets through, the way on doesn't: the next press goes on from there.
+      // The answer is saved, but the next request fails: a retry continues from there.
       service.next("PATCH", "project_user_activities", { status: 500 });
       await mia.press(SUBMIT);
       await mia.press("Dismiss");
       await expect(answer(mia)).toHaveValue("That I never give up");
       await mia.press(SUBMIT);
       await expect(page.getByText(`${QUESTION} 2 ${OF} 2`)).toBeVisible();
-      // Screen readers are there, too.
+      // The focus moves to the question, for screen readers.
       await expect(page.locator(":focus")).toHaveText(/\?$/);
       expect(
         service.requests.filter(({ method, path }) => method === "PATCH" && path.startsWith("attempted")),
@@ -58,7 +58,7 @@ for (const language of ["en", "cy"] satisfies Language[]) {
         page.getByRole("button", { name: `${texts.ACTIVITIES_SCREEN.SEE_ANSWERS}: Your first CV` }),
       ).toBeVisible();
 
-      // The conversation tells the mentor, and leads there.
+      // The mentor is notified in the conversation, with a link to the answers.
       const max = await secondWindow("max");
       await max.press("menu");
       await max.press("Mia Field");

@@ -27,11 +27,11 @@ for (const language of ["en", "cy"] satisfies Language[]) {
 
       await choose(Buffer.from("First, breakfast."));
       await expect(dialog).toContainText("my plan 17 Bytes");
-      // The answer is lost, the file isn't: it is handed in once.
+      // The upload succeeds, but its response is lost: a retry must not create a duplicate.
       service.next("POST", "assignments", { status: 504, malformed: true, takesEffect: true });
       await dialog.getByRole("button", { name: UPLOAD }).click();
       await expect(dialog).toContainText(texts.APP_NOTICES.UPLOAD_FAILED);
-      // What is on its way can't be called off: the dialog stays until it has arrived.
+      // A pending upload can't be cancelled, so the dialog stays open.
       service.next("GET", "assignments", { delay: 1_500 });
       await dialog.getByRole("button", { name: UPLOAD }).click();
       await page.keyboard.press("Escape");

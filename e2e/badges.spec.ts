@@ -76,7 +76,7 @@ for (const language of ["en", "cy"] satisfies Language[]) {
       expect(await readFile(await file.path(), "latin1")).toMatch(/^%PDF-/);
       await expect(page.getByText(texts.ACHIEVEMENT_SCREEN.DOWNLOAD_TOAST_TEXT)).toBeVisible();
 
-      // The service may go on thinking that nobody has seen the award.
+      // Simulates a server that hasn't marked the award as seen.
       for (const award of service.records.projectUserBadges.all) award.updated_at = award.created_at;
       await app.reload();
       await openChat(app, "Max Moor");

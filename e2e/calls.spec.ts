@@ -2,7 +2,7 @@ import { type App, intendedFault } from "./support/app.ts";
 import { openRoute } from "./support/everyRoute.ts";
 import { expect, test } from "./support/test.ts";
 
-/** Calls have their hours. The clock goes on from noon, and can be turned. */
+/** Calls are only allowed at certain hours. The fake clock starts at noon and keeps running. */
 const atNoon = ({ page }: App) => page.clock.install({ time: new Date().setHours(12, 0, 0, 0) });
 
 async function openChat(app: App, person: string, name: RegExp) {
@@ -21,7 +21,7 @@ async function call(app: App) {
 const heading = ({ page }: App, name: string) => page.getByRole("heading", { name, exact: true });
 const ownPicture = ({ page }: App) => page.locator("video").last();
 
-/** What the browser has ever given the app of camera and microphone, and whether it is still in use. */
+/** Records all media streams that the app gets, to check that camera and microphone are released. */
 async function watchDevices({ page }: App) {
   await page.addInitScript(() => {
     const devices = navigator.mediaDevices;
@@ -49,7 +49,7 @@ for (const language of ["en", "cy"] as const) {
       secondWindow,
       service,
     }) => {
-      // Two browsers draw, film and talk.
+      // Two browsers with video take longer.
       test.slow();
       const { WAITING_FOR_PARTICIPANT, FEEDBACK_POINT1 } = mia.texts.CODE_OF_CONDUCT;
       const max = await secondWindow();
@@ -60,7 +60,7 @@ for (const language of ["en", "cy"] as const) {
       await call(max);
       for (const { page } of [mia, max]) {
         await expect(page.locator("video")).toHaveCount(2);
-        // Both pictures move.
+        // Both videos are playing.
         for (const video of await page.locator("video").all())
           await expect
             .poll(() => video.evaluate((each: HTMLVideoElement) => each.videoWidth))
@@ -108,7 +108,7 @@ for (const language of ["en", "cy"] as const) {
         .getByRole("dialog")
         .getByRole("button", { name: mia.texts.APP_NOTICES.SPOKEN.CLOSE })
         .click();
-      // Nothing stands in the way of the next one.
+      // Another call can be started.
       await call(mia);
       await expect(heading(mia, WAITING_FOR_PARTICIPANT)).toBeVisible();
     });
@@ -121,7 +121,7 @@ test("a double press on a call doesn't pass over the rules that come up under it
   await page.clock.pauseAt(new Date().setHours(12, 30, 0, 0));
   await page.getByRole("button", { name: "Video call" }).press("Enter");
   const agree = page.getByRole("button", { name: texts.CODE_OF_CONDUCT.OK_GOT_IT });
-  // The rules have come up, while no time has passed for the app.
+  // Waits for the dialog in real time, as the app's clock is paused.
   await page.waitForTimeout(300);
   await agree.press("Enter");
   await page.clock.fastForward(500);
@@ -160,7 +160,7 @@ test("a call that nobody answers is missed, and leaves the camera off", async ({
 });
 
 test("camera and microphone are off after every way out of a call", async ({ app: mia, service }) => {
-  // Six calls.
+  // Six calls take longer.
   test.slow();
   const { page, texts } = mia;
   const devices = await watchDevices(mia);
@@ -196,7 +196,7 @@ test("camera and microphone are off after every way out of a call", async ({ app
       service.dropConnections("mia");
       await closeFeedback();
     },
-    // The last: it ends the session, too.
+    // Must be the last case, as it ends the session.
     async "shut out of the project"() {
       await waits();
       for (const membership of service.records.projectUsers.all) membership.is_authorized = false;
@@ -238,7 +238,7 @@ test("a call ends in words when the camera is refused or the connection breaks",
   });
   await call(mia);
   await expect.poll(() => alerts).toEqual([texts.ALERT_MESSAGES.PERMISSION_REQUIRED_TO_START_CALL]);
-  // A fault in the call service's own code.
+  // Simulates an exception in the call provider's code.
   await page.evaluate((fault) => {
     const { MediaStream } = window;
     window.MediaStream = class {
@@ -287,7 +287,7 @@ test("the small window stays on the screen and off what is being written", async
       })
       .toBe(true);
   }
-  // The rest of the app can be used, but not left.
+  // During a call the rest of the app can be used, but signing out is blocked.
   await mia.press("menu");
   await expect(end).toBeInViewport({ ratio: 1 });
   await mia.press("Sign out");
@@ -322,7 +322,7 @@ test("an appointment is declined by its link, and a refusal keeps the reason", a
   await expect(reason).toBeHidden();
   expect(appointment).toMatchObject({ state: "declined", decline_reason: "I'm at school then" });
   expect(alerts).toEqual([texts.SCHEDULE_SCREEN.DECLINE_SCHEDULE]);
-  // Also right below what she has written herself.
+  // Also directly below her own message.
   await expect(page.getByText(texts.SCHEDULE_SCREEN.INVITATION_DECLINED)).toHaveCount(2);
 });
 

@@ -17,7 +17,7 @@ async function say(app: App, text: string) {
   await app.press("Send message");
 }
 
-/** Exactly one copy of each, in this order from top to bottom. */
+/** Expects exactly one copy of each text, in this order. */
 async function expectTalk(app: App, ...texts: string[]) {
   for (const text of texts) await expect(said(app, text)).toHaveCount(1);
   const tops = await Promise.all(
@@ -133,7 +133,7 @@ test("a message is reported with a reason, and the report is never lost in silen
   const { id } = service.as("Max").write("Mia and Max", "What is your address?");
   const row = said(mia, "What is your address?");
   await expect(row).toBeInViewport();
-  // By keyboard, too.
+  // Also works with the keyboard.
   const flag = page.getByRole("button", { name: "Report flag icon" });
   await page.locator("[tabindex='0']").filter({ has: row }).last().press("Enter");
   await expect(flag).toBeVisible();
@@ -312,12 +312,12 @@ test("the chat can be used by keyboard and with a screen reader", async ({ app, 
 test("a first message leads to the slides once, and back to the chat ever after", async ({ app }) => {
   const { page } = app;
   await app.signIn("zoe");
-  // The badge of her week.
+  // Closes the dialog of her weekly badge.
   await page.getByRole("dialog").getByRole("button").click();
   await openChat(app, /^Jon/);
   await say(app, "Hello Jon!");
   await expect(box(app)).toBeHidden();
-  // The conversation was left: nobody comes back to an empty chat.
+  // Going back must not open the conversation that was closed.
   await stepBack(page);
   await expect(
     page.getByRole("button", { name: app.texts.DASHBOARD_SCREEN.CHAT_WITH_MY_MENTOR }),

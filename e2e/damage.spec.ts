@@ -45,10 +45,10 @@ test("a message or a screen with a fault says so, and everything else goes on", 
   await expect(page.getByText(texts.BROKEN.MESSAGE)).toBeVisible();
 });
 
-/** What comes in place of every field: the kinds that JSON has, each of which breaks somebody who trusts its type. */
+/** Replaces each field by every JSON type, to find code that trusts a field's type. */
 const wrongKinds = { nothing: null, "a number": 7, "a list": [{}], "a record": { a: {} } };
 
-// Without these nobody is signed in, records don't find each other, or there is nothing to look at.
+// Damaging these would end the session, break the links between records, or leave nothing to display.
 const spared = new Set(["sessions", "projects", "project_roles"]);
 const sparedFields = /_id$|^(role|channel_type|state|is_authorized|landing_page_enabled)$/;
 
@@ -69,16 +69,16 @@ for (const [kind, wrong] of Object.entries(wrongKinds)) {
       await route.fulfill({ response: reply, ...(document && { json: document }) });
       underWay--;
     });
-    // A screen that breaks complains in the console, which fails the test.
+    // Rendering errors are logged to the console, which fails the test.
     for (const person of ["mia", "max", "gwen"]) {
       await app.signIn(person);
       await expect(page.getByRole("button", { name: "menu" })).toBeVisible();
-      // The menu's screens come first, since some of the others lead away from them. One person sees those as well.
+      // The menu's screens first, as some of the others redirect away from them. Only one person visits those too.
       const [inMenu = [], ...others] = (await routeNames(page)).reverse();
       const names = person === "mia" ? [inMenu, ...others].flat() : inMenu;
       for (const name of names.filter((each) => !passages.includes(each))) {
         await openRoute(page, name);
-        // What it asks for is there, and drawn.
+        // Waits until responses are rendered.
         await page.waitForTimeout(30);
         await expect.poll(() => underWay, { intervals: [20] }).toBe(0);
         await page.waitForTimeout(30);

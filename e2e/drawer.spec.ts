@@ -6,7 +6,7 @@ test("the menu leads everywhere, speaks both languages and signs out", async ({ 
   const { page, texts, service } = app;
   await app.signIn("mia");
   await app.press("menu");
-  // Who opened it without seeing it begins at its top.
+  // Screen readers start at the menu's top.
   await expect(page.getByRole("heading", { name: "Lighthouse" })).toBeFocused();
   await app.expectAccessible();
 
@@ -35,10 +35,10 @@ test("who presses twice by habit doesn't land in another project", async ({ app 
   await app.signIn("mia");
   await app.press("menu");
   const switcher = page.getByRole("button", { name: "Project Switcher" });
-  // The menu still slides in.
+  // The menu's opening animation is still running.
   await switcher.hover();
   const { x = 0, y = 0 } = (await switcher.boundingBox()) ?? {};
-  // However long this machine takes, the second press follows at once.
+  // Freezes the presses' timestamps, so that this counts as a double press even on a slow machine.
   await page.evaluate(() => {
     const moment = performance.now();
     performance.now = () => moment;
@@ -69,7 +69,7 @@ test("of two conversations pressed at once the later one opens, also where it wa
     },
     [max, everybody],
   );
-  // The menu's highlight follows last of all.
+  // The menu's highlight is deferred, so it changes last.
   await page.waitForTimeout(500);
   await expect(page.getByRole("heading")).toHaveText("Everybody");
 });
@@ -127,7 +127,7 @@ test("whoever asks for experts that can't be had stays where they are", async ({
   await app.press(/^Ask the/);
   await expect(page.getByText("No experts today")).toBeVisible();
   await app.press(texts.ALERT_MESSAGES.DISMISS);
-  // Beside the menu.
+  // Presses outside of the menu.
   await page.getByRole("button", { name: "Close" }).click({ position: { x: 320, y: 300 } });
   await expect(page.getByRole("textbox")).toBeInViewport();
 });
@@ -149,7 +149,7 @@ test("a message redraws nothing that doesn't show it", async ({ app }) => {
 
   await page.getByRole("button", { name: "Home", exact: true }).click();
   await expect(everybody(4)).toBeHidden();
-  // Whatever the way home has loaded is drawn.
+  // Waits until all data for home is loaded and rendered.
   await page.waitForLoadState("networkidle");
   const [closed, heardBefore] = [await redraws(), heard];
   service.as("Max").write("Everybody", "Are you there?");

@@ -27,7 +27,7 @@ for (const language of ["en", "cy"] as const) {
         service.records.messages.where({ channel_id: id, automated: false }).at(-1)?.body;
       await app.signIn("eva");
       await finishQuestionnaire(app);
-      // A second press passes over nothing, though the next page has its own way on in the same place.
+      // A double press must not skip the next page, which has its button in the same place.
       await page
         .getByRole("button", { name: texts.RECAP_SCREEN.TAP_FOR_THE_BIG_REVEAL })
         .dblclick({ delay: 50 });
@@ -36,7 +36,7 @@ for (const language of ["en", "cy"] as const) {
       await expect(page.getByLabel(/45.*80/)).toBeVisible();
       await app.expectAccessible();
 
-      // What doesn't get through stays, and only then one can go on without it.
+      // After a failure the draft is kept, and a button to continue without sending appears.
       await app.press("Share with mentor");
       const goOn = page.getByRole("button", { name: PREPARED_MESSAGE.GO_ON });
       await expect(goOn).toBeHidden();
@@ -48,7 +48,7 @@ for (const language of ["en", "cy"] as const) {
       await closeDialog(app);
       expect(lastWords()).toContain("Teachers & friends");
 
-      // The answer is lost, the message isn't: it arrives once.
+      // The message is sent, but its response is lost: a retry must not create a duplicate.
       await app.press("Goodbye message to mentor");
       service.next("POST", "off_boardings/share", { status: 504, malformed: true, takesEffect: true });
       await app.press("SEND");
@@ -70,15 +70,15 @@ for (const language of ["en", "cy"] as const) {
       ).toBeVisible();
       service.next("PATCH", "project_users", { status: 500 });
       await mentor.press("Back to dashboard");
-      // Who goes on all the same isn't led back here, and the server hears of it later.
+      // Users who continue without sending aren't brought back here. The server is updated later.
       await mentor.press(texts.FAREWELL.LATER);
       await mentor.press("View mentoring journey results");
-      // An arrow leads out of the wrap-up, too.
+      // The back arrow also leaves the recap.
       await mentor.press("Go Back");
       await mentor.press("View wrap-up");
       await mentor.press("Mentoring journey results");
       await mentor.press(/Eva Stone/);
-      // They arrive, but their answer gets lost: another try doesn't send them twice.
+      // The request succeeds, but its response is lost: a retry must not send it twice.
       service.next("POST", "off_boardings/share", { status: 504, malformed: true, takesEffect: true });
       await mentor.press("SEND");
       await expect(mentor.page.getByRole("button", { name: PREPARED_MESSAGE.GO_ON })).toBeVisible();
@@ -114,7 +114,7 @@ test("home leads back to the wrap-up until its last page is passed", async ({ ap
   await toResults();
   await expect(page.getByText(RESULTS.TO_COME)).toBeVisible();
 
-  // Called away into a conversation.
+  // A deep link to a conversation interrupts the recap.
   await app.receive(`/channels/${id}`);
   await expect(page.getByRole("heading", { name: "Hal" })).toBeVisible();
   if (exit) assessmentScores.add(exit);

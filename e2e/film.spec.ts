@@ -10,10 +10,10 @@ for (const [person, said] of [
 ] as const) {
   test(`nothing that can be pressed moves while the home of ${person} opens`, async ({ app, service }) => {
     const { page } = app;
-    // Answers come one after the other, as over a slow line.
+    // Responses arrive one after the other, as on a slow network.
     let asked = 0;
     service.disturb(() => ({ delay: 100 + (asked++ % 8) * 100 }));
-    // Pop-ups come in at once.
+    // Disables the animations of dialogs.
     await page.emulateMedia({ reducedMotion: "reduce" });
     const moved = await film(page);
     await app.signIn(person);

@@ -22,7 +22,7 @@ test("a thread is found by words and topics, its like taken back, and others loo
   await page.getByRole("checkbox", { name: "Getting started" }).click();
   await app.press("Close");
   await page.getByRole("textbox").fill(" an  IDEA ");
-  // The keyboard's own key searches, too.
+  // The keyboard's return key also searches.
   await page.keyboard.press("Enter");
   await expect(thread(app, "An idea without answers yet")).toBeInViewport();
   await expect(thread(app, "Question of the week 10")).toBeHidden();
@@ -36,7 +36,7 @@ test("a thread is found by words and topics, its like taken back, and others loo
   await expect(page.getByRole("checkbox", { name: "Getting started" })).toBeHidden();
   await app.press("Close");
 
-  // Taking the topic away ends the search.
+  // Removing the topic ends the search.
   await app.press("Remove Getting started");
   await expect(thread(app, "Question of the week 10")).toBeInViewport();
   await app.press("search icon");
@@ -48,7 +48,7 @@ test("a thread is found by words and topics, its like taken back, and others loo
   await expect(thread(app, "Summer plans")).toBeInViewport();
   await expect(page.getByRole("button", { name: /Like/ })).toBeHidden();
 
-  // Whoever comes back finds the plain list.
+  // After switching tabs the search is reset.
   await app.press("Topics tab");
   await app.press("Threads tab");
   await expect(thread(app, "Question of the week 10")).toBeInViewport();
@@ -98,7 +98,7 @@ test("a post is written, changed and deleted, and a link in it opens as it was w
   await thread(app, "An idea without answers yet").click();
   await expect(page.getByText(texts.COMMUNITIES_SCREEN.SORRY_TEXT)).toBeInViewport();
   await app.press("Go Back");
-  // From its card as well, and then the thread opens.
+  // The button on a card also works, and then the thread opens.
   await page.getByRole("button", { name: "Add new post" }).nth(1).click();
   await app.press("Submit");
   await expect(page.getByRole("dialog")).toContainText(texts.VALIDATION_MESSAGES.ENTER_SOME_POST_CONTENT);
@@ -133,7 +133,7 @@ test("a second press deletes no other post, though the next one moves up under i
   await thread(app, "How do you revise?").click();
   const bin = page.getByRole("button", { name: "Delete thread post button" }).first();
   const { x, y, width, height } = (await bin.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
-  // In the very moment in which the post goes.
+  // Pressed while the post is being sent.
   const secondPress = page.evaluate(
     ([left = 0, top = 0]) =>
       new Promise<void>((done) => {
@@ -154,7 +154,7 @@ test("a second press deletes no other post, though the next one moves up under i
   expect(service.requests.filter(({ method }) => method === "DELETE")).toHaveLength(1);
 });
 
-/** Opens a thread in which the user has written thirty notes. */
+/** Opens a thread with thirty posts by the user. */
 async function openLongThread(app: App) {
   const { page, service } = app;
   const { posts, threads } = service.records;
@@ -247,7 +247,7 @@ test("what is written anew comes to the screen, though the thread is long", asyn
   await expect(text).toHaveValue("That is all");
   await app.press("Submit");
   await expect(page.getByText("That is all", { exact: true })).toBeInViewport();
-  // The list began shortly before it, and didn't have to draw its way down there.
+  // Only a few earlier posts are rendered, so the list needn't scroll past all of them.
   await expect(page.getByText("Note 1", { exact: true })).toHaveCount(0);
   await app.press("Show earlier posts");
   await expect(page.getByText("What helped you most?")).toBeInViewport();
@@ -290,7 +290,7 @@ test("a list that is pulled down comes anew although the project can't be loaded
   service.disturb(({ path }) =>
     path.startsWith("v2/projects") ? { status: 502, malformed: true } : undefined,
   );
-  // A turn of the wheel before the list stands does nothing.
+  // Retries, as scrolling has no effect until the list has its layout.
   await expect(async () => {
     await app.pullDown();
     await expect(thread(app, "Question of the year")).toBeInViewport({ timeout: 500 });

@@ -31,7 +31,7 @@ test.describe("in Welsh", () => {
     await openThreads(mia);
     await expect(shown(mia, "How do you revise?")).toBeInViewport();
     await mia.page.mouse.move(100, 500);
-    // A turn of the wheel before the list stands moves nothing.
+    // Retries, as scrolling has no effect until the list has its layout.
     await expect(async () => {
       await mia.page.mouse.wheel(0, 1_000);
       await expect(shown(mia, "How do you revise?")).not.toBeInViewport({ timeout: 500 });
@@ -96,7 +96,7 @@ test.describe("in Welsh", () => {
     await joy.press("Add Thread button");
     await joy.press("Archived Threads");
     await shown(joy, "Mock exams").click();
-    // Only staff still write here.
+    // Only staff can still post here.
     await joy.press("Add thread post button");
     await joy.page.getByRole("textbox").filter({ visible: true }).fill("Open again soon");
     await joy.press("Submit");

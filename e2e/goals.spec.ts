@@ -2,7 +2,7 @@ import type { App } from "./support/app.ts";
 import { openRoute } from "./support/everyRoute.ts";
 import { expect, test } from "./support/test.ts";
 
-/** As the dashboard of a mentor does for one of the mentees. */
+/** Opens the goals of one mentee, as the mentor's dashboard does. */
 async function openTopics(app: App, mentee: string) {
   await expect(app.page.getByRole("button", { name: app.texts.APP_NOTICES.SPOKEN.MENU })).toBeVisible();
   const { id } = app.service.as(mentee).user;
@@ -24,7 +24,7 @@ test("a second press on ADD deletes no note, though the notes move up under it",
   await expect(page.getByText(texts.GOAL_STEP.NOTE_NOT_SAVED)).toBeVisible();
   await page.getByRole("button", { name: texts.GOALS_SCREEN.POP_UP.ADD, exact: true }).dblclick();
   await expect(page.getByRole("checkbox", { name: "I said hello to the neighbour." })).toBeInViewport();
-  // The next one doesn't wait until the list has come anew.
+  // The next note can be added while the list is still reloading.
   service.next("GET", "project_user_goal_actions", { delay: 2_000 });
   for (const note of ["She waved.", "I waved back."]) {
     await page.getByRole("textbox").fill(note);
@@ -49,7 +49,7 @@ test("a mentee works through a step: a note, a mood, and words that reach the me
   await app.press("Open: Make a phone call");
   await app.press("Write notes");
 
-  // The note stays until the server has it, whatever is looked at meanwhile.
+  // The draft is kept until the server has accepted it, even if the user opens something else.
   const field = page.getByRole("textbox");
   await field.fill("I called the museum.");
   service.next("POST", "goal_notes", { status: 500 });
@@ -58,7 +58,7 @@ test("a mentee works through a step: a note, a mood, and words that reach the me
   await app.press("Go Back");
   await app.press("Write notes");
   await expect(field).toHaveValue("I called the museum.");
-  // While it is on its way nobody can send it again, whatever else is looked at.
+  // While the note is being sent it can't be sent again, even after opening something else.
   service.next("POST", "goal_notes", { delay: 1_000 });
   await app.press("ADD");
   await app.press("Go Back");
@@ -70,7 +70,7 @@ test("a mentee works through a step: a note, a mood, and words that reach the me
 
   await app.press("Update tracker");
   await expect(page.getByRole("radio", { checked: true })).toHaveCount(0);
-  // Sliding over the places counts as much as pressing one.
+  // Dragging along the scale selects a mood like a press does.
   const place = (mood: number) => page.getByRole("radio", { name: `${mood} out of 5` });
   await place(4).hover();
   await page.mouse.down();
@@ -86,7 +86,7 @@ test("a mentee works through a step: a note, a mood, and words that reach the me
   await page.getByRole("checkbox", { name: "I called the museum." }).click();
   await app.press("Share with mentor");
   await expect(field).toHaveValue(/^Hi Jon,[\s\S]*Make a phone call[\s\S]*I called the museum\.$/);
-  // A pop-up leaves with its screen, and comes back with what was written.
+  // The dialog closes with its screen, and reopens with the draft.
   await field.press("End");
   await field.pressSequentially(" Bye!");
   await openRoute(page, "Profile");
@@ -99,7 +99,7 @@ test("a mentee works through a step: a note, a mood, and words that reach the me
   await page.getByRole("dialog").getByRole("button", { name: "Close" }).click();
   await expect(page.getByRole("button", { name: "Completed: Make a phone call" })).toBeVisible();
 
-  // A step whose day has come is open at the next visit.
+  // A step whose date has come is unlocked on the next visit.
   const last = page.getByRole("button", { name: "Open: Give a short talk" });
   await expect(last).toBeHidden();
   for (const step of service.records.projectUserGoalActions.all) step.unlock_date = null;
@@ -147,7 +147,7 @@ test("a mentor reads a mentee's topics, and never sees one mentee's under anothe
 
   await openTopics(app, "Zoe");
   await app.press("See the world of work");
-  // The words lead to the task as its button does.
+  // The text opens the task, like its button.
   await expect(page.getByRole("button", { name: "Completed: Visit a company" })).toBeVisible();
   await page.getByRole("heading", { name: "Visit a company" }).click();
   await app.press("Chat with Zoe");

@@ -35,14 +35,14 @@ test("dialogs take the focus, answer to the back key and lie above each other", 
   await page.keyboard.press("Escape");
   await dialog.getByRole("button", { name: "Message" }).press("Enter");
   const dismiss = page.getByRole("dialog", { name: "Error" }).getByRole("button", { name: "Dismiss" });
-  // The second of a double press answers nothing that has come up under it, nor does a key.
+  // The second part of a double press, or a repeated key, must not press what has just appeared.
   await dismiss.press("Enter");
   await page.waitForTimeout(350);
   await dismiss.press("Enter");
   await dialog.getByRole("button", { name: "Close" }).click();
   await expect(dialog).toHaveCount(0);
 
-  // An iPhone would forget the second, had it to show both.
+  // iOS can't present two modals at once and would drop the second.
   await app.press("Two at once");
   for (const name of ["Number 1", "Number 2"]) {
     await expect(page.getByRole("dialog", { name })).toBeVisible();

@@ -15,7 +15,7 @@ for (const language of ["en", "cy"] as const) {
       await app.press("Max Moor");
       await page.getByRole("textbox").fill("Look at this");
       await app.press("Orvell Knowledge");
-      // The answer to the first letter comes last.
+      // Race: the response for the first letter arrives last.
       service.next("POST", "1/indexes", { delay: 1_000 });
       await page.getByRole("textbox").fill("F");
       const late = page.waitForResponse(
@@ -33,7 +33,7 @@ for (const language of ["en", "cy"] as const) {
       await expect(page.getByText(texts.MESSAGE_SCREEN.LINK_COPIED_MESSAGE)).toBeVisible();
       await app.expectAccessible();
 
-      // Its card knows.
+      // The article's card is updated too.
       await app.press("Go Back");
       await expect(page.getByRole("button", { name: texts.KNOWLEDGE.DETACH })).toBeInViewport();
       await app.press("Go Back");
@@ -101,7 +101,7 @@ test("an article is written with a picture, reworked while it waits, and publish
   await title.fill("My first savings");
   await page.getByRole("textbox", { name: "Introduction" }).fill("A <jar> is enough\nto begin");
   await page.getByRole("textbox", { name: "Section 1: Enter the section body" }).fill("Coins only");
-  // A press beside the plus costs no text.
+  // Removing a section with text asks for confirmation, as the button is next to "plus".
   await app.press("Remove Section 1");
   await app.press("Keep writing");
   await app.press("Add Section: Section 1");
@@ -115,7 +115,7 @@ test("an article is written with a picture, reworked while it waits, and publish
   await app.expectAccessible();
   await app.press("Submit");
 
-  // Whoever goes on while an article is being sent changes only the one that is open.
+  // Edits made while an article is being sent apply only to the article that is open.
   await expect(page.getByRole("heading", { name: texts.HEADER_TEXTS.MY_ARTICLES })).toBeVisible();
   await app.press("Go Back");
   await expect(title).toHaveValue("");
@@ -206,7 +206,7 @@ test.describe("in Welsh", () => {
     await expect(page.frameLocator("iframe").last().getByText("Worksheet 2", { exact: true })).toBeVisible();
     await expect(page.getByRole("heading", { name: "Worksheet 2", exact: true })).toBeVisible();
 
-    // A page that isn't encrypted is shown by the phone, not by the app.
+    // Pages without HTTPS open in the browser, not in the app.
     await app.press("Go Back");
     const unencrypted = service.url.replace("127.0.0.1", "localhost");
     const worksheet = service.records.externalMaterials.first({ title: "Worksheet 3" });

@@ -87,7 +87,7 @@ test("that there are no mentors left is said at home only", async ({ app, servic
   await expect(notice).toBeVisible();
   await app.press("menu");
   await app.press("Communities");
-  // It stays as long as it takes to read.
+  // The message stays visible long enough to read.
   await expect(notice).toBeHidden({ timeout: 15_000 });
   await app.goOffline();
   service.requests.length = 0;
@@ -119,7 +119,7 @@ test("a mentee's dashboard tells what is new once, and doesn't take a failure fo
   await page.unrouteAll({ behavior: "wait" });
   await app.press("Retry");
 
-  // A badge that the server doesn't know to be seen is celebrated again.
+  // A badge that the server hasn't marked as seen is shown again.
   const closeBadge = () => page.getByRole("dialog").getByRole("button", { name: "Close" }).click();
   service.next("PUT", "dashboard_details", { status: 500 });
   await closeBadge();
@@ -213,7 +213,7 @@ test("a mentor sees who ends soon, how each mentee gets on, and writes to them",
 
   await page.getByRole("button", { name: "View dashboard" }).first().click();
   await expect(page.getByRole("heading", { name: "Ella's dashboard" })).toBeVisible();
-  // The page lies in the drawer, and what it showed the last time is out of date.
+  // The drawer keeps the screen mounted, so it must replace stale data.
   const ella = service.records.projectUsers.first({ user_id: service.as("Ella").user.id });
   const steps = service.records.projectUserGoalActions.where({ project_user_id: ella?.id });
   await app.press("menu");
@@ -236,7 +236,7 @@ test("going to a connection project leads to its feed, and from there to all tha
   await app.press("Archived");
   await expect(words(app, texts.PROJECT_LIST_SCREEN.NO_RECORDS_FOUND)).toBeVisible();
   await app.press("Active");
-  // Once more, and the list comes anew.
+  // Pressing the selected tab again reloads the list.
   const loads = () => service.requests.filter(({ query }) => query["filter[is_archived]"] === "false").length;
   const before = loads();
   await app.press("Active");
@@ -250,7 +250,7 @@ test("going to a connection project leads to its feed, and from there to all tha
   await app.press("Submit my article");
   await expect(page.getByRole("heading", { name: texts.HEADER_TEXTS.LANDING_SCREEN })).toBeHidden();
 
-  // The day after the event nobody is invited to it any more.
+  // After the event its invitation is hidden.
   for (const { id } of service.records.connectionLandingPages.all)
     service.records.connectionLandingPages.change(id, { event_end_time: "2025-01-05T15:00:00.000Z" });
   await app.reload();

@@ -2,7 +2,7 @@ import type { Locator } from "@playwright/test";
 import { openRoute } from "./support/everyRoute.ts";
 import { expect, test } from "./support/test.ts";
 
-// What a small phone shows to somebody who needs letters of twice the size.
+// A small phone with fonts at twice their size.
 test.use({ viewport: { width: 320, height: 568 } });
 test.beforeEach(({ app }) => app.setLetters(2));
 
@@ -34,7 +34,7 @@ test.describe("in Welsh, whose words are longer", () => {
     await app.signIn("mia");
     await app.press("menu");
     await app.press("Max Moor");
-    // At night nobody is called.
+    // Calls aren't possible at night.
     await page.clock.setFixedTime(new Date().setHours(12));
     await app.press("Video call");
     const { WAITING_FOR_PARTICIPANT, OK_GOT_IT } = texts.CODE_OF_CONDUCT;

@@ -5,7 +5,7 @@ import { expect, test } from "./support/test.ts";
 
 const comesHome = (app: App, person: "Mia" | "Max") => expect(homeOf(app, person)).toBeVisible();
 
-/** A sign-in link whose session has ended. */
+/** A sign-in link whose session has expired. */
 function endedLink(service: Service): string {
   const link = service.signInLink("mia");
   service.reset();
@@ -67,7 +67,7 @@ test("a sign-in link brings its own user in place of the one before, who is aske
   await app.open(link);
   await app.press("Sign out");
   await comesHome(app, "Mia");
-  // The same link again finds its session alive.
+  // The same link, for the session that is already active.
   await app.reload();
   await comesHome(app, "Mia");
   expect(service.requests.filter(({ method }) => method === "DELETE")).toHaveLength(1);
@@ -87,7 +87,7 @@ test("an invitation that can be used signs out and leads on, if the user likes",
 
 test("who is signed in comes back into the app from a form that a link has opened", async ({ app }) => {
   const { page, service, texts } = app;
-  // Her project speaks English only, whatever she has chosen elsewhere on this phone.
+  // English-only projects override the language chosen on this phone.
   for (const partner of service.records.partners.all) partner.multilingual_enabled = false;
   await app.signIn("mia");
   await page.evaluate(() => localStorage.setItem("ENGLISH", "cy"));

@@ -23,7 +23,7 @@ const reads = ({ page }: App, text: string | RegExp) =>
 const closeDialog = ({ page }: App) =>
   page.getByRole("dialog").getByRole("button", { name: "Close" }).click();
 
-/** An invited person makes a profile, and confirms the address where the project wants that. */
+/** Signs up with an invitation, and confirms the e-mail address if the project requires it. */
 async function comeIn(app: App, invitation: string) {
   const { page, service } = app;
   await app.open(`/invitations/${invitation}`);
@@ -47,7 +47,7 @@ async function comeIn(app: App, invitation: string) {
   await app.press("Enabled Log in");
 }
 
-/** From the exit questionnaire to the last page. */
+/** From the exit survey to the last page of the recap. */
 async function sayGoodbye(mentee: App) {
   await mentee.press("Exit questionnaire");
   await submitForm(mentee);
@@ -62,7 +62,7 @@ async function sayGoodbye(mentee: App) {
   await expect(mentee.page.getByRole("img", { name: "Certificate" })).toBeVisible();
 }
 
-/** The phones lie in a drawer meanwhile. */
+/** Advances the clocks of the service and the phones, and restarts the app. */
 async function letPass(days: number, ...phones: App[]) {
   for (const [index, { page, service }] of phones.entries()) {
     if (index === 0) service.letPass(days);
@@ -91,7 +91,7 @@ test("Fern and Liz live through an automated programme, from the invitation to t
   await send(fern, "Hello Liz!");
   await fern.press("skip");
 
-  // Liz, who has waited all the time, learns of it by herself.
+  // Liz has kept the app open and sees the new message without reloading.
   await liz.press("Send message");
   await reads(liz, "Hello Liz!");
   await write(liz, "Hello Fern, what would you like to do?");

@@ -13,7 +13,7 @@ const write = async (app: App, text: string) => {
   await expect(app.page.getByText(text)).toBeVisible();
 };
 
-/** Ticks answers by their places, which are the same in every language. */
+/** Selects answers by position, which is the same in every language. */
 const tick = async ({ page }: App, ...places: number[]) => {
   for (const place of places) await page.getByRole("checkbox").nth(place).click();
 };
@@ -74,7 +74,7 @@ for (const language of languages) {
       await expect(page.getByText(texts.NETWORK_ERROR)).toBeVisible();
       await app.press("Dismiss");
       await app.goOnline();
-      // The match is made, but its answer gets lost.
+      // The match is created, but the response is lost.
       service.next("POST", "project_matches", { cut: true, takesEffect: true });
       await app.press(texts.MENTOR_CARD.CHOOSE_AS_MENTOR);
       await app.press(texts.MENTOR_DETAIL.CONFIRM);
@@ -96,7 +96,7 @@ for (const language of languages) {
       const words = texts.GENERIC_LANDING_PAGE;
       await app.signIn("ida");
       await app.press(texts.MENTEE_TYPEFORM.LETS_GET_STARTED);
-      // What is typed stays while everything is loaded anew.
+      // Pull-to-refresh must not overwrite the draft.
       const name = page.getByRole("textbox").first();
       await name.fill("Ida N.");
       await page.mouse.wheel(0, -200);
@@ -111,7 +111,7 @@ for (const language of languages) {
       );
       await app.press("Dismiss");
 
-      // A job, a subject, a sector and a hobby; then two topics besides those that are known.
+      // A job, a subject, a sector and a hobby; then two topics in addition to the saved ones.
       await tick(app, 1, 5, 8, 12, 17, 19);
       await page.getByRole("textbox").nth(3).fill("I like tea.");
       await app.expectAccessible();
@@ -143,7 +143,7 @@ for (const language of languages) {
       await app.signIn("ray");
       await app.press("skip");
       await app.press(texts.ONBOARDING_SCREEN.MENTOR.LETS_GET_STARTED);
-      // In a hurry: the second press must not pass over the next question, or send the last one unseen.
+      // A double press must not skip the next question, or submit the last one unseen.
       const next = () => page.getByRole("button", { name: words.OK, exact: true }).dblclick();
       const field = page.getByRole("textbox");
       const answer = async (given: string | number[]) => {
@@ -156,11 +156,12 @@ for (const language of languages) {
       await expect(page.getByRole("alert")).toHaveText(texts.VALIDATION_MESSAGES.PLEASE_ENTER_TEXT);
       await field.fill("Ray");
       await page.getByRole("button", { name: words.OK, exact: true }).press("Enter");
-      // A screen reader doesn't stay on the button, but says what comes.
+      // The focus moves to the next question, for screen readers.
       await expect(page.getByRole("heading", { name: /^2\. / })).toBeFocused();
       for (const given of ["", "Swansea", [3], [2, 3], [1], [3], "I burn toast.", "I draw maps."])
         await answer(given);
-      // The arrow above leaves the whole form, not the question. An old phone ends the app by itself.
+      // The header's back arrow leaves the form; it doesn't go to the previous question. Then the app is restarted, as
+      // if an old phone had terminated it.
       await app.press("Go Back");
       await app.reload();
       await app.press(texts.ONBOARDING_SCREEN.MENTOR.LETS_GET_STARTED);
@@ -168,7 +169,7 @@ for (const language of languages) {
       await app.expectAccessible();
       await app.press("Close");
       await answer("Hello, I'm Ray!");
-      // On a small phone the page is longer than the screen.
+      // On a small phone the page has to scroll.
       await page.setViewportSize({ width: 320, height: 568 });
       await answer([3, 4, 6]);
       await expect(page.getByRole("alert")).toHaveText(texts.GENERIC_LANDING_PAGE.SELECT_FOUR_TASKS);
@@ -191,7 +192,7 @@ for (const language of languages) {
         submit_for_review: true,
         data: { "field-location": "Swansea", "field-subjects": [false, false, true, true] },
       });
-      // All ways on from here show how the dashboard works.
+      // Every way out of here opens the dashboard's introduction.
       await app.press("Go Back");
       const { MENTOR_ONBOARDING } = texts.DASHBOARD_SCREEN;
       await expect(
@@ -315,7 +316,7 @@ test("mentors are searched and filtered, and the list is as it was when one come
   await expect(page.getByText(texts.ACTIVITIES_SCREEN.NO_RECORD_FOUND)).toBeVisible();
   await search.fill("");
 
-  // What was only picked doesn't count.
+  // Filters that weren't applied are dropped.
   await app.press(words.FILTERS);
   await app.press("Music");
   await app.press("Close");

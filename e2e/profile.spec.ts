@@ -10,7 +10,7 @@ async function openProfile(app: App) {
   await expect(field(app, "First name")).not.toBeEmpty();
 }
 
-/** The service has said that all is well. */
+/** Expects the message that everything was saved. */
 async function seesSuccess({ page, texts }: App) {
   const { PROFILE_UPDATE_MESSAGE } = texts.PROFILE_SCREEN;
   await expect(page.getByRole("dialog", { name: texts.ALERT_MESSAGES.SUCCESS })).toContainText(
@@ -63,7 +63,7 @@ for (const language of ["en", "cy"] satisfies Language[]) {
           ?.body,
       ).toMatchObject({ data: { attributes: { ethnicity_description: "Bangladeshi" } } });
 
-      // A picture that doesn't get through leaves the old one, and another try is open at once.
+      // If the upload fails, the old picture is shown again and a retry is possible at once.
       service.next("POST", "files", { status: 500 });
       await app.press("Change profile picture");
       await choosePicture(app, () => app.press("Photo Library"));
@@ -186,7 +186,7 @@ test("a mentor takes one of the pictures on offer", async ({ app, service }) => 
   await app.press("Change profile picture");
   await app.press("Default Avatar Image 2");
   await app.expectAccessible();
-  // Neither the way back nor a failure loses the choice.
+  // The selected picture is kept when the user presses "back" while saving, and when saving fails.
   service.next("PUT", "users", { status: 500, delay: 1_500 });
   await app.press("Done");
   await page.keyboard.press("Escape");
@@ -216,7 +216,7 @@ test("a mentee of an automated programme reads their results and asks for anothe
   await expect(page.getByRole("checkbox", { name: "Option A Curious" })).toBeChecked();
   await app.expectAccessible();
 
-  // What is wrong in another part comes to light.
+  // A validation error opens the section that it belongs to.
   await app.press("Contact details");
   await field(app, "Last name").fill("");
   await app.press("Notifications");
@@ -260,7 +260,7 @@ test("a request to leave is sent once, and again only after it was declined", as
   await app.signIn("gwen");
   await openProfile(app);
   await app.press("Account settings");
-  // Staff are asked, but the answer gets lost.
+  // The request is created, but its response is lost.
   service.next("POST", "mentor_change_requests", { status: 504, malformed: true, takesEffect: true });
   await app.press("Leave Project");
   await page.getByRole("dialog").getByRole("textbox").fill("We are moving");
@@ -276,7 +276,7 @@ test("a request to leave is sent once, and again only after it was declined", as
   await ask("We really are");
   expect(requests()).toMatchObject([{ status: "pending", reason: "We really are" }]);
   for (const request of requests()) request.status = "approved";
-  // A late answer leads nobody away from elsewhere.
+  // A late response must not navigate after the user has left.
   service.next("GET", "mentor_change_requests", { delay: 1_000 });
   await app.press("Leave Project");
   await app.press("Contact details");

@@ -9,7 +9,7 @@ for (const language of ["en", "cy"] as const) {
       const { HEADER_TEXTS, DRAWER_HEADINGS } = app.texts;
       await app.signIn("mia");
       await expect(app.page.getByRole("heading", { name: HEADER_TEXTS.LANDING_SCREEN })).toBeInViewport();
-      // The menu's screens first: home leads back to a wrap-up that was opened.
+      // The menu's screens first: once the recap was opened, home redirects to it.
       const names = (await routeNames(app.page)).reverse().flat();
       const titles: Record<string, string> = {};
       for (const name of names.filter((each) => !passages.includes(each)))

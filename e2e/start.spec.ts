@@ -3,7 +3,7 @@ import { expect, test } from "./support/test.ts";
 
 const home = ({ page, texts }: App) => page.getByRole("heading", { name: texts.HEADER_TEXTS.LANDING_SCREEN });
 
-/** The menu's head names the project. */
+/** The menu's header shows the project's name. */
 async function expectMenuOf(app: App, project: string) {
   await expect(home(app)).toBeVisible();
   await app.press("menu");
@@ -19,13 +19,13 @@ for (const person of ["mia", "max", "carol"]) {
     await page.addInitScript(() => Object.defineProperty(navigator, "onLine", { value: false }));
     await page.route("**/api/**", (route) => route.abort());
     await app.reload();
-    // Nothing stands in the way, least of all a word about the connection.
+    // No dialog or message is shown, especially none about the connection.
     await expectMenuOf(app, "Lighthouse");
     await expect(page.getByRole("button", { name: "Everybody" })).toBeInViewport();
   });
 }
 
-// One home is drawn from lists, the other from a dashboard that is loaded ahead of it.
+// One home screen consists of lists, the other of a dashboard that is prefetched.
 for (const person of ["mia", "zoe"]) {
   test(`the start of ${person} asks for everything once`, async ({ app }) => {
     const { page, service } = app;
@@ -46,14 +46,14 @@ test("what the phone has kept opens the app when nothing answers", async ({ app 
   await app.signIn("mia");
   await expect(home(app)).toBeVisible();
   await page.route("**/api/**", () => undefined);
-  // Nor does an invitation that nobody can look up keep its reader waiting.
+  // An invitation that can't be loaded doesn't block the start either.
   await app.open("/invitations/new");
   await expect(home(app)).toBeVisible({ timeout: 20_000 });
 });
 
 test("after a first load that broke off, a start without connection offers to try again", async ({ app }) => {
   const { page, service, texts } = app;
-  // The last used project isn't the one with the earliest start.
+  // The last used project isn't the default, which is the one that has started first.
   const mia = service.records.users.first({ email: "mia@example.org" });
   const other = service.records.projects.first({ name: "Museum" });
   Object.assign(mia ?? {}, { last_accessed_project_id: other?.id });
@@ -79,9 +79,9 @@ test("a start that fails says why, and can be tried again", async ({ app }) => {
   const outOfOrder = { status: 500, body: { errors: [{ title: "Out of order" }] } };
   service.next("GET", "v2/project_users", outOfOrder);
   await app.signIn("mia");
-  // A second try comes by itself.
+  // The app retries automatically.
   await expect(home(app)).toBeVisible();
-  // Nor does anything that the app can open without leave a message in its way.
+  // Errors that don't keep the app from opening aren't shown.
   service.next("GET", "users", outOfOrder);
   await app.reload();
   await expectMenuOf(app, "Lighthouse");
@@ -100,7 +100,7 @@ test("a start that fails says why, and can be tried again", async ({ app }) => {
   await expect(page.getByText(texts.NETWORK_ERROR)).toBeVisible();
   await page.unroute(memberships);
 
-  // Not to know the newest version keeps nobody out.
+  // A failed version check must not block the start.
   service.next("GET", "app_releases", { status: 500 });
   await app.press(texts.RETRY);
   await expect(home(app)).toBeVisible();
@@ -140,7 +140,7 @@ for (const moment of ["while the app runs", "before it starts"]) {
     Object.assign(next ?? {}, { is_archived: false });
     await app.signIn("mia");
     await expect(home(app)).toBeVisible();
-    // Home has found everything in order.
+    // Waits until home has checked the membership.
     await expect.poll(() => service.requests.some(({ path }) => path === "project_users")).toBe(true);
 
     const mia = service.records.users.first({ email: "mia@example.org" });
@@ -150,7 +150,7 @@ for (const moment of ["while the app runs", "before it starts"]) {
       await app.press("menu");
       await app.press("My profile");
     } else {
-      // The server can say first that the membership is gone, and then that the project is closed.
+      // Race: the membership's error can arrive before the project's.
       service.next("GET", "v2/projects", { delay: 300 });
       await app.reload();
     }
@@ -175,7 +175,7 @@ test("an update can be put off, unless it is forced", async ({ app }) => {
 
   Object.assign(release ?? {}, { is_android_force_update: true });
   for (const loading of [{}, { status: 500 }]) {
-    // Everything else can be there a moment earlier, or fail because the app is too old.
+    // Everything else may load faster than the version check, or fail because the app is outdated.
     service.next("GET", "app_releases", { delay: 200 });
     service.next("GET", "v2/project_users", loading);
     await app.reload();

@@ -3,14 +3,14 @@ import { expect, test } from "./support/test.ts";
 import { Walker } from "./support/walker.ts";
 
 /**
- * Each has a person, a language and chance of its own: `WALKS=60 npx playwright test walk`. Chance is no part of the
- * usual tests, which have to end the same each time.
+ * Each walk has its own person, language and random seed: `WALKS=60 npx playwright test walk`. Off by default, as the
+ * normal tests must be deterministic.
  */
 const walks = Number(process.env.WALKS ?? 0);
 const steps = Number(process.env.STEPS ?? 36);
 const first = Number(process.env.FIRST ?? 0);
 
-// Two are signed out at once; one walks without an account.
+// Two people are signed out at once, so they are left out; one walk starts without an account.
 const walkers = [...Object.keys(people).filter((name) => !/Una|Otto/.test(name)), undefined];
 
 for (let walk = first; walk < first + walks; walk++) {

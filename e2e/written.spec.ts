@@ -1,7 +1,7 @@
 import type { App } from "./support/app.ts";
 import { expect, test } from "./support/test.ts";
 
-/** Forms that a link takes down with everything around them, by who fills them in. */
+/** Forms that a deep link unmounts, with the person who fills them in. */
 const forms: Record<string, (app: App) => Promise<void>> = {
   async gwen(app) {
     await app.press("menu");

@@ -3,7 +3,7 @@ import type { Channel, File, Message, User } from "./records.ts";
 import { admitToRoom } from "./resources/conversations/calls.ts";
 import type { Stage } from "./stage.ts";
 
-/** Acts for one person in the chat, as if they sat at another phone. */
+/** Acts for one person in the chat, as if they used another phone. */
 export class Actor {
   readonly user: User;
   #stage: Stage;
@@ -14,8 +14,8 @@ export class Actor {
   }
 
   /**
-   * Any channel by id, as staff may write everywhere; their own ones also by name: "Mia and Max", "Everybody",
-   * "Support". Of channels with the same name, the first.
+   * Finds a channel by id (any, as staff can write everywhere) or, among the person's own, by name: "Mia and Max",
+   * "Everybody", "Support". The first one, if several have the name.
    */
   channel(idOrName: number | string): Channel {
     const { channels, channelUsers } = this.#stage.records;
@@ -41,7 +41,7 @@ export class Actor {
     return this.#stage.chat.change(messageId, { state: "flagged", reported_user_id: this.user.id });
   }
 
-  /** Takes part in the channel's video call, or begins one, with the camera off. Gives the way to hang up. */
+  /** Joins the channel's video call, or starts one, with the camera off. Returns a function that hangs up. */
   call(channel: number | string): () => void {
     const { rooms } = this.#stage;
     const { room_name } = admitToRoom(this.#stage, this.channel(channel).id, this.user.id);

@@ -16,12 +16,12 @@ export type ProjectInvitation = {
   role: Role;
 };
 
-/** The code or invitation with which somebody signs up or in. */
+/** The project code or invitation sent with a sign-up or sign-in. */
 export const entranceOf = (request: ApiRequest): ProjectInvitation | ProjectCode | undefined =>
   request.records.projectInvitations.find(request.text("project_invitation_id")) ??
   request.records.projectCodes.find(request.text("project_code_id"));
 
-/** Lets its holder into the project. */
+/** Makes the user a member of the project. */
 export function admit(request: ApiRequest, user: User): void {
   const { records } = request;
   const entrance = entranceOf(request);
@@ -31,7 +31,7 @@ export function admit(request: ApiRequest, user: User): void {
     entrance.state = "accepted";
   }
   const { project_id, role } = entrance;
-  // Whoever follows an invitation wants to see what it invites to.
+  // Opens the project that the invitation is for.
   user.last_accessed_project_id = project_id;
   if (records.projectUsers.first({ user_id: user.id, project_id })) return;
   joinProject(records, user, records.projects.get(project_id), role);

@@ -4,7 +4,7 @@ import type { Words } from "./words.ts";
 
 export type Question = { name: string; ask: Words; choices?: Words[] };
 
-/** What mentees are asked about themselves, at the beginning and at the end. */
+/** The questions of the surveys at the beginning and the end of a programme. */
 export const selfAssessment: Question[] = [
   {
     name: "future",
@@ -23,11 +23,11 @@ export const selfAssessment: Question[] = [
 
 export const MENTORING_GOAL = "Talk to people I don't know";
 
-/** By the questions' names. */
+/** By question name. */
 export type Answers = Record<string, string>;
 const usual: Answers = { future: "Curious", goal: MENTORING_GOAL };
 
-/** What a person's survey at the beginning or at the end of an automated project says about them. */
+/** Calculates the scores of an entry or exit survey in an automated project. */
 export function assess(
   records: Records,
   { id }: ProjectUser,
@@ -51,7 +51,7 @@ export function assess(
   });
 }
 
-/** In the language in which it was answered. */
+/** In the language of the answers. */
 function responses(answers: Answers): AssessmentScore["survey_responses"] {
   const isWelsh = selfAssessment.some(({ name, choices }) =>
     choices?.some(([, welsh]) => welsh === answers[name]),

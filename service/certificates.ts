@@ -23,7 +23,7 @@ const words = {
   },
 };
 
-/** What a member gets at the end, or for all badges. */
+/** The certificate for completing the programme or for earning all badges. */
 export function certificateOf(
   { users, projects, clock }: Records,
   { user_id, project_id, role }: ProjectUser,

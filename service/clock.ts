@@ -1,13 +1,13 @@
-/** In milliseconds, as all times here. */
+/** In milliseconds, like all times here. */
 export const DAY = 86_400_000;
 
-/** The beginning of the week. */
+/** Start of the week. */
 export function mondayOf(time: number): number {
   const midnight = Math.floor(time / DAY) * DAY;
   return midnight - ((new Date(midnight).getUTCDay() + 6) % 7) * DAY;
 }
 
-/** What time it is for the service. Tests let days pass. */
+/** The service's clock, which tests can advance. */
 export class Clock {
   #ahead = 0;
 
@@ -19,7 +19,7 @@ export class Clock {
     return new Date(this.time).toISOString();
   }
 
-  /** A date some days from now: "2025-05-14". */
+  /** A date relative to today: "2025-05-14". */
   day(offset = 0): string {
     return new Date(this.time + offset * DAY).toISOString().slice(0, 10);
   }

@@ -1,4 +1,4 @@
-/** The app's settings, by their names in its configuration, that point it at a service running here. */
+/** The app's configuration for using a local service at this URL. */
 export const configFor = (url: string) => ({
   BASE_URL: `${url}/api/`,
   SOCKET_BASE_URL: `${url.replace("http", "ws")}/socket`,

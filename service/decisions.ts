@@ -7,7 +7,7 @@ import type { Row } from "./table.ts";
 
 type Decide = (stage: Stage, user: User, approved: boolean, reason: string) => void;
 
-/** What people hand in for staff to decide about. A decision concerns their newest one that still waits. */
+/** What staff can approve or decline. A decision applies to the person's latest pending item. */
 const matters = {
   picture: (stage, user, approved, reason) => {
     waiting([user].filter(({ pending_avatar_id }) => pending_avatar_id));
@@ -21,7 +21,7 @@ const matters = {
     waiting([user].filter(({ deletion_state }) => deletion_state === "pending"));
     user.deletion_state = null;
     if (!approved) return tell(stage, user, "decline_user_deletion_request", reason);
-    // What they wrote stays with the others; nobody can sign in as them any more.
+    // Their messages stay in other people's conversations, but nobody can sign in to the account any more.
     Object.assign(user, { email: null, phone_number: null });
     for (const { id } of stage.records.sessions.where({ user_id: user.id }))
       stage.records.sessions.remove(id);
@@ -68,7 +68,7 @@ function waiting<R extends Row>(rows: R[]): R {
   return newest;
 }
 
-/** Those rows that belong to one of the person's memberships. */
+/** The rows that belong to one of the person's memberships. */
 const ofUser = <R extends { project_user_id: number }>({ projectUsers }: Records, { id }: User, rows: R[]) =>
   rows.filter(({ project_user_id }) => projectUsers.get(project_user_id).user_id === id);
 

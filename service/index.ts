@@ -1,4 +1,4 @@
-// The local service: stands in for the real one while developing and testing. Never part of a deployment.
+// The local service: stands in for the real one in development and tests. Never deploy it.
 import type { AddressInfo } from "node:net";
 import { Actor } from "./actor.ts";
 import { Rooms } from "./calls/rooms.ts";
@@ -24,11 +24,11 @@ export type Service = Awaited<ReturnType<typeof startService>>;
 type Options = {
   port?: number;
   host?: string;
-  /** A folder with the app's web build, to be served from the same address. */
+  /** A folder with the app's web build, to be served at the same URL. */
   webBuild?: string;
 };
 
-/** Starts a service with records and a port of its own. What it returns is the only way to steer it. */
+/** Starts a service with its own records and port. Tests control it through the returned object. */
 export async function startService({ port = 0, host = "127.0.0.1", webBuild }: Options = {}) {
   const gate = new Gate();
   const stage: Stage = {
@@ -58,33 +58,35 @@ export async function startService({ port = 0, host = "127.0.0.1", webBuild }: O
     url,
     config: configFor(url),
 
-    /** Everything the service knows, to look at and to change. */
+    /** All records, which tests can read and change. */
     get records() {
       return stage.records;
     },
-    /** Off, an outbox that comes twice is stored twice, so that only the app itself prevents doubles. */
+    /**
+     * If false, duplicate outboxes are stored twice, so that a test can check that the app itself prevents duplicates.
+     */
     get filterRepeatedOutboxes() {
       return stage.filterRepeatedOutboxes;
     },
     set filterRepeatedOutboxes(filter: boolean) {
       stage.filterRepeatedOutboxes = filter;
     },
-    /** Links and codes that would have been mailed or texted, newest last. */
+    /** Links and codes that would have been sent by e-mail or text message, newest last. */
     sent: stage.sent,
     /** All requests so far, oldest first. */
     requests: gate.requests,
 
-    /** The person with this first name, to write, report or call in the chat. */
+    /** Acts as the person with this first name: writes, reports or calls. */
     as: (firstName: string) => new Actor(stage, firstName),
 
-    /** A link that signs this person in, to follow the address of the app. */
+    /** The path of a link that signs this person in, to be appended to the app's URL. */
     signInLink: (firstName: string) =>
       signInLink(startSession(stage.records, personNamed(stage.records, firstName))),
 
     approve: (messageId: number): Message => chat.change(messageId, { state: "approved" }),
     decline: (messageId: number, declined_reason: string): Message =>
       chat.change(messageId, { state: "declined", declined_reason }),
-    /** The service's own check holds a message back; what is to be hidden comes as "¶" in the body. */
+    /** Simulates automatic moderation, which holds a message back. "¶" in the body marks what is hidden. */
     flag: (messageId: number, body?: string): Message =>
       chat.change(messageId, {
         state: "flagged",
@@ -92,7 +94,10 @@ export async function startService({ port = 0, host = "127.0.0.1", webBuild }: O
         ...(body !== undefined && { body }),
       }),
 
-    /** Staff decide about what this person has handed in last, a picture or a post; they read the reason. */
+    /**
+     * Simulates staff, who approve or decline the person's latest pending item, such as a picture or a post. The reason
+     * is sent to the person.
+     */
     decide: (
       matter: Matter,
       firstName: string,
@@ -107,7 +112,7 @@ export async function startService({ port = 0, host = "127.0.0.1", webBuild }: O
         projectNamed(stage.records, project).id,
         badge,
       ),
-    /** An in-app notification; `type` is one of the app's own words, "approved_message". */
+    /** Sends an in-app notification. `notification_type` is a value that the app knows, such as "approved_message". */
     notify: (firstName: string, project: string, notification_type: string, message: string) => {
       const [user, { id: project_id }] = [
         personNamed(stage.records, firstName),
@@ -116,18 +121,20 @@ export async function startService({ port = 0, host = "127.0.0.1", webBuild }: O
       notify(stage, { user_id: user.id, project_id, notification_type, message });
     },
 
-    /** So much later nothing has happened but that time has passed. A phone needs its own clock moved, too. */
+    /** Advances the service's clock. A phone's clock must be advanced separately. */
     letPass: (days: number) => stage.records.clock.pass(days),
 
-    /** Decides what the next request of this kind gets. "users" also stands for "users/12". */
+    /** Overrides the response to the next matching request. "users" also matches "users/12". */
     next: (method: string, path: string, interception: Interception) =>
       gate.expect(method, path, interception),
-    /** A bad line: decides what all other requests get. Without anything the line is good again. */
+    /**
+     * Simulates a bad connection: decides about all requests without an override. Call it without an argument to reset.
+     */
     disturb: (disturbance?: Disturbance) => {
       gate.disturbance = disturbance;
     },
 
-    /** Cuts the live connections of one person, or of everybody. */
+    /** Closes the live connections of one person, or of everybody. */
     dropConnections: (firstName?: string) => {
       const userId = firstName ? personNamed(stage.records, firstName).id : undefined;
       chat.hub.drop(userId);
@@ -139,12 +146,12 @@ export async function startService({ port = 0, host = "127.0.0.1", webBuild }: O
     refuseJoins: (refuse = true) => {
       chat.hub.refusesJoins = refuse;
     },
-    /** From now on these live events get lost on their way: "shout", "get_messages". Without any, none do. */
+    /** Drops these live events from now on: "shout", "get_messages". Without arguments, none. */
     loseEvents: (...events: string[]) => {
       chat.hub.lostEvents = events;
     },
 
-    /** Back to the demonstration data. Everybody is signed out. */
+    /** Restores the demonstration data. Everybody is signed out. */
     reset: () => {
       chat.hub.drop();
       rooms.drop();

@@ -1,43 +1,45 @@
 import type { HttpBindings } from "@hono/node-server";
 import type { Context, MiddlewareHandler } from "hono";
 
-/** What becomes of a request instead of its ordinary answer. */
+/** What happens to a request instead of its normal response. */
 export type Interception = {
   status?: number;
   body?: unknown;
-  /** Milliseconds before anything happens. Alone, the ordinary answer just comes late. */
+  /** In milliseconds. On its own it delays the normal response. */
   delay?: number;
-  /** The request hangs without an answer. */
+  /** The request hangs until the client times out. */
   noReply?: boolean;
-  /** The connection breaks, as on a lost network. */
+  /** The connection is closed without a response. */
   cut?: boolean;
-  /** The answer is no JSON. */
+  /** The response is invalid JSON. */
   malformed?: boolean;
-  /** The request takes effect all the same; only its answer is lost or replaced. */
+  /** The request is processed, but its response is lost or replaced. */
   takesEffect?: boolean;
 };
 
 export type LoggedRequest = {
   method: string;
-  /** Without slashes at its ends: "v2/projects" for the app's resources, else "files/tavora-assets/upload". */
+  /**
+   * Without leading and trailing slashes: "v2/projects" for the API, "files/tavora-assets/upload" for everything else.
+   */
   path: string;
   query: Record<string, string>;
   headers: Record<string, string>;
   body: unknown;
 };
 
-/** Decides about a request that no test has asked about in particular. */
+/** Decides about requests without an override of their own. */
 export type Disturbance = (request: LoggedRequest) => Interception | undefined;
 
 type Expected = { method: string; path: string; interception: Interception };
 
-/** Notes every request and decides the fate of those that a test has asked about. */
+/** Logs all requests and applies the overrides of tests. */
 export class Gate {
   readonly requests: LoggedRequest[] = [];
   disturbance: Disturbance | undefined;
   #expected: Expected[] = [];
 
-  /** `path` also stands for everything below it: "users" for "users/12". */
+  /** `path` also matches everything below it: "users" matches "users/12". */
   expect(method: string, path: string, interception: Interception): void {
     this.#expected.push({ method, path, interception });
   }

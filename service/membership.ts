@@ -27,10 +27,10 @@ export const blankUser: Omit<User, "id"> = {
   last_accessed_project_id: null,
 };
 
-/** The picture that somebody has chosen, as they see it themselves. */
+/** The user's own view: includes a picture that isn't approved yet. */
 export const ownAvatar = ({ avatar_id, pending_avatar_id }: User) => pending_avatar_id ?? avatar_id;
 
-/** Makes a person a member of a project, with the support channel that every member has. */
+/** Adds a member to a project and creates their support channel. */
 export function joinProject(
   records: Records,
   user: User,
@@ -82,7 +82,7 @@ export function joinChannel(records: Records, channel: Channel, member: ProjectU
   });
 }
 
-/** Pairs a mentee with a mentor; from then on they have a channel of their own. */
+/** Matches a mentee with a mentor and creates their channel. */
 export function match(records: Records, mentee: ProjectUser, mentor: ProjectUser): Channel {
   const firstName = ({ user_id }: ProjectUser) => records.users.get(user_id).first_name;
   const channel = records.channels.add({
@@ -97,20 +97,20 @@ export function match(records: Records, mentee: ProjectUser, mentor: ProjectUser
   return channel;
 }
 
-/** A member's conversations with their mentor or mentees. */
+/** A member's channels with their mentor or mentees. */
 export const mentoringChannels = (records: Records, member: ProjectUser): Channel[] =>
   records.channelUsers
     .where({ project_user_id: member.id })
     .map(({ channel_id }) => records.channels.get(channel_id))
     .filter(({ channel_type }) => channel_type === "mentoring");
 
-/** A mentor's mentees, as they stand in their conversations. */
+/** A mentor's mentees, as members of their channels. */
 export const menteesOf = (records: Records, mentor: ProjectUser): ChannelUser[] =>
   mentoringChannels(records, mentor).flatMap(({ id }) =>
     records.channelUsers.where({ channel_id: id, role: "mentee" }),
   );
 
-/** What a member has written in the project; notices that the service writes in their name don't count. */
+/** The messages that a member has written in the project, without the service's notices in their name. */
 export const writtenBy = (records: Records, { user_id, project_id }: ProjectUser): Message[] =>
   records.messages
     .where({ user_id, automated: false })

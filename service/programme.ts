@@ -17,7 +17,7 @@ const topics: [title: string, steps: string[]][] = [
   ["Make a plan", ["Write it down", "Share it with my mentor"]],
 ];
 
-/** Gives a mentee the goals of an automated programme. The steps after the next one open some days later. */
+/** Creates a mentee's goals in an automated programme. Steps after the next one unlock some days later. */
 export function beginGoals(
   records: Records,
   member: ProjectUser,

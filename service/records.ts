@@ -32,7 +32,7 @@ import type * as goals from "./resources/programme/goals.ts";
 import type { AssessmentScore } from "./resources/programme/results.ts";
 import { Table } from "./table.ts";
 
-// Names and values are the ones that go over the wire, so that a row can be sent as it stands.
+// Names and values are those of the API, so that rows can be sent as they are.
 
 export type Session = { id: string; token: string; user_id: number };
 
@@ -52,7 +52,7 @@ export type User = {
   notification_type: string;
   communication_preference: "text_and_video_calls" | "text";
   avatar_id: string;
-  /** A picture that staff still have to look at: only its owner sees it. */
+  /** A picture that waits for staff's approval. Only its owner sees it. */
   pending_avatar_id: string | null;
   deletion_state: "pending" | null;
   biography: string;
@@ -64,7 +64,7 @@ export type User = {
   last_accessed_project_id: number | null;
 };
 
-/** Kept apart from the users, whose rows are sent to others. */
+/** Separate from the users table, whose rows are sent to other users. */
 type Secret = { id: number; password: string; ethnicity_id: number | null };
 
 export type Partner = {
@@ -109,7 +109,7 @@ export type Project = {
 export type Role = "mentee" | "mentor" | "coordinator";
 type SurveyState = "unstarted" | "completed";
 
-/** One person's membership in one project. */
+/** A user's membership in a project. */
 export type ProjectUser = {
   id: number;
   project_id: number;
@@ -210,7 +210,7 @@ export type AppRelease = {
   ios_store_link: string;
 };
 
-/** Everything the service knows. Ids are unique across all tables, smaller ones are free for fixed ids. */
+/** All tables of the service. Ids are unique across tables; low ids are reserved for fixed records. */
 export function createRecords() {
   let lastId = 1000;
   const nextId = () => ++lastId;

@@ -100,7 +100,7 @@ test("an appointment is accepted once, however often the link in the mail is ope
   const { length } = service.records.messages.all;
   const accept = async () => (await mia.put(`schedule_calls/${id}/accept`, { state: "accepted" })).status;
   expect([await accept(), await accept()]).toEqual([200, 200]);
-  // That it was accepted, and the call for each of the two.
+  // The acceptance, and one call notice for each of the two members.
   expect(service.records.messages.all).toHaveLength(length + 3);
 });
 

@@ -6,17 +6,17 @@ type Query = {
   indexName: string;
   query: string;
   hitsPerPage?: number;
-  /** What goes before and after the part of a title that matches. */
+  /** Inserted before and after the matching part of a title. */
   highlightPreTag?: string;
   highlightPostTag?: string;
 };
 
-/** The hosted search, as far as the knowledge base asks for it. */
+/** Stands in for the hosted search, with the features that the knowledge base uses. */
 export function searchRoutes(stage: Stage): Hono {
   const app = new Hono();
 
   app.post("/1/indexes/*/queries", async (context) => {
-    // Its client sends text so that browsers need no pre-flight.
+    // The search client sends JSON as text/plain, which avoids a CORS preflight.
     const { requests } = JSON.parse(await context.req.text()) as { requests: Query[] };
     return context.json({ results: requests.map((request) => answer(stage, request)) });
   });

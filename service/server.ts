@@ -14,10 +14,10 @@ import { families } from "./resources/index.ts";
 import { searchRoutes } from "./search.ts";
 import type { Stage } from "./stage.ts";
 
-/** `webBuild` is a folder with the app's web build, to be served from the same address. */
+/** `webBuild`: a folder with the app's web build, to be served at the same URL. */
 export function createServer(stage: Stage, gate: Gate, webBuild?: string): Server {
   const app = new Hono({ getPath });
-  // The web build runs on another port; a day's memory saves it a pre-flight before every request.
+  // The web build runs on another port. Caching the CORS preflight for a day saves a request before each call.
   app.use(cors({ origin: "*", allowMethods: ["GET", "POST", "PUT", "PATCH", "DELETE"], maxAge: 86_400 }));
   if (webBuild) app.use(serveStatic({ root: webBuild }));
   app.use(gate.middleware);
@@ -27,7 +27,7 @@ export function createServer(stage: Stage, gate: Gate, webBuild?: string): Serve
   app.route("/", siteRoutes(stage));
   app.route("/", formRoutes(stage));
   app.route("/", searchRoutes(stage));
-  // Every other address is a link into the app.
+  // Fallback for deep links: every other path opens the app.
   if (webBuild) app.get("/:link{(?!api/|images/).*}", serveStatic({ path: join(webBuild, "index.html") }));
   app.notFound((context) => context.json({ errors: [{ title: "Not Found", detail: "Not Found" }] }, 404));
 
@@ -38,6 +38,6 @@ export function createServer(stage: Stage, gate: Gate, webBuild?: string): Serve
   return server;
 }
 
-/** The app's addresses hold doubled and trailing slashes in many places; they mean nothing. */
+/** Normalises paths, as the app's URLs have duplicate and trailing slashes. */
 const getPath = (request: Request) =>
   new URL(request.url).pathname.replace(/\/+/g, "/").replace(/(.)\/$/, "$1");

@@ -2,7 +2,7 @@ export type Id = number | string;
 export type Row = { id: Id };
 type Wanted<R> = { [Key in keyof R]?: unknown };
 
-/** Rows of one kind, in order of creation. Ids and other values are compared as text, as they come off the wire. */
+/** An in-memory table, in order of creation. Values are compared as strings, as they come from URLs and JSON. */
 export class Table<R extends Row> {
   #rows: R[] = [];
   #nextId: () => number;
@@ -34,7 +34,7 @@ export class Table<R extends Row> {
     return this.#rows.find((row) => String(row.id) === String(id));
   }
 
-  /** Like `find`, for a row that must exist. */
+  /** Like `find`, but throws if the row is missing. */
   get(id: unknown): R {
     const row = this.find(id);
     if (!row) throw new MissingRow(id);

@@ -4,7 +4,7 @@ type Attributes = Record<string, unknown>;
 // biome-ignore lint/suspicious/noExplicitAny: tests read replies of every shape
 export type Reply = { status: number; body: any };
 
-/** Talks to the service as the app does, for tests of the service itself. */
+/** An HTTP client for the service's own tests, which sends requests like the app. */
 export async function visitor(service: Service, firstName?: string) {
   const headers: Record<string, string> = { "content-type": "application/vnd.api+json" };
 

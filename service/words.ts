@@ -1,2 +1,2 @@
-/** One text in both languages. */
+/** A text in both languages. */
 export type Words = [english: string, welsh: string];

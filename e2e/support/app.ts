@@ -9,22 +9,22 @@ import { words } from "./words.ts";
 
 export type Language = "en" | "cy";
 
-/** What an installed app brings along. */
+/** The files of the web build, which an installed app contains. */
 const appFiles = /^[^?]+:\d+\/((_expo|assets)\/.*)?(\?.*)?$/;
 
-/** A complaint with these words is what a test wanted. */
+/** Errors with this text are expected by a test. */
 export const intendedFault = "A fault of the test";
 
 const pressable = ["button", "link", "tab", "menuitem", "checkbox", "radio", "switch"] as const;
 
-/** One phone with the app on it, used as a person uses it. */
+/** A phone with the app, with the actions of a user. */
 export class App {
-  /** What the browser complained about. A test fails when anything is left here at its end. */
+  /** Errors logged by the browser. Any that are left at the end fail the test. */
   readonly complaints: string[] = [];
   readonly page: Page;
   readonly service: Service;
   readonly language: Language;
-  /** Where the app comes from; a browser keeps what it stores by this. */
+  /** The URL of the web build. Browsers store data by origin. */
   readonly #origin: string;
   #person: string | undefined;
 
@@ -36,30 +36,30 @@ export class App {
     this.language = language;
     page.on("pageerror", (error) => this.complaints.push(error.stack ?? String(error)));
     page.on("console", (message) => {
-      // What the service refuses, and what a lost connection breaks, is the business of the test itself.
+      // Failed requests and lost connections are checked by the tests themselves.
       const isReply = /^(Failed to load resource|WebSocket connection to)/.test(message.text());
       const isIntended = message.text().includes(intendedFault);
       if (message.type() === "error" && !isReply && !isIntended) this.complaints.push(message.text());
     });
   }
 
-  /** The app's own words in the language of the test. */
+  /** The app's texts in the language of the test. */
   get texts(): typeof en {
     return (this.language === "cy" ? cy : en) as typeof en;
   }
 
-  /** Starts the app with what the phone holds. */
+  /** Starts the app with the data stored on the phone. */
   async open(path = "/"): Promise<void> {
     await this.page.goto(path);
   }
 
-  /** Sets how large the phone shows letters, before the app starts: twice as large as usual with 2. */
+  /** Sets the phone's font scale before the app starts: 2 is twice the normal size. */
   async setLetters(scale: number): Promise<void> {
     const browser = await this.page.context().newCDPSession(this.page);
     await browser.send("Page.setFontSizes", { fontSizes: { standard: Math.round(16 * scale) } });
   }
 
-  /** Opens a link while the app runs. */
+  /** Opens a deep link while the app is running. */
   async receive(link: string): Promise<void> {
     await this.page.evaluate((address) => {
       history.pushState(null, "", address);
@@ -74,7 +74,7 @@ export class App {
     await this.open();
   }
 
-  /** What the phone holds before the app starts, the choice of language included. */
+  /** Sets the phone's stored data, including the language, before the app starts. */
   async store(values: Map<string, string>): Promise<void> {
     const localStorage = [...values, ["ENGLISH", this.language]].map(([name = "", value = ""]) => ({
       name,
@@ -86,28 +86,28 @@ export class App {
     });
   }
 
-  /** Ends the app and starts it again. */
+  /** Restarts the app. */
   async reload(): Promise<void> {
     await this.page.reload();
   }
 
-  /** Takes the phone into a tunnel: nothing gets through, but the app itself can still be started. */
+  /** Blocks all requests, but the app itself can still be started. */
   async goOffline(): Promise<void> {
     const context = this.page.context();
     await context.route(appFiles, async (route) => route.fulfill({ response: await route.fetch() }));
     await context.setOffline(true);
-    // Browsers leave an open connection alone.
+    // Browsers keep open WebSockets when they go offline.
     this.service.dropConnections(this.#person);
   }
 
   async goOnline(): Promise<void> {
     const context = this.page.context();
     await context.setOffline(false);
-    // Taking a route away while it answers would make it fail.
+    // Waits for running handlers, which would fail without their route.
     await context.unrouteAll({ behavior: "wait" });
   }
 
-  /** After the next start no text with this word in it can be drawn. */
+  /** From the next start on, rendering a text that contains this word throws an error. */
   async addFault(word: string): Promise<void> {
     await this.page.addInitScript(
       ([fault, message]) => {
@@ -121,23 +121,23 @@ export class App {
     );
   }
 
-  /** Presses the one control whose spoken name holds these words of the English app. */
+  /** Presses the only control whose accessibility label contains these English words, in the test's language. */
   async press(english: string | RegExp): Promise<void> {
     const name = typeof english === "string" ? words(english, this.language) : english;
     const controls = pressable.map((role) => this.page.getByRole(role, { name }));
     const control = controls.reduce((all, each) => all.or(each));
-    // What was found on a screen that was just going is looked for again on the next one. A busy machine needs its time:
-    // a press that took effect must not count as failed.
+    // Retries, as the control may have been found on a screen that was just closing. The timeout is long for a busy
+    // machine: a press that took effect must not count as failed.
     await expect(() => control.click({ timeout: 8_000 })).toPass({ timeout: 12_000 });
   }
 
-  /** Loads the page anew, as a pull at its top does on a phone. */
+  /** Pull-to-refresh. */
   async pullDown(): Promise<void> {
     await this.page.mouse.move(100, 500);
     await this.page.mouse.wheel(0, -200);
   }
 
-  /** Finds what keeps people with a screen reader or a keyboard out. The palette's contrast is given. */
+  /** Runs accessibility checks, except for colour contrast, which is determined by the design. */
   async expectAccessible(): Promise<void> {
     const { violations } = await new AxeBuilder({ page: this.page })
       .setLegacyMode()

@@ -3,7 +3,7 @@ import type { Chance } from "./chance.ts";
 
 const refusal = (status: number) => ({ status, body: { errors: [{ title: `Refused ${status}` }] } });
 
-/** What a bad line and a server in trouble do to requests, each with how often. */
+/** Weighted failures of a bad connection and an overloaded server. */
 const usual: [number, Interception | undefined][] = [
   [60, undefined],
   [12, { delay: 300 }],
@@ -16,12 +16,12 @@ const usual: [number, Interception | undefined][] = [
   [3, { malformed: true }],
   [2, { noReply: true }],
   [3, { cut: true }],
-  // Browsers send once more by themselves what a cut connection has answered with nothing.
+  // Not `cut`: browsers automatically retry a request whose connection was closed without a response.
   [4, { status: 504, malformed: true, takesEffect: true }],
   [2, { noReply: true, takesEffect: true }],
 ];
 
-/** Whatever is sent has a harder time: that is where texts get lost and things are doubled. */
+/** Writes fail more often, as that is where data gets lost or duplicated. */
 const forSent: typeof usual = [
   [40, undefined],
   [10, { delay: 1000 }],

@@ -1,6 +1,6 @@
 import { webBuildForService } from "../../tools/appBuild.ts";
 
-/** All tests share one web build. */
+/** Global setup: all tests share one web build. */
 export default async function buildApp() {
   process.env.WEB_BUILD ??= await webBuildForService();
 }

@@ -1,4 +1,4 @@
-/** Chance that can be repeated: the same seed gives the same numbers. */
+/** Deterministic random numbers: the same seed gives the same sequence. */
 export class Chance {
   #state: number;
 
@@ -14,7 +14,7 @@ export class Chance {
     return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
   }
 
-  /** One of these, each as likely as its weight says. */
+  /** A weighted random choice. */
   among<Thing>(things: readonly (readonly [weight: number, thing: Thing])[]): Thing {
     let rest = this.next() * things.reduce((sum, [weight]) => sum + weight, 0);
     for (const [weight, thing] of things) {

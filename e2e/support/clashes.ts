@@ -1,11 +1,11 @@
 import type { Page } from "@playwright/test";
 
-/** Texts that lie over one another or are cut off, as they stand on the screen at this moment. */
+/** Finds texts that overlap or are cut off on the current screen. */
 export const clashes = (page: Page): Promise<string[]> => page.evaluate(seenClashes);
 
 /** Runs in the browser. */
 function seenClashes(): string[] {
-  // What lets touches through would be overlooked below.
+  // `elementsFromPoint` ignores elements with `pointer-events: none`, so this overrides it.
   const touchable = document.head.appendChild(document.createElement("style"));
   touchable.textContent = "* { pointer-events: auto !important }";
 
@@ -23,7 +23,7 @@ function seenClashes(): string[] {
     }
   }
 
-  /** Something that can't be seen through lies above it. */
+  /** True if an opaque element is above it. */
   function isCovered(layers: Element[], element: Element) {
     return layers.slice(0, layers.indexOf(element)).some((layer) => {
       const ground = getComputedStyle(layer).backgroundColor;
@@ -35,7 +35,7 @@ function seenClashes(): string[] {
   function isCut({ element, box }: (typeof lines)[number]) {
     for (let frame: Element | null = element; frame; frame = frame.parentElement) {
       const { overflowX, overflowY, textOverflow, webkitLineClamp } = getComputedStyle(frame);
-      // What scrolls, or ends in dots, is meant to go on.
+      // Scrollable texts and those with an ellipsis are cut off on purpose.
       if (/auto|scroll/.test(overflowX + overflowY) || textOverflow === "ellipsis") return false;
       if (webkitLineClamp !== "none") return false;
       const isEdge = overflowX !== "visible" || frame === document.body;
@@ -49,7 +49,7 @@ function seenClashes(): string[] {
   const found = lines.filter(isCut).map(({ words }) => `cut off: ${words}`);
   lines.forEach(({ element, words, box }, place) => {
     for (const other of lines.slice(place + 1)) {
-      // A tab has its words twice, one of them faded out.
+      // A tab renders its label twice, one of them transparent.
       if (other.words === words) continue;
       const [left, right] = [Math.max(box.left, other.box.left), Math.min(box.right, other.box.right)];
       const [top, bottom] = [Math.max(box.top, other.box.top), Math.min(box.bottom, other.box.bottom)];

@@ -1,12 +1,12 @@
 import type { Page } from "@playwright/test";
 
-/** These lead on by themselves. */
+/** Routes that redirect automatically. */
 export const passages = ["SplashScreen", "AuthLoadingScreen"];
 
-/** The routes of all navigators that stand, the outermost first. */
+/** The routes of all mounted navigators, the outermost first. */
 export const routeNames = (page: Page) => page.evaluate(navigators, {});
 
-/** Opens a route as the app's own code does: not each has a control that leads there. Gives what it shows. */
+/** Navigates through the app's own navigator, as some routes have no link. Returns the page's text. */
 export async function openRoute(page: Page, name: string, params?: object): Promise<string> {
   await page.evaluate(navigators, { name: "DrawerNavigator" });
   await page.evaluate(navigators, { name, params });
@@ -18,7 +18,7 @@ export async function openRoute(page: Page, name: string, params?: object): Prom
   });
 }
 
-/** What a phone's own back button or a swipe does; a browser has neither. */
+/** Simulates the hardware back button, which browsers don't have. */
 export const stepBack = (page: Page) => page.evaluate(navigators, { goesBack: true });
 
 interface Step {
@@ -28,7 +28,7 @@ interface Step {
   goesBack?: boolean;
 }
 
-/** Runs in the browser: finds the navigators in React's tree, and lets the outermost take the step. */
+/** Runs in the browser: finds the navigators in React's fiber tree and navigates with the outermost. */
 function navigators({ name, params, goesBack }: Step): string[][] {
   // biome-ignore lint/suspicious/noExplicitAny: React's tree, as it hangs on its root
   type Node = any;

@@ -1,6 +1,9 @@
 import type { Page } from "@playwright/test";
 
-/** Watches every frame of the app's next starts. What it gives tells which controls have moved by themselves so far. */
+/**
+ * Checks each frame from the next start of the app on, to find layout shifts. Returns a function that lists the
+ * controls that have moved.
+ */
 export async function film(page: Page): Promise<() => Promise<string[]>> {
   await page.addInitScript(watch);
   return () => page.evaluate(() => (globalThis as unknown as { moves: string[] }).moves);
@@ -12,7 +15,7 @@ function watch() {
   Object.assign(globalThis, { moves });
   const seen = new Map<Element, { name: string; x: number; y: number }>();
 
-  /** The same control to its user, though it may have been drawn anew. */
+  /** Matches a control with its earlier version, even if it was remounted. */
   const earlier = (element: Element, name: string) => {
     if (seen.has(element)) return element;
     for (const [gone, before] of seen) if (!gone.isConnected && before.name === name) return gone;

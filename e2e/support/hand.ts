@@ -7,13 +7,13 @@ interface Press {
 }
 const lastPress = new WeakMap<Page, Press>();
 
-// The app drops the second of a double press where something new has come up in its place.
+// In milliseconds. The app ignores the second part of a double press on something that has just appeared.
 const millisecondsOfDoublePress = 320;
 const reach = 30;
 
 /**
- * Lets the tests press as people do: who presses again in the same place has first seen what stands there now. Meant
- * double presses are `dblclick`, the mouse or keys.
+ * Delays repeated presses in the same place, so that the app doesn't treat them as a double press. For intended double
+ * presses use `dblclick`, the mouse or keys.
  */
 export function pressLikePeople(page: Page) {
   const hand = Object.getPrototypeOf(page.locator("body")) as Locator & { isCalm?: boolean };
@@ -23,7 +23,7 @@ export function pressLikePeople(page: Page) {
   hand.click = async function (this: Locator, options) {
     const before = lastPress.get(this.page());
     const isRecent = before && Date.now() - before.at < millisecondsOfDoublePress;
-    // Where it stands once nothing moves any more.
+    // Waits until the element has stopped moving.
     if (isRecent && !options?.force)
       await click.call(this, { ...options, trial: true }).catch(() => undefined);
     const box = await this.boundingBox({ timeout: 1_000 }).catch(() => null);

@@ -1,6 +1,6 @@
 import type { App } from "./app.ts";
 
-/** What only these people's homes say, in both languages. */
+/** Texts that only appear on the home screens of these people, in both languages. */
 const words = {
   Mia: "been where you are",
   Max: /Thank you for being a mentor|Diolch am fod yn fentor/,

@@ -8,9 +8,9 @@ type Texts = { readonly [key: string]: string | Texts };
 const linesOf = (texts: string | Texts): string[] =>
   typeof texts === "string" ? texts.split("\n") : Object.values(texts).flatMap(linesOf);
 
-// Slides that are only in English name roles, too.
+// Names of roles don't count as English, as English-only slides contain them.
 const [english, welsh] = [new Set(linesOf({ ...en, ROLES: {} })), new Set(linesOf(cy))];
-// These are in English on every screen.
+// Texts written directly in the code are in English on every screen.
 const code = globSync("src/**/*.{ts,tsx}", { exclude: ["src/core/texts/**"] });
 const plain = code.flatMap(
   (path) => readFileSync(path, "utf8").match(/(?<=>)[^<>{}]+(?=<)|(?<=")[^"\n]+(?=")/g) ?? [],
@@ -18,8 +18,8 @@ const plain = code.flatMap(
 const common = new Set([...plain, ...Object.values(ENUM_CONSTANT), ...english.intersection(welsh)]);
 
 /**
- * The app's own lines in a text that holds both English and Welsh ones, which no screen should. What also stands in
- * the service's records may come from there.
+ * Finds a mixture of English and Welsh on a screen. Returns the app's own lines in both languages, without those that
+ * may come from the service's records.
  */
 export function mixedLanguages(text: string, records: string): string[] {
   const lines = text

@@ -1,6 +1,6 @@
 import { ensureBrowser } from "../../tools/browser.ts";
 
-/** The window of every test: a phone's. */
+/** The browser settings of all tests: a phone's screen. */
 export const phone = {
   viewport: { width: 390, height: 844 },
   hasTouch: true,
@@ -9,10 +9,10 @@ export const phone = {
   launchOptions: {
     executablePath: ensureBrowser(),
     args: [
-      // A camera and a microphone that exist nowhere, and their owner agrees.
+      // A fake camera and microphone, with permission granted.
       "--use-fake-device-for-media-stream",
       "--use-fake-ui-for-media-stream",
-      // Else an inspected browser reads the running script again after each error in it, and the app starts late.
+      // Otherwise the browser parses the running script again after each error, which delays the app's start.
       "--js-flags=--no-enable-lazy-source-positions",
     ],
   },

@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 
 type Counting = typeof globalThis & { redraws: number; __REACT_DEVTOOLS_GLOBAL_HOOK__: object };
 
-/** Counts how often React changes anything on the page; to be called before the app starts. */
+/** Counts React's commits that change the page. Call it before the app starts. */
 export async function countRedraws(page: Page) {
   await page.addInitScript(() => {
     const window = globalThis as Counting;

@@ -3,24 +3,24 @@ import type { Page } from "@playwright/test";
 export interface Control {
   kind: "press" | "write";
   name: string;
-  /** The keyboard that a field asks for: "email", "numeric". */
+  /** The field's input mode: "email", "numeric". */
   keyboard: string;
   x: number;
   y: number;
 }
 
 export interface Sight {
-  /** What can be reached with a finger. */
+  /** Controls that can be pressed. */
   controls: Control[];
-  /** Whatever is drawn: texts, and what stands in fields. */
+  /** All visible text, including the values of fields. */
   text: string;
   fields: string[];
   isBlank: boolean;
-  /** Something turns and says that it is loading. */
+  /** A loading indicator is visible. */
   isBusy: boolean;
 }
 
-/** What a person sees on the phone at this moment. */
+/** What a user currently sees on the phone. */
 export const look = (page: Page): Promise<Sight> => page.evaluate(seen);
 
 /** Runs in the browser. */
@@ -44,7 +44,7 @@ function seen(): Sight {
     if (isOff || !isDrawn(element) || !hit || !element.contains(hit)) return [];
     const name =
       element.getAttribute("aria-label") || element.textContent || element.getAttribute("placeholder");
-    // Icons are letters of a font of their own.
+    // Icons are characters of an icon font.
     const kind = element.matches(writable) ? ("write" as const) : ("press" as const);
     return [
       {
@@ -64,7 +64,7 @@ function seen(): Sight {
   // biome-ignore lint/performance/useDomNodeTextContent: what is hidden isn't seen
   const text = [document.body.innerText, ...fields].join("\n");
   const pictures = [...document.querySelectorAll("img,svg,video,iframe,canvas")].filter(isDrawn);
-  // What turns below a question waits for its answer.
+  // A loading indicator below a dialog doesn't count.
   const isCovered = (element: Element) => {
     const { left, top, width, height } = element.getBoundingClientRect();
     const hit = document.elementFromPoint(left + width / 2, top + height / 2);

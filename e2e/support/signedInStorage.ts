@@ -1,7 +1,7 @@
 import { DEMONSTRATION_PASSWORD } from "../../service/index.ts";
 import { inPieces } from "../../src/platform/storage/inPieces";
 
-/** What the browser holds after this person has signed in: `mia` for `mia@example.org`. */
+/** The browser's stored data after signing in: `mia` for `mia@example.org`. */
 export async function signedInStorage(serviceUrl: string, firstName: string): Promise<Map<string, string>> {
   const attributes = {
     email_or_phone_number: `${firstName}@example.org`,

@@ -5,15 +5,15 @@ import { App, type Language } from "./app.ts";
 export { expect };
 
 type Options = {
-  /** The language of the phone's owner. */
+  /** The phone's language. */
   language: Language;
 };
 
 type Fixtures = {
-  /** A service of the test's own; through it the test acts for everybody else. */
+  /** Each test has its own service, through which it acts for other people. */
   service: Service;
   app: App;
-  /** A further phone with a session of its own. Without a name nobody is signed in on it. */
+  /** Opens another phone with its own session. Without a name nobody is signed in. */
   secondWindow: (firstName?: string) => Promise<App>;
 };
 
@@ -55,7 +55,7 @@ export const test = base.extend<Options & Fixtures>({
   },
 });
 
-/** Everybody has chosen Welsh, in projects that offer it. */
+/** Sets all users to Welsh, in projects that offer it. */
 function speakWelsh({ records }: Service) {
   for (const user of records.users.all) user.language = "dy";
   for (const partner of records.partners.all) partner.multilingual_enabled = true;

@@ -10,17 +10,17 @@ import { stepBack } from "./everyRoute.ts";
 import { mixedLanguages } from "./mixedLanguages.ts";
 import { type Control, look, type Sight } from "./sight.ts";
 
-/** Requests without an answer are given up after a minute, uploads after five. Here that has to be sooner. */
+/** In milliseconds. Shorter than the app's own timeouts, which are a minute for requests and five for uploads. */
 const longestWait = 4000;
 
-/** What opens doors. */
+/** Valid codes and passwords for forms. */
 const keys = [
   [/password|cyfrinair/i, DEMONSTRATION_PASSWORD],
   [/e-?mail|e-?bost/i, "mia@example.org"],
   [/access code|cod mynediad/i, "ORCH33"],
 ] as const;
 
-/** Leads away from everything that is worth a visit. */
+/** These end the walk too early, so they are pressed rarely. */
 const leaving = ["Sign out", "Sign Out", "Allgofnodi"];
 
 const spoken = [en, cy].map(({ APP_NOTICES }) => APP_NOTICES.SPOKEN);
@@ -30,16 +30,16 @@ const closing = [
   ...["Dismiss", "Cancel", "Canslo", "Cau", "OK", "Iawn", "I'd like to stay", "Hoffwn i aros"],
 ];
 
-/** These copies of a text are wanted. */
+/** Tables in which duplicates are expected. */
 const copies = new Set(["userNotifications", "outboxEntries", "sessions"]);
 
-/** Walks through the app at random on a bad line, and notes whatever a user would complain about. */
+/** A monkey test: uses the app at random over a bad connection and records what users would complain about. */
 export class Walker {
   readonly findings: string[] = [];
-  /** What it has done so far, newest last. */
+  /** The actions so far, newest last. */
   readonly trail: string[] = [];
   readonly #app: App;
-  /** Without one, it starts where one signs in. */
+  /** Undefined: starts signed out. */
   readonly #person: string | undefined;
   readonly #chance: Chance;
   readonly #pressed = new Map<string, number>();
@@ -49,7 +49,7 @@ export class Walker {
   #hasBegunOffline = false;
   #textBefore = "";
   #offered = new Set<string>();
-  /** Texts that a request has failed to bring to the service since the last look. */
+  /** Texts in failed requests since the last check. */
   readonly #refused = new Set<string>();
 
   constructor(app: App, person: string | undefined, seed: number) {
@@ -97,7 +97,7 @@ export class Walker {
     this.#isOffline = weather === "offline";
     if (weather !== "bad") return;
     service.disturb(({ method, path, body, headers }) => {
-      // Web pages have minutes to appear, and a way back all the while.
+      // Web pages have a long timeout and a back button, so their requests don't fail here.
       if (headers["sec-fetch-dest"] === "iframe") return undefined;
       const given = fate(this.#chance, method);
       const hasFailed = method !== "GET" && given && Object.keys(given).some((key) => key !== "delay");
@@ -118,12 +118,12 @@ export class Walker {
     const { controls, text } = sight;
     const presses = controls.filter(({ kind }) => kind === "press");
     const press = this.#chooseAmong(presses);
-    // The service finds people by their names.
+    // The service finds people by first name, so it must stay unchanged.
     const isName = ({ name }: Control) => /first name|enw cyntaf/i.test(name);
     const write = this.#chooseAmong(
       controls.filter((control) => control.kind === "write" && !isName(control)),
     );
-    // What can be pressed since something was written sends it; else it is mostly the last button.
+    // A button that has appeared since the text was entered probably sends it. The fallback is the last button.
     const sending = presses.find(({ name }) => !this.#offered.has(name)) ?? presses.at(-1);
     const hasWritten = this.trail.at(-1)?.startsWith("write");
     this.#offered = new Set(controls.map(({ name }) => name));
@@ -143,7 +143,7 @@ export class Walker {
     await act();
   }
 
-  /** What has been pressed often is less tempting. */
+  /** Prefers controls that were pressed less often. */
   #chooseAmong(controls: Control[]): Control | undefined {
     if (controls.length === 0) return undefined;
     return this.#chance.among(
@@ -160,7 +160,7 @@ export class Walker {
     await this.#app.page.mouse.click(x, y);
   }
 
-  /** Late replies arrive, and must leave alone what has been typed. */
+  /** Waits for late responses, which must not change what was typed. */
   async #wait(before: Sight) {
     this.trail.push("wait");
     await this.#app.page.waitForTimeout(2500);
@@ -169,7 +169,7 @@ export class Walker {
 
   async #expectStill(before: Sight) {
     const { text, fields } = await look(this.#app.page);
-    // Something pressed earlier may have led to another page.
+    // An earlier press may have opened another page.
     if (fields.length !== before.fields.length) return;
     const gone = this.#typed.filter((words) => before.text.includes(words) && !text.includes(words));
     for (const words of gone) await this.#find(`a text has gone: ${words}`);
@@ -200,13 +200,13 @@ export class Walker {
           ] as const);
     this.#typed.push(words);
     this.trail.push(`write "${words}${rest}" into "${field.name}"`);
-    // The finger may have set the caret amid the text.
+    // The click may have set the cursor in the middle of the text.
     await page.keyboard.press("Control+End");
     await page.keyboard.insertText(words + rest);
     if (before) await this.#expectStill(before);
   }
 
-  /** Fills whatever can be filled, and sends it by what is then the last button or the header's. */
+  /** Fills in all fields and submits them with the last button or the header's. */
   async #send() {
     const fields = (await look(this.#app.page)).controls.filter(({ kind }) => kind === "write");
     for (const field of fields.slice(0, 6)) await this.#write(field);
@@ -219,7 +219,7 @@ export class Walker {
     await this.#press(isInHeader ? header.at(-1) : controls.findLast(({ kind }) => kind === "press"));
   }
 
-  /** With the phone's own button. */
+  /** With the hardware back button. */
   async #stepBack() {
     this.trail.push("step back");
     await stepBack(this.#app.page);
@@ -255,7 +255,7 @@ export class Walker {
     await this.#readThrough();
     for (const words of this.#refused) {
       const { text } = await this.#sightThat((seen) => seen.text.includes(words), 1500);
-      // What is still to be sent stays on the phone wherever the user goes.
+      // Unsent texts must stay on the phone, wherever the user goes.
       const kept = await this.#app.page.evaluate(() => JSON.stringify(localStorage));
       if (!text.includes(words) && !kept.includes(words)) await this.#find(`a text is lost: ${words}`);
       if (kept.includes(words)) continue;
@@ -265,7 +265,7 @@ export class Walker {
     this.#refused.clear();
   }
 
-  /** What can be read has one language, and room. */
+  /** Checks for mixed languages and for texts that overlap or are cut off. */
   async #readThrough() {
     const flaws = async () => {
       const mixed = mixedLanguages((await look(this.#app.page)).text, this.#records());
@@ -276,13 +276,13 @@ export class Walker {
     };
     const found = (await flaws()).filter(Boolean);
     if (found.length === 0) return;
-    // Screens on their way in lie over the last one, and toasts keep the language in which they began.
+    // Waits for transitions, in which screens overlap, and for toasts, which keep their language.
     await this.#app.page.waitForTimeout(4000);
     const still = await flaws();
     for (const flaw of found) if (still.includes(flaw)) await this.#find(flaw);
   }
 
-  /** With a good line everything that turns ends, and something can be done. */
+  /** With a good connection, loading must end and something must be pressable. */
   async #recover() {
     const { service } = this.#app;
     service.disturb();
@@ -290,7 +290,7 @@ export class Walker {
     service.refuseJoins(false);
     if (this.#isOffline) await this.#app.goOnline();
     this.#isOffline = false;
-    // To a page that began offline Chromium gives no live connection ever after.
+    // Chromium never opens a WebSocket for a page that was loaded offline.
     if (this.#hasBegunOffline) await this.#app.reload();
     this.#hasBegunOffline = false;
     this.trail.push("— the line is good again —");
@@ -304,18 +304,18 @@ export class Walker {
     await this.#signInAgain();
   }
 
-  /** From everywhere a few presses lead to the menu, or to where one signs in. */
+  /** From every screen a few presses must lead to the menu or to the sign-in screen. */
   async #goHome() {
     if (this.#chance.next() < 0.5) return;
     for (let press = 0; press < 10; press++) {
       const { controls } = await look(this.#app.page);
       const names = controls.map(({ name }) => name);
       if (names.some((name) => homes.includes(name))) return;
-      // Pages that greet or say goodbye lead on by their last button.
+      // Introductions and farewells continue with their last button.
       const way =
         controls.find(({ name }) => closing.some((word) => name.startsWith(word))) ??
         (this.#chance.next() < 0.5 ? undefined : controls.findLast(({ kind }) => kind === "press"));
-      // The phone's back button closes what has no button for it, or has it out of sight.
+      // The hardware back button closes screens without a visible close button.
       if (way) await this.#press(way);
       else await this.#app.page.keyboard.press("Escape").then(() => this.#stepBack());
       await this.#app.page.waitForTimeout(500);
@@ -323,7 +323,7 @@ export class Walker {
     await this.#find("no way home");
   }
 
-  /** Each part of a screen may have failed by itself. */
+  /** Presses all retry buttons, as each part of a screen can fail separately. */
   async #tryAgain() {
     const retry = ({ controls }: Sight) =>
       controls.find(({ name }) => name.endsWith(en.RETRY) || name.endsWith(cy.RETRY));
@@ -348,7 +348,7 @@ export class Walker {
     const end = Date.now() + patience;
     for (;;) {
       const isLate = Date.now() > end;
-      // While the app starts there may be no page to look at.
+      // There may be no page while the app starts.
       const sight = await look(this.#app.page).catch((reason) =>
         isLate ? Promise.reject(reason) : undefined,
       );
@@ -357,14 +357,14 @@ export class Walker {
     }
   }
 
-  /** What stands there as if it were saved has to be so. */
+  /** Anything displayed as saved must be on the server. */
   async #lookForUnsent() {
     const unsent = ({ text, fields }: Sight) => {
       const known = [this.#records(), ...fields].join();
       return this.#typed.filter((words) => text.includes(words) && !known.includes(words));
     };
     const sight = await this.#sightThat((seen) => unsent(seen).length === 0, 15_000);
-    // Messages say themselves that they wait.
+    // Messages are marked as waiting, so they don't count.
     const waiting = await this.#app.page.evaluate(() => JSON.stringify(localStorage));
     for (const words of unsent(sight))
       if (!waiting.includes(words)) await this.#find(`it only looks saved: ${words}`);
@@ -385,7 +385,7 @@ export class Walker {
       .flatMap(([, rows]) => rows)
       .join();
 
-  /** All that the service holds. */
+  /** All of the service's records. */
   #tables() {
     return Object.entries(this.#app.service.records).map(([name, table]) => {
       const rows = table instanceof Table ? table.all.map((row) => JSON.stringify(row)) : [];

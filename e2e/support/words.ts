@@ -6,7 +6,7 @@ const welsh = new Map<string, Set<string>>();
 collect(en, cy);
 collect(titles("en"), titles("cy"));
 
-/** Finds a text of the app by its English wording, in whichever language the app speaks. */
+/** Finds one of the app's texts by its English wording and returns it in this language. */
 export function words(english: string, language: "en" | "cy"): string | RegExp {
   const wordings = language === "cy" && welsh.get(english.toLowerCase());
   return wordings ? new RegExp(Array.from(wordings, RegExp.escape).join("|"), "i") : english;

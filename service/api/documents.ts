@@ -13,13 +13,13 @@ export type Document = {
   meta?: { record_count: number };
 };
 
-/** A stored row as a record of a reply: the id as text, everything else as attributes. */
+/** Converts a stored row to a JSON:API resource: the id as text, everything else as attributes. */
 export function resource<R extends Row>(type: string, row: R, relationships?: Relationships): Resource {
   const { id, ...attributes } = row;
   return { type, id: String(id), attributes, ...(relationships && { relationships }) };
 }
 
-/** Some of a row's attributes, for readers who must not see the others. */
+/** Selects attributes, for readers who must not see the others. */
 export function pick<R extends Row, Key extends keyof R>(row: R, ...keys: Key[]): Pick<R, Key | "id"> {
   return Object.fromEntries(["id" as const, ...keys].map((key) => [key, row[key]])) as Pick<R, Key | "id">;
 }
@@ -32,7 +32,7 @@ export const toMany = (type: string, rows: readonly Row[]) => ({
   data: rows.map(({ id }) => ({ type, id: String(id) })),
 });
 
-/** Each record once, in the order of first appearance. */
+/** Removes duplicates and keeps the order. */
 export function unique(resources: Resource[]): Resource[] {
   return [...new Map(resources.map((each) => [`${each.type} ${each.id}`, each])).values()];
 }

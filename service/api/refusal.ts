@@ -1,6 +1,6 @@
 export type ErrorEntry = { title?: string; detail?: string; code?: number };
 
-/** Thrown by a resource to refuse a request; becomes the `errors` document of the reply. */
+/** Thrown by request handlers. Becomes the response's `errors` document. */
 export class Refusal extends Error {
   readonly status: number;
   readonly body: unknown;
@@ -12,7 +12,7 @@ export class Refusal extends Error {
   }
 }
 
-/** Refuses with one or more error entries. A plain text stands for both title and detail. */
+/** Throws one or more error entries. A string is used as both title and detail. */
 export function refuse(status: number, ...entries: (string | ErrorEntry)[]): never {
   const errors = entries.map((entry) =>
     typeof entry === "string" ? { title: entry, detail: entry } : { detail: entry.title, ...entry },

@@ -5,12 +5,15 @@ import { refuse } from "./refusal.ts";
 
 type Body = { data?: { attributes?: Record<string, unknown> } };
 
-/** What a resource gets to answer: the request, read once, and everything the service knows. */
+/** Passed to request handlers: the parsed request, with access to all records. */
 export class ApiRequest {
   readonly stage: Stage;
   readonly query: URLSearchParams;
   readonly attributes: Record<string, unknown>;
-  /** Phones, emulators and browsers reach the service under different names: build addresses from this one. */
+  /**
+   * The host that the client has used. Phones, emulators and browsers reach the service under different names, so URLs
+   * in responses must start with this one.
+   */
   readonly origin: string;
   readonly session: Session | undefined;
   #context: Context;
@@ -29,18 +32,18 @@ export class ApiRequest {
     return this.stage.records;
   }
 
-  /** The one that the phone shows. Browsers name others of their own when the app names none. */
+  /** The app's language. Browsers send their own languages if the app sets none. */
   get language(): User["language"] {
     const named = { en: "en", cy: "dy" } as const;
     return named[this.#context.req.header("accept-language") as keyof typeof named] ?? this.user.language;
   }
 
-  /** The part of the path that the route names, `:id` in "topics/:id". */
+  /** A path parameter: `:id` in "topics/:id". */
   param(name = "id"): string {
     return this.#context.req.param(name) ?? "";
   }
 
-  /** A filter's value: undefined when it is not asked for, "" when it has no value. */
+  /** A filter's value: undefined if the filter is missing, "" if it has no value. */
   filter(name: string): string | undefined {
     return this.query.get(`filter[${name}]`) ?? undefined;
   }
@@ -50,7 +53,7 @@ export class ApiRequest {
     return user ?? refuse(401, "Unauthorized");
   }
 
-  /** Their membership in the current project: the one named by the request, else the one last opened. */
+  /** The user's membership in the current project: the one in the request, or else the one last opened. */
   get membership(): ProjectUser | undefined {
     const own = this.records.projectUsers.where({ user_id: this.user.id, is_authorized: true });
     const wanted = this.#context.req.header("project-id") || this.user.last_accessed_project_id;
@@ -74,7 +77,9 @@ export class ApiRequest {
     return Number(this.attributes[name]);
   }
 
-  /** Those of the named attributes that were sent: writes are partial, and others must not slip through. */
+  /**
+   * The listed attributes that were sent. An allow-list: updates are partial, and no other attribute may be changed.
+   */
   changes<R>(...names: (keyof R & string)[]): Partial<R> {
     const sent = names.filter((name) => this.attributes[name] !== undefined);
     return Object.fromEntries(sent.map((name) => [name, this.attributes[name]])) as Partial<R>;
@@ -83,6 +88,6 @@ export class ApiRequest {
 
 function sessionOf({ records }: Stage, authorization = ""): Session | undefined {
   const token = /token="?([^"]+)"?/i.exec(authorization)?.[1];
-  // After a sign-in by link the app knows only the session's id.
+  // After a sign-in by link the app only knows the session's id.
   return token ? (records.sessions.first({ token }) ?? records.sessions.find(token)) : undefined;
 }

@@ -6,7 +6,7 @@ import { Refusal, refuse } from "./refusal.ts";
 import { ApiRequest } from "./request.ts";
 
 type Answer = Document | Response;
-/** Keys are written "METHOD path", the path below the base address: "GET topics/:id". */
+/** Keys are "METHOD path", relative to the base URL: "GET topics/:id". */
 export type Routes = Record<string, (request: ApiRequest) => Answer | Promise<Answer>>;
 
 const OPEN_TO_ALL =
@@ -38,7 +38,7 @@ export function api(stage: Stage, families: Routes[]): Hono {
   return app;
 }
 
-/** A list reply: the asked page of the rows, what belongs to that page, and the count of them all. */
+/** A list response: the requested page of rows, its included records, and the total count. */
 export function paged<R extends Row>(
   { query }: ApiRequest,
   rows: readonly R[],

@@ -1,12 +1,12 @@
 import { createHmac, randomBytes } from "node:crypto";
 
-/** Whom a token admits to which room. */
+/** The user and the room that a token is valid for. */
 export type Admission = { room: string; user: number };
 
 const key = randomBytes(32);
 const signature = (text: string) => createHmac("sha256", key).update(text).digest("base64url");
 
-/** Has the form of a real one, so that its end can be read. */
+/** A JWT like the real service's, as the app reads its expiry. */
 export function callToken(admission: Admission): string {
   const part = (content: object) => Buffer.from(JSON.stringify(content)).toString("base64url");
   const exp = Math.floor(Date.now() / 1000) + 86_400;

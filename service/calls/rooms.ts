@@ -3,12 +3,12 @@ import type { Duplex } from "node:stream";
 import { WebSocketServer } from "ws";
 import { readToken } from "./callTokens.ts";
 
-/** Somebody in a call, at a browser or played by a test. */
+/** A participant: a browser, or a fake one in a test. */
 type Person = { hear: (text: string) => void; cut: () => void };
 
 /**
- * Where the browsers of a call find each other: what one of them says, the other hears. Picture and sound then go
- * from browser to browser.
+ * Signalling server for WebRTC: passes messages between the browsers in a call. Video and audio go directly from
+ * browser to browser.
  */
 export class Rooms {
   #server = new WebSocketServer({ noServer: true });
@@ -19,7 +19,7 @@ export class Rooms {
     this.#whenEmpty = whenEmpty;
   }
 
-  /** True when the address is a room's. */
+  /** Returns true if the URL is a room's. */
   upgrade(request: IncomingMessage, stream: Duplex, head: Buffer): boolean {
     const address = new URL(request.url ?? "/", "http://service");
     if (address.pathname !== "/rooms") return false;
@@ -39,7 +39,7 @@ export class Rooms {
     return true;
   }
 
-  /** The same person at another browser takes the place of the first. */
+  /** If the same user joins from another browser, the first one is replaced. */
   enter(room: string, user: number, person: Person): void {
     const people = this.#rooms.get(room) ?? new Map<number, Person>();
     this.#rooms.set(room, people);
@@ -49,7 +49,7 @@ export class Rooms {
     this.tell(room, user, JSON.stringify({ is: "arrived" }));
   }
 
-  /** Without `person`, whoever is there for the user goes. */
+  /** Without `person`, removes the user from whichever browser they use. */
   leave(room: string, user: number, person?: Person): void {
     const people = this.#rooms.get(room);
     if (!people?.has(user) || (person && people.get(user) !== person)) return;
@@ -64,7 +64,7 @@ export class Rooms {
     for (const [user, { hear }] of this.#rooms.get(room) ?? []) if (user !== from) hear(text);
   }
 
-  /** Cuts one person off, or everybody. */
+  /** Disconnects one user, or everybody. */
   drop(userId?: number): void {
     for (const people of [...this.#rooms.values()])
       for (const [user, { cut }] of [...people]) if (userId === undefined || user === userId) cut();

@@ -80,7 +80,7 @@ export function addActivities(records: Records): void {
     records.attachedActivities.add({ project_id, activity_id: activity.id });
     for (const question of ask) addQuestion(records, activity, question);
     if (state) addRun(records, activity, mia.id, state, "I would not say that I hate the idea.");
-    // With Mia's more than a page for their mentor.
+    // Together with Mia's, these fill more than one page for their mentor.
     addRun(records, activity, sam.id, "completed", "I ask somebody who has done it before.");
   }
 }

@@ -1,4 +1,4 @@
-/** A long article, with everything that people put into one. */
+/** A long article that uses every kind of formatting. */
 export const firstCv = {
   intro:
     "<p>A CV is a page about what you <b>can</b>, not about what you lack. Everybody has something to say " +

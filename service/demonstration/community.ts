@@ -61,7 +61,7 @@ export function addCommunity(records: Records): void {
     const [mia, max, carol] = ["Mia", "Max", "Carol"].map((name) => personNamed(records, name).id);
     const people = [mia, max, carol].filter((id) => id !== undefined);
     threads.forEach(({ name, archived = false, empty = false, by = "Mia" }, place) => {
-      // The first two are the liveliest.
+      // The first two have the most recent activity.
       const started = place < 2 ? 300 * (place + 1) : (threads.length - place) * 600;
       const thread = records.threads.add({
         project_id,

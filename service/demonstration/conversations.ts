@@ -8,7 +8,7 @@ import { at, minutesAgo } from "./dates.ts";
 import { mp4, pdf, picture, webm } from "./files.ts";
 import { memberNamed, personNamed, projectNamed } from "./people.ts";
 
-/** Some notices tell the time at which they were written. */
+/** As a function, for notices that contain the time at which they were written. */
 type Line = Omit<Partial<Message>, "body"> & {
   by: User;
   body?: Message["body"] | ((time: string) => string);
@@ -152,7 +152,7 @@ function everyKind(records: Records, url: string, mia: User, max: User, staff: U
   ];
 }
 
-/** Every outcome of moderation, for the viewer's own messages and for somebody else's. */
+/** Every result of moderation, for the viewer's own messages and for other people's. */
 function moderated(viewer: User, mentor: User, third: User): Line[] {
   const flagged = (by: User, body: string, reporter?: User): Line => ({
     by,
@@ -187,7 +187,10 @@ function moderated(viewer: User, mentor: User, third: User): Line[] {
   ];
 }
 
-/** The last line was said just now, the others at even distances before it. Who writes has read the rest. */
+/**
+ * Adds messages at even intervals, the last one at the current time. Authors have read everything before their own
+ * messages.
+ */
 function say(records: Records, channel: Channel, lines: Line[], { everyMinutes = 3 } = {}): void {
   lines.forEach(({ by, body = null, ...line }, index) => {
     const inserted_at = minutesAgo((lines.length - index) * everyMinutes);
@@ -198,7 +201,7 @@ function say(records: Records, channel: Channel, lines: Line[], { everyMinutes =
   });
 }
 
-/** Moves a conversation's beginning back, so that it runs over four days; the newest lines stay where they are. */
+/** Moves older messages back, so that the conversation covers four days. The newest ones keep their times. */
 function spreadOverDays(records: Records, channel: Channel, newest: number): void {
   const earlier = records.messages.where({ channel_id: channel.id }).slice(0, -newest);
   earlier.forEach((message, index) => {

@@ -22,7 +22,7 @@ const invitations: Invited[] = [
   ["orchard-mentor", "pending", "Glyn Oak", "Orchard", "mentor"],
 ];
 
-/** Codes, invitations and links with which people get in, and get in again. */
+/** Project codes, invitations and links for signing up, signing in and resetting passwords. */
 export function addEntrances(records: Records): void {
   const mia = personNamed(records, "Mia");
   const otto = personNamed(records, "Otto");

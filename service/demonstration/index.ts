@@ -1,4 +1,4 @@
-// People, projects and everything around them, for demonstrations and tests. All dates are relative to today.
+// Demonstration data for development and tests. All dates are relative to today.
 import { createRecords, type Records } from "../records.ts";
 import { addActivities } from "./activities.ts";
 import { addCommunity } from "./community.ts";
@@ -16,7 +16,7 @@ import { addProjects } from "./projects.ts";
 
 export { chapters, DEMONSTRATION_PASSWORD, people } from "./people.ts";
 
-/** `url` is the service's own, for links that people have written. */
+/** `url`: the service's own URL, for links in messages. */
 export function demonstrationRecords(url: string): Records {
   const records = createRecords();
   addProjects(records);

@@ -78,7 +78,7 @@ function addArticle(records: Records, details: Partial<Article> & { title: strin
     slug,
     intro: `<p>${details.title}: what others wish they had known.</p>`,
     body: "<p>Take a pen and <b>start small</b>. The rest follows.</p><ul><li>First</li><li>Second</li></ul>",
-    // One has none.
+    // One article without a picture.
     image_id: slug === "the-first-day" ? null : `tavora-assets/upload/picture-${slug}.png`,
     category_id: null,
     category_ids: [],
@@ -112,7 +112,9 @@ const ownTitles = [
   ...["The interview I failed", "Volunteering by the sea", "Why I changed my course", "My summer on a farm"],
 ];
 
-/** Mia's, where articles can be written. The last one waits for its review, filed under all there is. */
+/**
+ * Mia's articles, in the project where users can write them. The last one waits for its review and has all categories.
+ */
 function addOwnArticles(records: Records): void {
   const { user_id, project_id } = memberNamed(records, "Mia", "Crossroads");
   const states = ["rejected", "published", "flagged"] as const;

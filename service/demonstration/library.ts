@@ -3,7 +3,6 @@ import { at, minutesAgo } from "./dates.ts";
 import { pdf, picture } from "./files.ts";
 import { memberNamed, projectNamed } from "./people.ts";
 
-/** Badges, materials and assignments of Lighthouse and Museum. */
 export function addLibrary(records: Records): void {
   for (const [project, badges] of [
     ["Lighthouse", 4],

@@ -16,7 +16,10 @@ import { memberNamed, projectNamed } from "./people.ts";
 
 const BIOGRAPHY = "I went to sea, came back and became an engineer. Ask me anything.";
 
-/** The first of Orchard's has an account; somebody is always about to choose Vera. */
+/**
+ * The first mentor of Orchard has an account. Vera is always taken: choosing her fails, as if another mentee had been
+ * faster.
+ */
 const offers: [project: string, names: string[]][] = [
   ["Orchard", ["Liz East", "Vera Taken", "Ada Byrne", "Noor Aziz", "Karl Frost", "Joy Ellis"]],
   ["Lighthouse", ["Gareth Wynn", "Vera Taken", "Mair Owen", "Dan Cole"]],
@@ -55,7 +58,7 @@ export function addMentors(records: Records): void {
     });
   }
 
-  // Ray has no profile yet, and Ida has not handed hers in.
+  // Ray has no profile yet, and Ida hasn't submitted hers.
   for (const [firstName, project] of [
     ["Max", "Lighthouse"],
     ["Max", "Museum"],

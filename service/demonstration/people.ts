@@ -4,12 +4,12 @@ import type { ProjectUser, Records, Role, User } from "../records.ts";
 import { at, day, minutesAgo } from "./dates.ts";
 import { PEBBLES } from "./projects.ts";
 
-/** Everybody signs in with it; a development service has no secrets. */
+/** The password of all demonstration users. Safe to publish, as this service is never deployed. */
 export const DEMONSTRATION_PASSWORD = "lighthouse";
 
 type Membership = Partial<ProjectUser> & { role: Role };
 type Person = {
-  /** What one sees after signing in as this person. */
+  /** What this person sees after signing in. */
   shows: string;
   user?: Partial<User>;
   /** The project that opens first. */
@@ -18,7 +18,7 @@ type Person = {
 };
 
 const mentee = (details: Partial<ProjectUser> = {}): Membership => ({ role: "mentee", ...details });
-/** Mentors are asked at the end only. */
+/** Mentors only have a survey at the end. */
 const mentor = (details: Partial<ProjectUser> = {}): Membership => ({
   role: "mentor",
   survey_state: "unstarted",
@@ -32,7 +32,7 @@ const newcomer = { automation_intro_slides: true, survey_state: "unstarted" } as
 /** `mia@example.org` for "Mia Field". */
 export const emailOf = (name: string) => `${name.split(" ")[0]?.toLowerCase()}@example.org`;
 
-/** By where they stand, so that the list reads as a mentorship does. */
+/** Grouped by the stages of a mentorship, in order. */
 export const chapters: Record<string, Record<string, Person>> = {
   "An automated programme from beginning to end, mentee and mentor in turn": {
     "Amy Wood": {
@@ -238,7 +238,7 @@ export function addPeople(records: Records): void {
   }
 }
 
-/** A member who has seen the introductions and has done the entry survey. */
+/** A member who has seen the onboarding and completed the entry survey. */
 const settled: Partial<ProjectUser> = {
   created_at: at(-40, "09:00"),
   "has_survey?": true,

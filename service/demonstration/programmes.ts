@@ -5,7 +5,7 @@ import type { Records } from "../records.ts";
 import { at } from "./dates.ts";
 import { memberNamed, projectNamed } from "./people.ts";
 
-/** Who has come how far, by the steps they have done towards each goal. */
+/** Each mentee's progress, as the number of completed steps per goal. */
 const progress: [firstName: string, project: string, doneSteps: number][] = [
   ["Zoe", "Orchard", 2],
   ["Gwen", "Meadow", 1],
@@ -75,7 +75,7 @@ export function addProgrammes(records: Records): void {
   });
 }
 
-/** Twice in each of the last three weeks, and twice in this one as soon as it is two days old. */
+/** Two check-ins in each of the last three weeks, and two in this week from its second day on. */
 function moods(): Record<string, number> {
   const monday = mondayOf(Date.now());
   const before = [-21, -18, -14, -11, -7, -4].map((offset) => monday + offset * DAY);

@@ -24,9 +24,9 @@ const partners: Record<PartnerName, Partial<Partner>> = {
 
 type Outline = Partial<Project> & { partner: PartnerName; runs: [from: number, to: number] };
 
-/** Every switch that a project does not name is off. `runs` counts days from today. */
+/** Feature flags that a project doesn't list are off. `runs`: start and end in days from today. */
 const projects: Record<string, Outline> = {
-  // The everyday project: every drawer entry, Welsh, chosen mentors.
+  // The default project: all drawer entries, Welsh, and mentees choose their mentor.
   Lighthouse: {
     partner: "Bryn Trust",
     runs: [-60, 120],
@@ -43,7 +43,7 @@ const projects: Record<string, Outline> = {
     assignments_enabled: true,
     ask_graduate_enabled: true,
   },
-  // Automated: intro slides, profile builder, mentor list, dashboards, goals.
+  // Automated: onboarding, entry survey, mentor list, dashboards, goals.
   Orchard: {
     partner: "Oak Fund",
     runs: [-30, 60],

@@ -12,7 +12,7 @@ type Form = {
 };
 
 const forms: Record<string, Form> = {
-  // The same link serves a project's entry survey and, once that is done, its exit survey.
+  // The same URL is used for the entry survey and, once that is completed, for the exit survey.
   survey: {
     title: ["How are things going?", "Sut mae pethau'n mynd?"],
     questions: selfAssessment,
@@ -32,7 +32,7 @@ const forms: Record<string, Form> = {
     ],
     submit: ({ records }, member, answers) => {
       member.exit_survey_state = "completed";
-      // Whoever may leave early has left now.
+      // A member with an approved request leaves the programme with this form.
       const leave = { project_user_id: member.id, moderation_type: "early_release", status: "approved" };
       if (records.mentorChangeRequests.first(leave)) member.ends_on = records.clock.day();
       assess(records, member, "exit_self_assessment", answers);
@@ -73,7 +73,7 @@ const SUBMIT: Words = ["Submit", "Cyflwyno"];
 const THANKS: Words = ["Thank you", "Diolch"];
 const SENT: Words = ["Your answers have been sent.", "Mae dy atebion wedi cael eu hanfon."];
 
-/** Surveys and questionnaires as a form service hosts them: one page, then another that says thank you. */
+/** Stands in for the hosted survey forms: one page, then a thank-you page. */
 export function formRoutes(stage: Stage): Hono {
   const app = new Hono();
 
@@ -127,7 +127,7 @@ function field({ name, ask, choices }: Question, say: (words: Words) => string):
 const memberOf = ({ records }: Stage, { req }: Context) =>
   records.projectUsers.find(req.query("project_user"));
 
-/** The language that the app asks for, and the colour of the project. */
+/** The language requested by the app, and the project's colour. */
 function lookOf(stage: Stage, context: Context) {
   const { projects, partners } = stage.records;
   const member = memberOf(stage, context);

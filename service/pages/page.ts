@@ -4,13 +4,13 @@ export const escaped = (text: string) => text.replace(/[&<>"']/g, (sign) => NAME
 
 type Options = {
   language?: "en" | "cy";
-  /** Of buttons and links. */
+  /** For buttons and links. */
   colour?: string;
-  /** Draws `content` alone, without the heading and the margins. */
+  /** Renders only `content`, without heading and margins. */
   isBare?: boolean;
 };
 
-/** A web page for a phone, in the letters and colours of the app. `content` is HTML. */
+/** A mobile web page in the app's style. `content` is HTML and isn't escaped. */
 export function page(
   title: string,
   content: string,
@@ -48,7 +48,7 @@ export function page(
 ${isBare ? "" : `<h1>${escaped(title)}</h1>`}
 ${content}
 <script>
-  // A browser hides the address of a framed page; the app's browser build follows it by these messages.
+  // Browsers hide the URL of a cross-origin iframe, so the page sends it to the app's web build.
   if (parent !== window) parent.postMessage({ address: location.href, title: document.title }, "*");
 </script>
 </html>`;

@@ -9,7 +9,7 @@ const style = `<style>
 const playSign =
   '<svg viewBox="0 0 64 64"><circle cx="32" cy="32" r="32" fill="#fff"/><path d="M25 19v26l21-13z" fill="#2f3a40"/></svg>';
 
-/** Stands in for the video sites, so that nothing leaves this machine: every video is the same short one. */
+/** Stands in for the video sites, so that tests need no internet. Every video is the same short one. */
 export function player(id: string, startsItself: boolean): Response {
   const poster = `/images/tavora-assets/upload/picture-${encodeURIComponent(id)}.png`;
   const content = `${style}

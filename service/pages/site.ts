@@ -22,7 +22,7 @@ const policies: Record<string, Record<"en" | "cy", Words>> = {
   },
 };
 
-/** The public web site: policies, articles, pages of materials and events, the viewer for documents. */
+/** The public web site: policies, articles, materials, events and the document viewer. */
 export function siteRoutes(stage: Stage): Hono {
   const app = new Hono();
 
@@ -46,7 +46,7 @@ export function siteRoutes(stage: Stage): Hono {
 
   app.get("/player/:id", ({ req }) => player(req.param("id"), req.query("autoplay") === "1"));
 
-  // As the call service's own page does, it says in its title that the test is passed.
+  // Like the call provider's page, it reports success in its title.
   app.get("/video-test", () =>
     page("Test your camera", `<p><a href="/video-test/passed">I can see and hear myself</a></p>`),
   );

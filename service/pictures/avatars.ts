@@ -1,4 +1,4 @@
-/** The avatar that stands for "none chosen yet"; the app knows it by this id. */
+/** The placeholder avatar. The app recognises it by this id. */
 export const NO_AVATAR =
   "tavora-assets/upload/68e13ba6dc11039f97f08165d3c89f1b5e5599e844b549a86147aead5a9db864.png";
 

@@ -9,10 +9,9 @@ const ORANGE: Colour = [240, 148, 30];
 const INK: Colour = [47, 58, 64];
 const PAPER: Colour = [255, 252, 244];
 
-/** What a certificate says, from above. */
+/** From top to bottom. */
 export type CertificateWords = { title: string; to: string; name: string; reason: string; date: string };
 
-/** A framed sheet with a seal. */
 export function certificate({ title, to, name, reason, date }: CertificateWords): Sheet {
   const lines: Line[] = [
     { text: title, size: 92, y: 200, weight: "bold" },
@@ -33,7 +32,7 @@ export function certificate({ title, to, name, reason, date }: CertificateWords)
   return { width: WIDTH, height: HEIGHT, drawing };
 }
 
-/** A rosette, by the distance from its middle. */
+/** A rosette, drawn by the distance from its centre. */
 function seal(x: number, y: number): Colour {
   if (Math.hypot(x, y) > 70) return PAPER;
   const petals = 64 + 4 * Math.cos(Math.atan2(y, x) * 18);

@@ -1,7 +1,7 @@
 import { createHash } from "node:crypto";
 import type { Colour, Drawing } from "./png.ts";
 
-/** Simple pictures whose colours and shapes follow from a name, so that each person and place keeps its own. */
+/** Generated pictures. Colours and shapes depend on a name only, so that they are stable. */
 
 /** From 0 to 1. */
 const hash = (name: string, salt: number) =>
@@ -16,7 +16,7 @@ export const mix = (one: Colour, other: Colour, share: number): Colour => [
   one[2] + (other[2] - one[2]) * share,
 ];
 
-/** 1 inside an ellipse, 0 outside, with a soft edge. */
+/** 1 inside the ellipse, 0 outside, with an anti-aliased edge. */
 export const ellipse = (x: number, y: number, [cx, cy, rx, ry]: [number, number, number, number]) =>
   Math.min(1, Math.max(0, (1 - Math.hypot((x - cx) / rx, (y - cy) / ry)) * 40));
 
@@ -68,14 +68,13 @@ export function portrait(name: string): Drawing {
     layers.reduce((below, [colour, shape]) => mix(below, colour, ellipse(x, y, shape)), background);
 }
 
-/** Head and shoulders of somebody without a picture. */
+/** Placeholder for people without a picture. */
 export const silhouette: Drawing = (x, y) =>
   [ellipse(x, y, [0.5, 0.4, 0.17, 0.2]), ellipse(x, y, [0.5, 1, 0.34, 0.34])].reduce(
     (below, inside) => mix(below, [140, 158, 174], inside),
     [221, 229, 236] as Colour,
   );
 
-/** Hills under a sky with a sun. */
 export function landscape(name: string): Drawing {
   const sky = choose(BACKGROUNDS, name, 1);
   const near = choose(CLOTHES, name, 2);
@@ -92,7 +91,7 @@ export function landscape(name: string): Drawing {
 
 const WHITE: Colour = [255, 255, 255];
 
-/** A round mark with two hills and a sun on white, for a picture twice as wide as high. */
+/** A logo with two hills and a sun on white, for a picture twice as wide as high. */
 export function partnerLogo(name: string): Drawing {
   const ink = choose(CLOTHES, name, 1);
   const layers: [colour: Colour, shape: [number, number, number, number]][] = [

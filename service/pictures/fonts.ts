@@ -13,7 +13,7 @@ export function fontFile(weight: Weight): Buffer {
   return readFileSync(resolve(`@expo-google-fonts/open-sans/${name}/OpenSans_${name}.ttf`));
 }
 
-/** For pages that look like the app. */
+/** For web pages in the app's style. */
 export const fontRoutes = new Hono().get("/fonts/:weight{regular|semibold|bold}", (context) => {
   const headers = {
     "content-type": "font/ttf",

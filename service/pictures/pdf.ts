@@ -1,7 +1,7 @@
 import { deflateSync } from "node:zlib";
 import { rowsOf, type Sheet } from "./png.ts";
 
-/** A4 with a heading and lines of text below it. */
+/** An A4 page with a heading and lines of text. */
 export function pdf(title: string, lines: string[]): Buffer {
   const escaped = (text: string) => text.replace(/[^ -~]/g, "?").replace(/[\\()]/g, "\\$&");
   const content = [
@@ -14,7 +14,7 @@ export function pdf(title: string, lines: string[]): Buffer {
   return onePage([595, 842], content, font, "<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica >>");
 }
 
-/** A page that is filled by a picture. */
+/** A page with a full-size picture. */
 export function pictureAsPdf({ width, height, drawing }: Sheet): Buffer {
   const pixels = deflateSync(rowsOf({ width, height, drawing })).toString("latin1");
   const [pageWidth, pageHeight] = [842, Math.round((842 * height) / width)];
@@ -27,7 +27,7 @@ export function pictureAsPdf({ width, height, drawing }: Sheet): Buffer {
   return onePage([pageWidth, pageHeight], content, "/XObject << /Picture 5 0 R >>", format);
 }
 
-/** `resource` is what the page's content uses, under the name that `resources` gives it. */
+/** `resource`: an object used by the page's content, under its name in `resources`. */
 function onePage([width, height]: [number, number], content: string, resources: string, resource: string) {
   const objects = [
     "<< /Type /Catalog /Pages 2 0 R >>",

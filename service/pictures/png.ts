@@ -1,11 +1,11 @@
 import { crc32, deflateSync } from "node:zlib";
 
 export type Colour = [red: number, green: number, blue: number];
-/** The colour at a point of a picture, whose sides run from 0 to 1. */
+/** Returns the colour at a point. Coordinates are from 0 to 1. */
 export type Drawing = (x: number, y: number) => Colour;
 export type Sheet = { width: number; height: number; drawing: Drawing };
 
-/** The pixels as PNG keeps them: each row begins with its filter, 0 for none. */
+/** PNG's raw data: each row begins with its filter type, 0 for none. */
 export function rowsOf({ width, height, drawing }: Sheet): Buffer {
   const rows = Buffer.alloc(height * (width * 3 + 1));
   for (let y = 0, at = 0; y < height; y++) {
@@ -21,7 +21,7 @@ export function png(sheet: Sheet): Buffer {
   const header = Buffer.alloc(13);
   header.writeUInt32BE(sheet.width, 0);
   header.writeUInt32BE(sheet.height, 4);
-  header.set([8, 2], 8); // eight bits for each of red, green and blue
+  header.set([8, 2], 8); // 8 bits per channel, RGB
   const signature = Buffer.from([0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a]);
   return Buffer.concat([
     signature,

@@ -10,7 +10,7 @@ import { type Drawing, png } from "./png.ts";
 
 export type StoredFile = { bytes: Uint8Array; type: string };
 
-/** Uploads, and every picture, video and document that the records name. */
+/** Uploads, and all pictures, videos and documents that records refer to. */
 export function fileRoutes(stage: Stage): Hono {
   const app = new Hono();
 
@@ -22,7 +22,7 @@ export function fileRoutes(stage: Stage): Hono {
     return context.json({ id, filename: file.name, format: file.type, size: file.size });
   });
 
-  // One size serves all: the app asks for several.
+  // The app requests several sizes; all get the same file.
   app.get("/images/*", (context) => {
     const id = context.req.path.replace(/^\/images\/(resize\/\w+\/)?/, "");
     const file = stage.files.get(id) ?? drawn(id);
@@ -34,7 +34,7 @@ export function fileRoutes(stage: Stage): Hono {
   return app;
 }
 
-/** The demonstration data's own files are made when first asked for; the name says what to make. */
+/** Files of the demonstration data are generated on the first request, according to their name. */
 function drawn(id: string): StoredFile | undefined {
   if (id === NO_AVATAR) return picture(240, 240, silhouette);
   const [, kind, name = ""] = /^tavora-assets\/upload\/(\w+)-?([\w-]*)\.\w+$/.exec(id) ?? [];
@@ -54,7 +54,7 @@ const picture = (width: number, height: number, drawing: Drawing): StoredFile =>
 const sample = (extension: string) =>
   readFileSync(new URL(`./sample${extension === ".webm" ? ".webm" : ".mp4"}`, import.meta.url));
 
-/** Video players ask for a file piece by piece. */
+/** Range requests, which video players need. */
 function partOf({ bytes, type }: StoredFile, range = ""): Response {
   const headers: Record<string, string> = {
     "content-type": type,

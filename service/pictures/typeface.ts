@@ -1,7 +1,7 @@
 type Point = { x: number; y: number; isCorner: boolean };
 export type Outline = Point[];
 
-/** A TrueType file, as far as it takes to draw a name: which glyph a letter has, its width and its outlines. */
+/** A minimal TrueType parser for writing a name: glyph index, width and outlines. */
 export class Typeface {
   readonly unitsPerEm: number;
   #file: Buffer;
@@ -17,7 +17,7 @@ export class Typeface {
 
   #table = (name: string) => this.#tables.get(name) ?? 0;
 
-  /** The glyph's number; 0 is the empty box of an unknown letter. */
+  /** The glyph's index; 0 is the box for missing characters. */
   glyphOf(letter: string): number {
     const [file, code, cmap] = [this.#file, letter.codePointAt(0) ?? 0, this.#table("cmap")];
     for (let at = cmap + 4; at < cmap + 4 + file.readUInt16BE(cmap + 2) * 8; at += 8) {
@@ -55,7 +55,7 @@ export class Typeface {
     return count < 0 ? this.#composed(start + 10) : this.#simple(start + 10, count);
   }
 
-  /** A letter and its accent, each with its distance from the origin. */
+  /** Composite glyphs: a letter and its accent, each with an offset. */
   #composed(at: number): Outline[] {
     const file = this.#file;
     const flags = file.readUInt16BE(at);
@@ -80,7 +80,7 @@ export class Typeface {
       const flag = file.readUInt8(next++);
       flags.push(...Array(flag & 8 ? file.readUInt8(next++) + 1 : 1).fill(flag));
     }
-    /** Each coordinate is given as its distance from the one before, in one byte or two, or not at all. */
+    /** Coordinates are stored as differences to the previous point, in one byte, two bytes or none. */
     const coordinates = (isShort: number, isSame: number) => {
       let value = 0;
       return flags.map((flag) => {

@@ -1,12 +1,12 @@
 import { fontFile, type Weight } from "./fonts.ts";
 import { type Outline, Typeface } from "./typeface.ts";
 
-/** One centred line. Sizes and places count in pixels; `y` is where the letters stand. */
+/** A centred line of text. `size` and `y`, the baseline, are in pixels. */
 export type Line = { text: string; size: number; y: number; weight?: Weight };
 
 type Edge = { x: number; y: number; toX: number; toY: number };
 
-/** How much of each pixel is covered by the lines' letters, from 0 to 1. */
+/** The coverage of each pixel by the text, from 0 to 1, for anti-aliasing. */
 export function written(lines: Line[], width: number, height: number): Float32Array {
   const covered = new Float32Array(width * height);
   for (const line of lines) {
@@ -20,7 +20,7 @@ function edgesOf({ text, size, y, weight = "regular" }: Line, width: number): Ed
   const typeface = new Typeface(fontFile(weight));
   const glyphs = [...text.normalize("NFC")].map((letter) => typeface.glyphOf(letter));
   const units = glyphs.reduce((sum, glyph) => sum + typeface.widthOf(glyph), 0);
-  // What is too long for its line gets smaller letters.
+  // Reduces the font size if the text is too wide.
   const scale = Math.min(size / typeface.unitsPerEm, (width * 0.8) / units);
   let left = (width - units * scale) / 2;
   return glyphs.flatMap((glyph) => {
@@ -40,7 +40,7 @@ const edges = (points: { x: number; y: number }[]): Edge[] =>
     return { ...point, toX: next.x, toY: next.y };
   });
 
-/** Straight pieces in place of the curves, which bend towards the points that are no corners. */
+/** Converts quadratic Bézier curves to line segments. */
 function flattened(outline: Outline): { x: number; y: number }[] {
   const middle = (one: Outline[number], other: Outline[number]) =>
     one.isCorner ? one : { x: (one.x + other.x) / 2, y: (one.y + other.y) / 2 };
@@ -60,7 +60,7 @@ function flattened(outline: Outline): { x: number; y: number }[] {
   });
 }
 
-/** Several scan lines a pixel, each with the exact share of the pixels at its ends, keep the letters smooth. */
+/** Scan lines per pixel, for anti-aliasing. */
 const SCANS = 4;
 
 function fill(covered: Float32Array, width: number, rows: { from: number; to: number }, all: Edge[]): void {

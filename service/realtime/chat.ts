@@ -9,7 +9,7 @@ type Written = {
   automated?: boolean;
 };
 
-/** Conversations: stores what is written and tells everybody whom it concerns. */
+/** Stores messages and sends them to all members of the channel. */
 export class Chat {
   readonly hub: Hub;
   #records: () => Records;
@@ -53,14 +53,14 @@ export class Chat {
     return message;
   }
 
-  /** Changes a message that is already written, as moderation does. */
+  /** Changes an existing message, as moderation does. */
   change(id: number, attributes: Partial<Message>): Message {
     const message = this.#records().messages.change(id, attributes);
     for (const { push } of this.hub.subscriptions(topicOf(message.channel_id))) push("update", live(message));
     return message;
   }
 
-  /** Tells a person how many in-app notifications they have not read. */
+  /** Sends a person their number of unread in-app notifications. */
   tellNotifications(user_id: number, record_count: number): void {
     for (const subscription of this.#notificationsOf(user_id))
       subscription.push("user_notification", { record_count });
@@ -122,7 +122,7 @@ export function addMessage(
   });
 }
 
-/** Newest first. The app shows a page when its last message has come, and asks on until the last page. */
+/** Newest first. The app shows a page once its last message has arrived, and requests pages until the last one. */
 function historyPage(records: Records, channel: Channel, number: number, size: number) {
   const newestFirst = records.messages.where({ channel_id: channel.id }).reverse();
   const page = newestFirst.slice(number * size, (number + 1) * size);
@@ -135,7 +135,7 @@ function historyPage(records: Records, channel: Channel, number: number, size: n
   }));
 }
 
-/** An upload's reply, sent back as text. */
+/** The app sends the response of the upload back as a JSON string. */
 function filesOf(attachment: unknown): File[] {
   if (typeof attachment !== "string" || !attachment) return [];
   const { id, filename, format, size, content_type } = JSON.parse(attachment);

@@ -1,4 +1,4 @@
-/** One message of the wire protocol, in either direction. */
+/** A message of the Phoenix protocol, in either direction. */
 export type Frame = {
   join_ref: string | null;
   ref: string | null;
@@ -9,7 +9,7 @@ export type Frame = {
 
 type Format = { encode: (frame: Frame) => string; decode: (text: string) => Frame };
 
-/** Version 2 sends lists, version 1 objects with the same names. */
+/** Version 2 of the protocol uses arrays, version 1 objects with the same fields. */
 const lists: Format = {
   encode: ({ join_ref, ref, topic, event, payload }) =>
     JSON.stringify([join_ref, ref, topic, event, payload]),

@@ -6,7 +6,7 @@ import { type Frame, formatFor } from "./frames.ts";
 
 type Payload = Frame["payload"];
 
-/** A topic that one connection has joined. */
+/** A topic that a connection has joined. */
 export type Subscription = {
   topic: string;
   session: Session;
@@ -15,7 +15,7 @@ export type Subscription = {
 
 export type Topics = {
   session: (token: string | null) => Session | undefined;
-  /** Says whether the topic may be joined. */
+  /** Returns whether the session may join the topic. */
   admits: (topic: string, session: Session) => boolean;
   joined: (subscription: Subscription) => void;
   received: (subscription: Subscription, event: string, payload: Payload) => void;
@@ -27,11 +27,11 @@ type Connection = {
   subscriptions: Map<string, Subscription & { joinRef: string | null }>;
 };
 
-/** Phoenix Channels over WebSocket: connections, topics and their subscribers. */
+/** A server for Phoenix Channels over WebSocket: connections, topics and their subscribers. */
 export class Hub {
   refusesConnections = false;
   refusesJoins = false;
-  /** Events that get lost on their way here. */
+  /** Events to drop, which simulates lost messages. */
   lostEvents: string[] = [];
   #topics: Topics;
   #connections = new Set<Connection>();
@@ -45,7 +45,7 @@ export class Hub {
     const address = new URL(request.url ?? "/", "http://service");
     const session = this.#topics.session(address.searchParams.get("session_token"));
     if (!session || this.refusesConnections || !/^\/+socket\/+websocket\/*$/.test(address.pathname)) {
-      // The other side may be gone already.
+      // The client may have disconnected already.
       stream.on("error", () => stream.destroy());
       stream.end("HTTP/1.1 403 Forbidden\r\nConnection: close\r\n\r\n");
       return;
@@ -59,7 +59,7 @@ export class Hub {
     return [...this.#connections].flatMap(({ subscriptions }) => subscriptions.get(topic) ?? []);
   }
 
-  /** Cuts connections without a farewell, as a lost network does. */
+  /** Closes connections without a close frame, like a lost network. */
   drop(userId?: number): void {
     for (const { socket, session } of this.#connections) {
       if (userId === undefined || session.user_id === userId) socket.terminate();
@@ -103,7 +103,7 @@ export class Hub {
       reply("ok");
       this.#topics.joined(subscription);
     } else if (event === "phx_leave") {
-      // A late farewell from a replaced subscription must not end the newer one.
+      // Stale: a late "leave" for a replaced subscription must not end the newer one.
       if (current && (frame.join_ref ?? null) === current.joinRef) subscriptions.delete(topic);
       reply("ok");
     } else if (event === "heartbeat") {

@@ -1,6 +1,7 @@
-// Bodies of the messages that the service itself writes. The app knows each kind by the words in it, keys included.
+// Bodies of the service's own messages. The app recognises each kind by its words and JSON keys, so they must not
+// change.
 
-/** The form of times in calls and appointments: "2025-05-14 15:30:00 UTC". */
+/** The time format for calls and appointments: "2025-05-14 15:30:00 UTC". */
 export const callTime = (iso: string) => `${iso.slice(0, 10)} ${iso.slice(11, 19)} UTC`;
 
 export const activityCompleted = (title: string, runId: number) =>
@@ -19,10 +20,10 @@ type Schedule = { started_at: string; duration: number };
 export const appointment = (state: string, scheduled_at: Schedule) =>
   JSON.stringify({ schedule_call: 1, schedule_call_state: state, scheduled_at });
 
-/** Its own author does not see it: it is written once in each member's name. */
+/** Hidden from its author, so it is sent once in each member's name. */
 export const scheduledCall = (scheduled_at: Schedule) => JSON.stringify({ video_call: 1, scheduled_at });
 
-/** Any `ended_at`, an empty one too, means that the call is over. */
+/** Any `ended_at`, even an empty one, means that the call is over. */
 export const callRoom = (
   status: "open" | "missed-call",
   startedAt: string,

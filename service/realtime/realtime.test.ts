@@ -37,7 +37,7 @@ function openSocket(session_token: string, vsn = "2.0.0") {
   return socket;
 }
 
-// The client itself brings only the lists of version 2.
+// The Phoenix client only supports version 2, so version 1 is written here.
 const objectFrames = {
   encode: (frame: object, done: (text: string) => void) => done(JSON.stringify(frame)),
   decode: (text: string, done: (frame: object) => void) => done(JSON.parse(text)),

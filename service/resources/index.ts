@@ -1,4 +1,4 @@
-// One file for each family of resources, in folders by topic; a new one is added to this list.
+// Register new resources here. Each family has its own file, in folders by topic.
 
 import { appReleases } from "./accounts/appReleases.ts";
 import { confirmations } from "./accounts/confirmations.ts";

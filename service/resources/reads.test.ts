@@ -8,7 +8,7 @@ beforeAll(async () => {
 });
 afterAll(() => service.close());
 
-/** What the app reads, with the number of records that the demonstration data hold. */
+/** The app's GET requests, with the expected number of records in the demonstration data. */
 const reads: [person: string, project: string, path: string, count: number][] = [
   ["mia", "Lighthouse", "ask_graduates?filter[project_id]={p}&include=graduates", 1],
   ["mia", "Lighthouse", "assignments?filter[project_id]={p}&include=project_user.user&sort=-created_at", 12],

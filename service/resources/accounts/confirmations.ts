@@ -4,7 +4,7 @@ import type { Routes } from "../../api/routes.ts";
 export type EmailAddress = { id: number; user_id: number; email_address: string; verified: boolean };
 export type PhoneNumber = { id: number; user_id: number; phone_number: string; verified: boolean };
 
-/** Links that confirm an e-mail address or a phone number lead here. */
+/** Called when the app opens a link that confirms an e-mail address or a phone number. */
 export const confirmations: Routes = {
   "GET email_addresses/:id": (request) => {
     return { data: resource("email_addresses", request.records.emailAddresses.get(request.param())) };

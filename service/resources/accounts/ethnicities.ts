@@ -1,7 +1,7 @@
 import { resource } from "../../api/documents.ts";
 import { paged, type Routes } from "../../api/routes.ts";
 
-/** English and Welsh names, in the order of their ids, which count from 1. */
+/** Ordered by id, starting with 1. */
 const NAMES: [english: string, welsh: string][] = [
   [
     "English, Welsh, Scottish, Northern Irish or British",
@@ -37,7 +37,7 @@ export const ethnicities: Routes = {
   },
 };
 
-/** Forms send the name as they show it, in either language. */
+/** Forms send the displayed name, in either language. */
 export function ethnicityId(name: string): number | null {
   const place = NAMES.findIndex((names) => names.includes(name.trim()));
   return place < 0 ? null : place + 1;

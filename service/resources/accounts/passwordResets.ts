@@ -9,7 +9,7 @@ export type PasswordReset = {
   user_id: number;
   /** A link's token, or the five digits of a text message. */
   code: string;
-  /** Whether somebody has shown that they hold the code. */
+  /** True once a client has sent the correct code. */
   presented: boolean;
 };
 
@@ -33,7 +33,7 @@ export const passwordResets: Routes = {
     return paged(request, found, ({ id }) => resource("password_resets", { id }));
   },
 
-  // Ids can be guessed: only who has shown the record's own code may change the password, and only once.
+  // Ids can be guessed, so the password can only be changed after the correct code was sent, and only once.
   "PATCH password_resets/:id": (request) => {
     const { records } = request;
     const reset = records.passwordResets.find(request.param());

@@ -16,7 +16,7 @@ export const projectUsers: Routes = {
       project_id: request.filter("project_id"),
       is_authorized: true,
     });
-    // The app asks whenever it is opened.
+    // The app sends this request each time it is opened.
     for (const member of own) member.last_active_at = records.clock.now;
     return paged(request, own, projectUserResource(request), ([member]) =>
       member

@@ -33,7 +33,7 @@ function authorizedProjects({ records, user }: ApiRequest): Project[] {
   return memberships.map(({ project_id }) => records.projects.get(project_id));
 }
 
-/** The projects' surveys are the same two everywhere. */
+/** All projects use the same two surveys. */
 const SURVEYS = { entry: 1, exit: 2 };
 
 export const projectResource = (project: Project): Resource =>

@@ -9,7 +9,7 @@ import { projectResource } from "./projects.ts";
 import { ROLE_IDS } from "./projectUsers.ts";
 import { userByContact } from "./sessions.ts";
 
-/** Ways into a project: an access code, an invitation, and the registration that follows. */
+/** Project codes, invitations and sign-up. */
 export const registration: Routes = {
   "GET project_codes/:code": (request) => {
     const { records } = request;

@@ -28,7 +28,7 @@ export const sessions: Routes = {
     return { data: resource("sso_tokens", { id: session.id }) };
   },
 
-  // Opened from a sign-in link: the link's id is all the app has, so it doubles as the token.
+  // For sign-in links. The link contains only the session's id, which therefore also serves as the token.
   "GET sessions/:id": (request) => {
     const { records } = request;
     const session = records.sessions.find(request.param());
@@ -59,7 +59,7 @@ export const startSession = (records: Records, user: User): Session =>
     user_id: user.id,
   });
 
-/** What follows the app's address in a sign-in link: the middle part of the token names the session. */
+/** The path of a sign-in link. The middle part of the token is the session's id. */
 export function signInLink({ id }: Session): string {
   const token = Buffer.from(JSON.stringify({ session_id: id })).toString("base64url");
   return `/?session=link.${token}.token`;

@@ -35,7 +35,7 @@ function change(request: ApiRequest) {
   }
   const ethnicity_id = ethnicityId(request.text("ethnicity_description"));
   if (ethnicity_id) records.secrets.change(user.id, { ethnicity_id });
-  // A picture of the user's own is looked at before others see it; the ready-made ones have no name.
+  // Uploaded pictures need approval before others see them; default avatars, which have no name, don't.
   const avatar = request.text("avatar_id");
   const isOwn = Boolean(request.attributes.avatar_filename);
   if (avatar)

@@ -7,7 +7,7 @@ import { toggled } from "./posts.ts";
 
 export type Article = {
   id: number;
-  /** News articles are the same but for their date. */
+  /** News articles have the same fields and a date. */
   kind: "articles" | "news_articles";
   title: string;
   slug: string;
@@ -21,7 +21,7 @@ export type Article = {
   publication_date: string;
   liked_by: number[];
   like_count: number;
-  /** Whoever has written it from the app, for a project. */
+  /** The author, if it was submitted in the app. */
   user_id: number | null;
   project_id: number | null;
 };
@@ -141,7 +141,7 @@ function like(request: ApiRequest, liked: boolean) {
   return { data: articleResource(request)(article) };
 }
 
-/** Pictures inside a text are named without the service's address, which depends on who asks. */
+/** Stored texts contain relative picture URLs, as the service's host depends on the client. */
 const withAddresses = (html: string, origin: string) => html.replaceAll('src="/', `src="${origin}/`);
 
 const sectionResource =

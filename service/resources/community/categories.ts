@@ -47,11 +47,11 @@ export const categories: Routes = {
 export const categoryResource = (row: Category): Resource => resource("categories", row);
 
 type Filed = { category_id: number | null; category_ids: number[] };
-/** The category that an article is filed under, and its further ones. */
+/** The article's main category and its additional ones. */
 export const categoryIdsOf = ({ category_id, category_ids }: Filed) =>
   category_id === null ? category_ids : [category_id, ...category_ids];
 
-/** Whoever searched by a full title gets that one first. */
+/** Sorts exact matches of the title first. */
 export function found<R extends { title: string }>(rows: R[], search: string): R[] {
   const wanted = search.toLowerCase();
   const isExact = ({ title }: R) => Number(title.toLowerCase() === wanted);

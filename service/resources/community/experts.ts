@@ -1,7 +1,7 @@
 import { resource } from "../../api/documents.ts";
 import { paged, type Routes } from "../../api/routes.ts";
 
-/** A project's page on which its experts are introduced and asked. */
+/** A project's settings for its page of experts. */
 export type AskGraduate = {
   id: number;
   project_id: number;

@@ -4,7 +4,7 @@ import type { ApiRequest } from "../../api/request.ts";
 import { paged, type Routes } from "../../api/routes.ts";
 import type { File, Records, User } from "../../records.ts";
 
-/** The app sends the size of a post's picture as text, and gets it back like that. */
+/** The app sends the size as a string, and gets it back unchanged. */
 export type PostPicture = Omit<File, "attachment_size"> & { attachment_size: string };
 
 export type Post = {
@@ -73,20 +73,20 @@ export const posts: Routes = {
   },
 };
 
-/** Pictures are looked at before they are published. */
+/** Posts with new pictures need approval. */
 const stateFor = (attachments: PostPicture[], approved: PostPicture[] = []): Post["state"] => {
   const known = approved.map(({ attachment_id }) => attachment_id);
   return attachments.every(({ attachment_id }) => known.includes(attachment_id)) ? "approved" : "pending";
 };
 
-/** Coordinators look after the forum of their project, super admins after every forum. */
+/** Coordinators moderate their project's forum, super admins all forums. */
 export const isStaff = ({ user, membership }: ApiRequest) =>
   user.super_admin || membership?.role === "coordinator";
 
 export const mayChange = (request: ApiRequest, { user_id }: { user_id: number }) =>
   isStaff(request) || request.user.id === user_id;
 
-/** What waits for approval is seen by its writer alone. */
+/** Posts that wait for approval are visible to their author only. */
 export const isShownTo =
   ({ user }: ApiRequest) =>
   ({ state, user_id }: Post) =>

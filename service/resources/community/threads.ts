@@ -23,7 +23,7 @@ export const threads: Routes = {
     const { records, projectUser } = request;
     const topics = request.filter("for_topics")?.split(",").map(Number);
     const search = request.filter("search")?.toLowerCase() ?? "";
-    // A topic's page shows what is being talked about; a search finds the rest as well.
+    // A topic's page lists active threads only; a search also finds archived ones.
     const archived = request.filter("archived") ?? (topics && !search ? "false" : undefined);
     const rows = records.threads
       .where({ project_id: projectUser.project_id })
@@ -34,7 +34,7 @@ export const threads: Routes = {
       records.posts.where({ community_thread_id: id }).at(-1)?.created_at ?? created_at;
     rows.sort((one, other) => lastPost(other).localeCompare(lastPost(one)));
     const whole = threadResource(request);
-    // Only a thread's own document names its topics.
+    // Only the response for a single thread includes its topics.
     return paged(request, rows, (row) => {
       const thread = whole(row);
       return { ...thread, attributes: { ...thread.attributes, topic_ids: undefined } };

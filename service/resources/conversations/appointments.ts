@@ -21,7 +21,7 @@ export const appointments: Routes = {
     const rows = request.records.scheduleCalls
       .where({ channel_id: request.filter("channel_id"), project_id: request.filter("project_id") })
       .reverse();
-    // The app looks at the first only: one that still stands comes before those that are off.
+    // The app only reads the first one, so valid appointments come before cancelled ones.
     const stands = ({ state }: ScheduleCall) => Number(state === "pending" || state === "accepted");
     rows.sort((one, other) => stands(other) - stands(one));
     return paged(request, rows, (row) => resource("schedule_calls", row));
@@ -70,7 +70,7 @@ function ownAppointment(request: ApiRequest): ScheduleCall {
   return row;
 }
 
-/** Idempotent: the link in a mail can be opened again. */
+/** Idempotent: the link in an e-mail can be opened again. */
 function answer(request: ApiRequest, state: "accepted" | "declined", decline_reason: string | null = null) {
   const row = ownAppointment(request);
   if (row.state === "canceled") refuse(422, "This call has been cancelled");
@@ -78,7 +78,7 @@ function answer(request: ApiRequest, state: "accepted" | "declined", decline_rea
   return announce(request, Object.assign(row, { state, decline_reason }));
 }
 
-/** Tells the conversation how the appointment stands now. */
+/** Posts the appointment's current state to the conversation. */
 function announce({ records, stage, user }: ApiRequest, row: ScheduleCall) {
   const channel = records.channels.get(row.channel_id);
   const tell = (user_id: number, body: string) =>
@@ -95,7 +95,7 @@ function scheduleOf(request: ApiRequest): ScheduleCall["scheduled_at"] {
   return { started_at: toServerTime(started_at), duration: Number(duration) };
 }
 
-/** Hours before UTC, by the abbreviations of the time-zone database. Zones without one write "+03" or "-0330". */
+/** Offsets in hours for time-zone abbreviations. Zones without an abbreviation are sent as "+03" or "-0330". */
 const ZONES: Record<string, number> = {
   ...{ UTC: 0, GMT: 0, WET: 0, BST: 1, IST: 1, WEST: 1, CET: 1, CEST: 2, EET: 2, SAST: 2, EEST: 3, MSK: 3 },
   ...{ NST: -3.5, NDT: -2.5, AST: -4, ADT: -3, EST: -5, EDT: -4, CST: -6, CDT: -5, MST: -7, MDT: -6 },
@@ -103,7 +103,7 @@ const ZONES: Record<string, number> = {
   ...{ ACDT: 10.5, NZST: 12, NZDT: 13 },
 };
 
-/** From "14/05/2025 16:30 BST" to "2025-05-14 15:30:00 UTC"; the latter is also sent back as it is. */
+/** Converts "14/05/2025 16:30 BST" to "2025-05-14 15:30:00 UTC". The latter format is returned unchanged. */
 export function toServerTime(text: string): string {
   const [, day, month, year, time, zone = ""] = /^(\d\d)\/(\d\d)\/(\d{4}) (\d\d:\d\d) (.+)$/.exec(text) ?? [];
   if (!day) return text;

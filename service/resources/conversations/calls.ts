@@ -6,7 +6,7 @@ import { callToken } from "../../calls/callTokens.ts";
 import { callRoom } from "../../realtime/notices.ts";
 import type { Stage } from "../../stage.ts";
 
-/** A video call as it happens. Its message in the conversation lets the other side join. */
+/** A running video call. Others join through its message in the conversation. */
 export type Room = {
   id: number;
   channel_id: number;
@@ -14,9 +14,9 @@ export type Room = {
   room_name: string;
   status: "open" | "ended" | "missed-call";
   started_at: string;
-  /** When two have talked. */
+  /** Set once a call with two participants has ended. */
   ended_at: string | null;
-  /** Everybody who has asked for a way in. */
+  /** Everybody who has requested a token. */
   participants: number[];
 };
 
@@ -30,7 +30,7 @@ export const calls: Routes = {
     return { data: resource("tokens", { id, access_token, room_name, room_id: id }) };
   },
 
-  // The caller gives up after five minutes alone, and may have left the room already.
+  // Sent when the caller gives up after five minutes alone, perhaps after they have left the room.
   "PATCH rooms/:id": (request) => {
     const { records, stage } = request;
     const room = records.rooms.get(request.param());
@@ -46,7 +46,7 @@ export const calls: Routes = {
   },
 };
 
-/** The channel's open room, or a new one. */
+/** Returns the channel's open room, or creates one. */
 export function admitToRoom(stage: Stage, channel_id: number, user_id: number): Room {
   const open = stage.records.rooms.first({ channel_id, status: "open" });
   const room = open ?? openRoom(stage, channel_id, user_id);
@@ -73,7 +73,7 @@ export const addRoom = (
     ...room,
   });
 
-/** Nobody is in the room any more. A call with one person was missed by the other. */
+/** Called when the last participant has left. A call with a single participant counts as missed. */
 export function endRoom({ records, chat }: Stage, room: Room): void {
   const at = records.clock.now;
   const duration = Math.max(0, Math.round((Date.parse(at) - Date.parse(room.started_at)) / 1000));

@@ -38,7 +38,7 @@ export const channels: Routes = {
 
 const ORDER = { mentoring: 0, group: 1, support: 2 };
 
-/** The signed-in person's channels, the ones with their mentor or mentees first. */
+/** The signed-in user's channels, those with their mentor or mentees first. */
 function ownMemberships({ records, user }: ApiRequest): ChannelUser[] {
   const place = ({ channel_id }: ChannelUser) => ORDER[records.channels.get(channel_id).channel_type];
   return records.channelUsers.where({ user_id: user.id }).sort((one, other) => place(one) - place(other));
@@ -58,7 +58,7 @@ function member(records: Records, row: ChannelUser): Resource {
   });
 }
 
-/** How a channel stands in its member's own list: one with a mentor or mentee goes by that person. */
+/** The channel as shown in this member's list. A mentoring channel has the name of the other person. */
 function entry(records: Records, own: ChannelUser) {
   const channel = records.channels.get(own.channel_id);
   const partner =

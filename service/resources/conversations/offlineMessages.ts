@@ -5,7 +5,7 @@ import type { Routes } from "../../api/routes.ts";
 type Queued = { body: string; inserted_at: string; sequence_id?: number };
 type Group = { channel_id: number; channel_messages: Queued[] };
 
-/** One text of an outbox that has arrived; the same outbox may come again when its answer was lost. */
+/** Deduplicates texts of an outbox, which is sent again if the response was lost. */
 export type OutboxEntry = { id: number; key: string };
 
 export const offlineMessages: Routes = {

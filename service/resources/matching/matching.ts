@@ -14,12 +14,12 @@ type Labels = { answer_type: "choices"; choices: string[] };
 
 /** A mentor who can be chosen in a project. */
 export type MentorOffer = {
-  /** What the app sends back as `mentor_id`. */
+  /** Sent back by the app as `mentor_id`. */
   id: number;
   project_id: number;
-  /** Their membership; those without an account get one when somebody chooses them. */
+  /** The mentor's membership. Mentors without an account get one when they are chosen. */
   project_user_id: number | null;
-  /** Chosen by somebody else a moment ago. */
+  /** Simulates a race: choosing this mentor fails, as another mentee was faster. */
   is_taken: boolean;
   display_name: string;
   avatar_id: string;
@@ -90,16 +90,19 @@ export const matching: Routes = {
   },
 };
 
-/** The message that the mentor has written for whoever chooses them begins the conversation. */
+/** The conversation begins with the mentor's introduction. */
 function introduce({ records, chat }: Stage, channel: Channel, { user_id }: ProjectUser): void {
   const { custom_message } = records.users.get(user_id);
   if (custom_message.trim()) chat.write({ channel, user_id, body: custom_message });
 }
 
-/** What the mentee of the demonstration always answers. */
+/** The demonstration quiz always has the same answers. */
 const menteesHobbies = hobbies.slice(0, 3);
 
-/** An approved profile can be chosen. The form's questions are known by their lasting names. */
+/**
+ * Makes the mentor of an approved profile available. Questions are identified by `ref`, which stays the same when the
+ * form is edited.
+ */
 export function offerMentor(records: Records, profile: MentorProfile): void {
   const { project_id, project_user_id } = profile;
   const user = records.users.get(records.projectUsers.get(project_user_id).user_id);
@@ -109,7 +112,7 @@ export function offerMentor(records: Records, profile: MentorProfile): void {
   const inBoth = labels("interests").some((label) => label.includes("*"));
   const say = (words: Words) => (inBoth ? bilingual(words) : words[0]);
   const common = labels("interests").filter((label) => menteesHobbies.map(say).includes(label));
-  // A changed profile takes the place of the earlier one.
+  // A changed profile replaces the earlier one.
   const earlier = records.mentorOffers.first({ project_user_id });
   if (earlier) records.mentorOffers.remove(earlier.id);
   records.mentorOffers.add({
@@ -134,7 +137,7 @@ export function offerMentor(records: Records, profile: MentorProfile): void {
 }
 type Answer = { text?: string; choice?: { label: string }; choices?: { labels: string[] } };
 
-/** What mentee and mentor answered to the same question. */
+/** Compares the answers of mentee and mentor to the same question. */
 export const compared = (
   inBoth: boolean,
   mentee: string[],

@@ -1,7 +1,7 @@
 import { resource } from "../../api/documents.ts";
 import { paged, type Routes } from "../../api/routes.ts";
 
-/** A wish to leave the programme early, or for another mentor; staff decide. */
+/** A request to leave the programme early or to get another mentor. Staff decide. */
 export type MentorChangeRequest = {
   id: number;
   project_user_id: number;

@@ -36,7 +36,7 @@ export const sectors: Words[] = [
   ["Technology", "Technoleg"],
 ];
 
-/** What a mentor is asked for the matching profile. The app and the mentor list know some questions by their ref. */
+/** The questions of the matching profile. The app and the mentor list rely on some of the refs. */
 const questions: Question[] = [
   { ref: "name", title: ["What is your name?", "Beth yw eich enw?"] },
   { ref: "education", title: ["What did you study?", "Beth wnaethoch chi ei astudio?"], optional: true },
@@ -74,11 +74,11 @@ const questions: Question[] = [
 export const MENTOR_FORM = "mentorform";
 export const BILINGUAL_MENTOR_FORM = "mentorformdy";
 
-/** One text for both languages; the app shows the second or the third part. */
+/** A label with both languages, separated by "*". The app shows the second or the third part. */
 export const bilingual = ([english, welsh]: Words) => `label*${welsh}*${english}`;
 
 export const mentorForm: Routes = {
-  // Comes from a form service: no JSON:API document.
+  // Comes from a form service, so it isn't a JSON:API document.
   "GET get_form/:form": (request) => {
     const form = request.param("form");
     if (form !== MENTOR_FORM && form !== BILINGUAL_MENTOR_FORM) return refuse(404, "Form not found");

@@ -1,7 +1,7 @@
 import { resource } from "../../api/documents.ts";
 import type { Routes } from "../../api/routes.ts";
 
-/** A mentor's answers to the matching form, by field and in the form's order. */
+/** A mentor's answers to the matching form, by field and as a list in the form's order. */
 export type MentorProfile = {
   id: number;
   project_user_id: number;

@@ -28,7 +28,7 @@ export type ActivityAnswer = { id: number; question_id: number; text: string; co
 
 export type AttachedActivity = { id: number; project_id: number; activity_id: number };
 
-/** One mentee's run of one activity. The pointer says which question is open. */
+/** A run: one mentee's progress in one activity, with its current question. */
 export type ProjectUserActivity = {
   id: number;
   activity_id: number;
@@ -62,7 +62,7 @@ export const activities: Routes = {
 
   "GET project_user_activities/:id": (request) => {
     const run = request.records.projectUserActivities.get(request.param());
-    // Of the activity itself only the lists tell.
+    // Only the lists include the activity itself.
     const included = activitiesOf(request.records, [run]).filter(({ type }) => type === "categories");
     return { data: runOf(request.records)(run), included };
   },
@@ -106,7 +106,7 @@ function activitiesOf(records: Records, page: readonly { activity_id: number }[]
   ]);
 }
 
-/** A run with its place among the activity's questions. */
+/** Adds the current question's position in the activity. */
 const runOf =
   (records: Records) =>
   (run: ProjectUserActivity): Resource => {
@@ -122,7 +122,7 @@ const runOf =
     });
   };
 
-/** What the signed-in mentor's mentees have finished. */
+/** The finished runs of the signed-in mentor's mentees. */
 function reviewable({ records, projectUser }: ApiRequest): ProjectUserActivity[] {
   const mentees = menteesOf(records, projectUser).map(({ project_user_id }) => project_user_id);
   return records.projectUserActivities.all.filter(

@@ -7,7 +7,7 @@ import type { Records } from "../../records.ts";
 import type { Stage } from "../../stage.ts";
 import type { ProjectUserActivity } from "./activities.ts";
 
-/** One question opened in one run of an activity. */
+/** An attempt: the answer to one question of a run. */
 export type AttemptedQuestion = {
   id: number;
   project_user_activity_id: number;
@@ -25,7 +25,7 @@ export const attemptedQuestions: Routes = {
   "GET attempted_questions": (request) => {
     const { records } = request;
     const question_id = request.filter("question");
-    // The filter is called activity, but names the run.
+    // Despite its name, the activity filter contains the id of the run.
     const rows = records.attemptedQuestions.where({
       project_user_activity_id: request.filter("activity"),
       question_id,
@@ -93,7 +93,7 @@ function isFinished(records: Records, run: ProjectUserActivity): boolean {
   return accepted.length === records.activityQuestions.where({ activity_id: run.activity_id }).length;
 }
 
-/** The mentor reviews a finished run, and learns of it in their conversation. */
+/** Tells the mentor in the conversation that a run is finished and can be reviewed. */
 function finish({ records, chat }: Stage, run: ProjectUserActivity): void {
   if (run.completed) return;
   Object.assign(run, { state: "completed", completed: true, completed_at: records.clock.now });

@@ -19,7 +19,7 @@ export type ProjectUserBadge = {
   updated_at: string;
 };
 
-/** In the order of their ids, which count from 1. */
+/** Ordered by id, starting with 1. */
 const TITLES = [
   "We have lift off!",
   "Picture perfect",
@@ -34,7 +34,7 @@ const TITLES = [
 ];
 const MISSION = TITLES.length;
 const ICE_BREAKER = 3;
-/** So many texts of their own earn mentees a badge. */
+/** Badges by the number of messages that a mentee has written. */
 const FOR_TEXTS = new Map([
   [1, 1],
   [3, 4],
@@ -65,7 +65,8 @@ export const badges: Routes = {
       (badge) => resource("badges", badge),
       () => listed.map((award) => resource("project_user_badges", award)),
     );
-    // An award is fresh while both times are equal: the celebration is shown once.
+    // The app shows its congratulation while created_at equals updated_at, so this makes sure that it appears only
+    // once.
     if (mission) for (const award of listed) award.updated_at = request.records.clock.now;
     return reply;
   },
@@ -100,7 +101,7 @@ export function awardBadge(stage: Stage, user_id: number, project_id: number, ba
   notify(stage, { user_id, project_id, notification_type: "earned_badge", message: badgeEarned(badge_id) });
 }
 
-/** Mentees collect badges by talking with their mentor. */
+/** Awards badges for messages to the mentor. */
 export function awardForWriting(stage: Stage, { channel_id, user_id, automated }: Message): void {
   const { records } = stage;
   const { project_id, channel_type } = records.channels.get(channel_id);
@@ -115,7 +116,7 @@ export function awardForWriting(stage: Stage, { channel_id, user_id, automated }
   }
 }
 
-/** The project as its member sees it: accomplished with the last badge. */
+/** The project as seen by this member: completed once they have the last badge. */
 export function projectOf(records: Records, { id, project_id }: ProjectUser): Resource {
   const mission = records.projectUserBadges.first({ project_user_id: id, badge_id: MISSION });
   const { attributes, ...project } = projectResource(records.projects.get(project_id));
@@ -124,7 +125,7 @@ export function projectOf(records: Records, { id, project_id }: ProjectUser): Re
 
 const WEEK = 7 * DAY;
 
-/** Weeks in a row in which the person has written, and the days of the running week on which they have. */
+/** The number of consecutive weeks with a message, and the days of this week with one. */
 function streak(records: Records, member: ProjectUser) {
   const { starts_on, ends_on } = records.projects.get(member.project_id);
   const monday = mondayOf(records.clock.time);

@@ -9,10 +9,10 @@ import type { Goal } from "./goals.ts";
 export type DashboardDetail = {
   id: number;
   project_user_id: number;
-  /** Shown once: true until the app has shown them. */
+  /** True until the app has shown the badge. */
   show_badge: boolean;
   show_goal_unlocked: boolean;
-  /** Steps that have opened since then are news. */
+  /** Steps that have unlocked since this day are marked as new. */
   goals_seen_on: string;
   check_in_buddy_message: string;
 };
@@ -77,7 +77,7 @@ function detailOf(records: Records, { id: project_user_id }: ProjectUser): Dashb
   return row;
 }
 
-/** The second day on which somebody checks in earns the week's badge. */
+/** Check-ins on two days of a week earn its badge. */
 const CHECK_INS_A_WEEK = 2;
 
 export function checkIn(records: Records, member: ProjectUser, tellMood: () => void): void {
@@ -88,7 +88,7 @@ export function checkIn(records: Records, member: ProjectUser, tellMood: () => v
   if (before < CHECK_INS_A_WEEK && days() >= CHECK_INS_A_WEEK) detailOf(records, member).show_badge = true;
 }
 
-/** Steps of the personal goal, and tasks of the programme's goals. */
+/** Counts the steps of the personal goal and the tasks of the programme's goals. */
 function goalCounts(records: Records, { id }: ProjectUser) {
   const steps = records.projectUserGoalActions.where({ project_user_id: id });
   const count = (type: Goal["type"]) => {
@@ -100,7 +100,7 @@ function goalCounts(records: Records, { id }: ProjectUser) {
   return { total_personal_goals, personal_goals_completed, total_goal_actions, goal_actions_completed };
 }
 
-/** A person checks in by telling their mood. */
+/** Selecting a mood counts as a check-in. */
 export const checkInTimes = (records: Records, { id }: ProjectUser) =>
   records.projectUserGoals
     .where({ project_user_id: id })
@@ -139,7 +139,7 @@ function checkIns(records: Records, member: ProjectUser) {
   };
 }
 
-/** The run that reaches to the end, where today or this week may still be to come, and the longest one. */
+/** The current streak, which isn't broken if today's or this week's check-in is still missing, and the longest one. */
 function streaks(kind: "daily" | "weekly", done: boolean[]) {
   const runs = done
     .map(Number)

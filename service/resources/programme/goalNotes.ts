@@ -3,7 +3,7 @@ import { refuse } from "../../api/refusal.ts";
 import type { ApiRequest } from "../../api/request.ts";
 import { paged, type Routes } from "../../api/routes.ts";
 
-/** Notes that a mentee keeps with a step, and what they tell the mentor about it. */
+/** A mentee's notes about a step, and what they share with their mentor. */
 export type GoalNote = {
   id: number;
   notes: string;
@@ -50,7 +50,7 @@ export const goalNotes: Routes = {
   },
 };
 
-/** Posts the request's message in its channel, as the signed-in person. */
+/** Posts the request's message to its channel, as the signed-in user. */
 export function shareInChannel(request: ApiRequest): void {
   const { records, stage, user } = request;
   const member = records.channelUsers.first({ channel_id: request.text("channel_id"), user_id: user.id });

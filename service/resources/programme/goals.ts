@@ -7,7 +7,7 @@ import { checkIn } from "./dashboards.ts";
 export type Goal = {
   id: number;
   type: "personal" | "mentoring_aim";
-  /** Misspelt on the wire. */
+  /** The misspelling is part of the API. */
   details: { title: string; descrption: string };
 };
 
@@ -30,7 +30,7 @@ export type ProjectUserGoal = {
   id: number;
   project_user_id: number;
   goal_id: number;
-  /** Mood from 1 to 5 by the Unix second at which it was told. */
+  /** Moods from 1 to 5, by Unix time in seconds. */
   goal_tracker: Record<string, number>;
   start_date: string;
   end_date: string;
@@ -85,7 +85,7 @@ export const goals: Routes = {
   },
 };
 
-/** The app asks for all goals of a kind, or for one. */
+/** The app requests all goals of a type, or a single one. */
 const isAsked = (request: ApiRequest) => {
   const type = request.filter("goal_type");
   const wanted = request.filter("goal_id");

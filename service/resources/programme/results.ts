@@ -26,7 +26,7 @@ export type AssessmentScore = {
   };
 };
 
-/** What a programme has brought: self-assessments, the recap of its end, the certificate. */
+/** Self-assessments, the recap at the end of a programme, and the certificate. */
 export const results: Routes = {
   "GET assessment_scores": (request) => {
     const { records } = request;
