@@ -102,19 +102,20 @@ export function AppReducer(state: RootState | undefined, action: Action): RootSt
 }
 
 const savedSlices = (): SavedSlices => ({
+  doubts: wholeSlice,
+  offlineMessageToSend: savedOutbox,
+  written: savedWritten,
+  // Deleted in this order when storage is full. The app needs the last ones to open offline.
+  channelMessage: savedMessages(),
+  typeformMenteeDataReducer: wholeSlice,
+  getchannels: wholeSlice,
+  displayChannelItemsReducer: savedChannelItems,
+  channelsUser: wholeSlice,
+  getSelectedProjectReducer: wholeSlice,
   getProjects: wholeSlice,
   getUserDetail: wholeSlice,
-  channelsUser: wholeSlice,
-  displayChannelItemsReducer: savedChannelItems,
-  getSelectedProjectReducer: wholeSlice,
-  channelMessage: savedMessages(),
-  getchannels: wholeSlice,
-  offlineMessageToSend: savedOutbox,
   checkNetwork: wholeSlice,
-  doubts: wholeSlice,
   userSignInInfoReducer: savedSignIn,
-  typeformMenteeDataReducer: wholeSlice,
-  written: savedWritten,
 });
 
 interface StoreOptions {

@@ -87,9 +87,11 @@ export function saveStore(
     await slices.save(known, { oldFirst: true }).catch(() => undefined);
   }
 
+  const waysToRoom = [keepTheNewest, ...known.map((name) => () => slices.remove(name))];
+
   /** Retries with less and less cached server data on the device. Rejects only if the write fails without any. */
   async function tryWithRoom(write: Work): Promise<void> {
-    for (const makeRoom of [keepTheNewest, () => slices.remove(known)]) {
+    for (const makeRoom of waysToRoom) {
       try {
         return await write();
       } catch {

@@ -4,6 +4,7 @@ import type { Action } from "../remote";
 import { lastsAlike, type SavedForm } from "./savedForm";
 import { type Parts, readParts, writeParts } from "./storedParts";
 
+/** When storage is full, cached server data is deleted in this order. */
 // biome-ignore lint/suspicious/noExplicitAny: forms of every slice
 export type SavedSlices = Record<string, SavedForm<any>>;
 export type State = Record<string, unknown>;
@@ -81,12 +82,10 @@ export function storedSlices(store: Store<State, Action>, saved: SavedSlices) {
       await Promise.all(saving);
     },
 
-    async remove(names: string[]): Promise<void> {
-      for (const name of names) {
-        const { parts } = storedOf(name);
-        stored.set(name, { state: undefined, parts });
-        await writeParts(name, parts, {}).catch(() => undefined);
-      }
+    async remove(name: string): Promise<void> {
+      const { parts } = storedOf(name);
+      stored.set(name, { state: undefined, parts });
+      await writeParts(name, parts, {}).catch(() => undefined);
     },
 
     /** Call after other code has deleted saved parts: everything is written again with the next save. */
