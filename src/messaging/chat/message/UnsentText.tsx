@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { Button, Icon, space, typography, useLive } from "../../../components";
+import { Button, Icon, space, typography, useKeptClear, useLive } from "../../../components";
 import Colors from "../../../components/Colors";
 import { isOnline } from "../../../core/connectivity";
 import { useAppDispatch, useAppSelector } from "../../../core/state";
@@ -15,6 +15,11 @@ export const isUnconfirmed = (message: ChatMessage): message is UnconfirmedText 
 
 // Most texts are confirmed within this time: the clock would only flicker.
 const unnoticed = 3000;
+
+/** Lies invisibly over a bubble, so that a toast about the text doesn't cover it. */
+export const Uncovered = () => (
+  <View ref={useKeptClear()} style={StyleSheet.absoluteFill} pointerEvents="none" />
+);
 
 /** Marks a text that the server hasn't confirmed yet. */
 export function WaitingClock({ text }: { text: UnconfirmedText }) {

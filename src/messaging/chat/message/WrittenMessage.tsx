@@ -9,7 +9,7 @@ import { MessageStyles } from "./MessageStyles";
 import { MessageText } from "./MessageText";
 import { moderationOutcome, type Outcome } from "./moderation";
 import { Bubble, type RowPress, Said } from "./Said";
-import { isUnconfirmed, RefusedText, WaitingClock } from "./UnsentText";
+import { isUnconfirmed, RefusedText, Uncovered, WaitingClock } from "./UnsentText";
 import type { Chat } from "./useChat";
 import { isFromOther } from "./viewpoint";
 import { Words } from "./Words";
@@ -73,6 +73,7 @@ function Open({ message, chat, isOwn, outcome, press }: Showing<"message">) {
       {outcome.label && <Label of={outcome.label} message={message} style={MessageStyles.approvedText} />}
       {lines.length > 0 && (
         <Words lines={lines} isOwn={isOwn} press={press}>
+          {unsent && <Uncovered />}
           {unsent && <WaitingClock text={unsent} />}
         </Words>
       )}
