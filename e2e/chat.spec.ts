@@ -2,7 +2,6 @@ import type { App } from "./support/app.ts";
 import { stepBack } from "./support/everyRoute.ts";
 import { expect, test } from "./support/test.ts";
 
-/** Opens a conversation through the drawer. */
 async function openChat(app: App, name: RegExp) {
   await app.press("menu");
   await app.press(name);

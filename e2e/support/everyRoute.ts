@@ -22,7 +22,6 @@ export async function openRoute(page: Page, name: string, params?: object): Prom
 export const stepBack = (page: Page) => page.evaluate(navigators, { goesBack: true });
 
 interface Step {
-  /** The route to open. */
   name?: string;
   params?: object;
   goesBack?: boolean;

@@ -48,7 +48,7 @@ export function page(
 ${isBare ? "" : `<h1>${escaped(title)}</h1>`}
 ${content}
 <script>
-  // Browsers hide the URL of a cross-origin iframe, so the page sends it to the app's web build.
+  // A browser hides the address of a framed page; the app's browser build follows it by these messages.
   if (parent !== window) parent.postMessage({ address: location.href, title: document.title }, "*");
 </script>
 </html>`;

@@ -11,7 +11,6 @@ interface BadgesProps {
   currentSectionSelected?: string;
 }
 
-/** A mentee's badges as a section of a page. */
 export function Badges({ projectUserId, currentSectionSelected }: BadgesProps) {
   const dispatch = useAppDispatch();
   // biome-ignore lint/correctness/useExhaustiveDependencies: another section is a reason to load

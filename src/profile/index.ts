@@ -1,4 +1,4 @@
-// The user's own profile: details, picture, notifications, results and requests to staff.
+// The user's profile: details, picture, notification settings, survey results and requests to staff.
 export { AccountDeletionScreen } from "./AccountDeletionScreen";
 export { ResultsSlider } from "./assessment/ResultsSlider";
 export { ProfileScreen } from "./ProfileScreen";

@@ -16,7 +16,6 @@ export type AskGraduate = {
   next_featured_text: string;
 };
 
-/** An expert. */
 export type Graduate = {
   id: number;
   project_id: number;

@@ -10,7 +10,7 @@ import type { Stage } from "../../stage.ts";
 import { projectResource } from "../accounts/projects.ts";
 import { notify } from "../conversations/notifications.ts";
 
-/** An award. */
+/** The award of a badge to a member. */
 export type ProjectUserBadge = {
   id: number;
   project_user_id: number;

@@ -36,7 +36,7 @@ function ViewMyArticleList({ article }: { article: Resource<Article> }) {
   const { image_id, title, category_id, state } = article.attributes ?? {};
   const category = useRecord("categories", category_id ?? undefined);
   const { word, color } = reviewOf(state);
-  // The form is already mounted below this screen and loads the article.
+  // The form loads the article by this id.
   const edit = () =>
     navigationRef.navigate("SubmitArticle", { edited: article.id ? { id: article.id } : undefined });
   return (

@@ -31,7 +31,7 @@ export const QuestionCard = memo(function QuestionCard(props: AnswerProps) {
   );
 }, showsSame);
 
-/** Text fields show no hint until they are invalid; other questions say from the start what is required. */
+/** The hint below a question. Text fields show it only after they were cleared; other questions from the start. */
 function wanted({ question, answers }: AnswerProps) {
   const isText = question.kind === "line" || question.kind === "text";
   if (!isText) return faultIn(question, answers);

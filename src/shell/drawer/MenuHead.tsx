@@ -20,7 +20,7 @@ function userName(state: RootState): string | undefined {
   return [capitalizeFirstLetter(user.first_name), user.last_name?.charAt(0), you].filter(Boolean).join(" ");
 }
 
-/** Whose programme this is, and the way to another one. */
+/** The project's logo and name, the user's name, and the button to switch projects. */
 export function MenuHead({ switchProject }: { switchProject: () => void }) {
   useLanguage();
   const logo = useWhileOpen((state) => pictureAddress(setSideMenuItems(state)?.logoImage));
@@ -28,7 +28,7 @@ export function MenuHead({ switchProject }: { switchProject: () => void }) {
   const user = useWhileOpen(userName);
   const isOpen = useDrawerStatus() === "open";
   const title = useRef<ComponentRef<typeof View>>(null);
-  // The button that opened the menu lies under it now.
+  // Moves the screen reader's focus into the menu, which now covers the button that opened it.
   useEffect(() => {
     if (isOpen) leadTo(title.current);
   }, [isOpen]);

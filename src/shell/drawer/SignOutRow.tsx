@@ -2,7 +2,7 @@ import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { space, Touchable, touchSize, typography } from "../../components";
 import Colors from "../../components/Colors";
 
-/** Space above the sign-out button: less with more conversations, none on tablets. */
+/** Space above the sign-out button. Shrinks with the number of conversations; fixed on tablets. */
 function roomAbove(conversations: number, width: number): number {
   if (width > 500) return touchSize * 2;
   return width * Math.max(0.3, 0.5 - 0.05 * Math.max(0, Math.ceil(conversations / 2) - 1));

@@ -5,7 +5,7 @@ import type { ImageKey } from "../../components/Images";
 type Glyph = IconName<"awesome">;
 export type HeaderNavigation = Pick<NavigationProp<ParamListBase>, "goBack" | "dispatch">;
 
-/** A button in a header. Without `press` it is disabled; without a glyph or picture it only reserves its space. */
+/** A button in a header. Without `press` it does nothing; without a glyph or picture it only reserves its space. */
 export interface Control {
   /** Accessibility label. */
   label: string;
