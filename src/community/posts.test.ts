@@ -2,6 +2,7 @@ import { expect, test, vi } from "vitest";
 import { Abandoned } from "../core/http";
 import { recordOf } from "../core/lists";
 import { getSelectedProject, getUserDetails, projectSwitcher } from "../core/project";
+import { sendWritten, write } from "../core/written";
 import { startApp } from "../testing";
 import { sendPost } from "./editors/sendPost";
 import { deletePost, getThreadsData } from "./posts";
@@ -83,6 +84,25 @@ test("what has arrived although its answer was lost isn't there twice", async ()
   await expect(tries[1][1]()).rejects.toBeTruthy();
   await tries[1][1]();
   expect(threads.where({ name: "Tea?" })).toHaveLength(3);
+});
+
+test.each([
+  ["gives up a post after a lost answer can say the same later", "", 2],
+  ["comes back to prepared words after a lost answer doesn't send them twice", "Me too", 1],
+])("whoever %s", async (_, prepared, posts) => {
+  const { service, dispatch, thread } = await inForum("How do you revise?");
+  const initial = { text: prepared };
+  const change = (text: string) => dispatch(write("reply", initial, { text }));
+  const post = ({ text: content }: typeof initial) =>
+    dispatch(sendPost({ threadId: String(thread.id), content, picture: null }));
+  await Promise.all([dispatch(getThreadsData(thread.slug)), dispatch(getUserDetails())]);
+  service.next("POST", "posts", { status: 504, malformed: true, takesEffect: true });
+  change("Me too");
+  await expect(dispatch(sendWritten("reply", initial, post))).rejects.toBeTruthy();
+  change(prepared);
+  change("Me too");
+  await dispatch(sendWritten("reply", initial, post));
+  expect(service.records.posts.where({ content: "Me too" })).toHaveLength(posts);
 });
 
 test("whoever opens the app anew after a lost answer finds the post there, and doesn't send it again", async () => {

@@ -106,6 +106,14 @@ function valuesOf<Values extends object>(initial: Values, text: Text | undefined
   return { ...initial, ...Object.fromEntries(Object.entries(text.values).filter(isSound)) };
 }
 
+/** `isGivenUp`: the user had written something, so an attempt to send it is not to be retried either. */
+const discardWritten =
+  <Values extends object>(name: string, initial: Values): Thunk =>
+  (dispatch, getState) => {
+    const isGivenUp = !isSame(valuesOf(initial, getState().written.texts[name]), initial);
+    dispatch({ type: "WRITTEN_DISCARDED", name, isGivenUp });
+  };
+
 export const write =
   <Values extends object>(name: string, initial: Values, changes: Changes<Values>): Thunk =>
   (dispatch, getState) => {
@@ -113,7 +121,7 @@ export const write =
     const values = { ...before, ...(typeof changes === "function" ? changes(before) : changes) };
     dispatch(
       isSame(values, initial)
-        ? { type: "WRITTEN_DISCARDED", name }
+        ? discardWritten(name, initial)
         : { type: "WRITTEN", name, values, at: Date.now() },
     );
   };
@@ -161,7 +169,7 @@ export function useWritten<Values extends object>(name: string, initial: Values)
     values,
     change,
     isChanged: text !== undefined,
-    discard: () => void dispatch({ type: "WRITTEN_DISCARDED", name }),
+    discard: () => dispatch(discardWritten(name, initial)),
     /**
      * Sends the draft, one attempt at a time even if the screen is reopened. Deletes it on success; keeps it if `how`
      * fails or resolves to `false`.

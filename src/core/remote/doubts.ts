@@ -9,12 +9,21 @@ export interface Doubt {
    * retry sends again.
    */
   mark?: unknown;
+  /** Name of the draft that was being sent. */
+  draft?: string;
 }
 
 /** Attempts by the place where their results would appear. Persisted, since the retry may come after a restart. */
 const doubtsReducer: Slice<Readonly<Record<string, Doubt | undefined>>> = sliceReducer(
   {},
-  { ANSWER_AWAITED: ({ place, doubt }: { place: string; doubt?: Doubt }) => ({ [place]: doubt }) },
+  {
+    ANSWER_AWAITED: ({ place, doubt }: { place: string; doubt?: Doubt }) => ({ [place]: doubt }),
+    // Equal words that are written after a draft was given up are meant anew: not a retry.
+    WRITTEN_DISCARDED({ name, isGivenUp }: { name: string; isGivenUp: boolean }, doubts) {
+      const ended = Object.entries(doubts).filter(([, doubt]) => isGivenUp && doubt?.draft === name);
+      return Object.fromEntries(ended.map(([place]) => [place, undefined]));
+    },
+  },
 );
 export default doubtsReducer;
 

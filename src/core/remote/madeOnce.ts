@@ -45,7 +45,8 @@ export function madeOnce<Content, Made, Mark>(
         if (message) dispatch(tellFailure(reason, message));
         throw reason;
       }
-      note({ what, mark });
+      const [draft, ...others] = Object.keys(getState().written.sending);
+      note({ what, mark, draft: others.length === 0 ? draft : undefined });
       try {
         const made = await dispatch(make(content));
         note();
