@@ -95,6 +95,8 @@ test.each([undefined, { cut: true }, { status: 504, malformed: true }])(
   "whose session has ended elsewhere, or by a sign-out whose answer was lost, signs in anew and finds all that is written: %j",
   async (answer) => {
     const { service, store, dispatch, restart } = await startApp({ signedInAs: "mia" });
+    // The phone couldn't note it at the sign-in.
+    await deviceStorage.remove("LAST_USER");
     // A single 401 isn't enough to end the session.
     service.next("GET", "v2/projects", { status: 401, body: gone });
     await dispatch(getProjects()).catch(() => undefined);
@@ -114,6 +116,7 @@ test.each([undefined, { cut: true }, { status: 504, malformed: true }])(
     await dispatch(getProjects()).catch(() => undefined);
     await expect.poll(() => store.getState().logOut.logoutData).toBeDefined();
     await expect.poll(isSignedIn).toBe(false);
+    expect(await deviceStorage.read("LAST_USER")).toBe(String(service.as("Mia").user.id));
 
     const again = await restart();
     for (const [name, count] of [

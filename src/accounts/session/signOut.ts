@@ -7,6 +7,7 @@ import { type PlainRoute, resetStackAndNavigate } from "../../core/navigation";
 import { type Slice, sliceReducer } from "../../core/remote";
 import { finishWork } from "../../core/running";
 import { getUserData, type RememberedSignIn, userSignInInfo } from "../../core/session/rememberedSignIn";
+import { signedInUserId } from "../../core/session/signInDocument";
 import type { RootState, Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
 import { Strings } from "../../core/texts";
@@ -128,6 +129,9 @@ const leave =
       throw error;
     }
     const keepsWritten = unsent === "kept";
+    // What stays is this user's alone, also if the phone couldn't note that at the sign-in.
+    const user = await signedInUserId();
+    if (keepsWritten && user) await deviceStorage.write("LAST_USER", user);
     dispatch(forgetUser(logoutData, { keepsWritten }));
     logEventForAnalytics("signOut");
     if (message) setTimeout(() => showToast(message, { long: true }), 300);

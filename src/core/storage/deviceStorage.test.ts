@@ -89,13 +89,17 @@ test("whoever signs out is signed out, also on a storage that gives nothing up",
   expect(await deviceStorage.read("PROJECT_ID")).toBe("2");
 });
 
-test("a new installation inherits no secrets, a sign-out leaves only the remembered credentials", async () => {
+test("a new installation inherits no secrets, a sign-out leaves the remembered credentials and the place in a farewell", async () => {
   await startApp({ signedInAs: "mia" });
   await rememberedCredentials.write({ username: "mia@example.org", password: "lighthouse" });
   await forgetEarlierInstallation();
   expect(await isSignedIn()).toBe(true);
 
+  await deviceStorage.write("PROJECT_ID", "1");
+  await deviceStorage.write("FAREWELLS", { 7: "GoodByeMentee" });
   await deviceStorage.clear();
+  expect(await deviceStorage.has("PROJECT_ID")).toBe(false);
+  expect(await deviceStorage.read("FAREWELLS")).toEqual({ 7: "GoodByeMentee" });
   await forgetEarlierInstallation();
   expect(await rememberedCredentials.read()).toMatchObject({ password: "lighthouse" });
 

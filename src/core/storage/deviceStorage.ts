@@ -12,6 +12,8 @@ const allKeys = Object.keys(deviceKeys) as DeviceKey[];
 const secretKeys = allKeys.filter((key) => deviceKeys[key].secret);
 const plainKeys = allKeys.filter((key) => !deviceKeys[key].secret);
 
+/** Kept for all users. The server doesn't know the place in a farewell, which is stored by membership. */
+const isLasting = (key: string) => key === INSTALLED || key === "FAREWELLS";
 const isWritten = (key: string) =>
   key === "ASYNC_PRESERVED_MESSAGE_TEXT" || key === "LAST_USER" || isStoredOnlyHere(key);
 
@@ -72,11 +74,11 @@ export const deviceStorage = {
     await Promise.all(keys.map((key) => forget([key], () => storeOf(key).remove(key))));
   },
   /**
-   * Deletes the user's data except for the remembered name and password. `keepsWritten`: keeps texts that the server
-   * doesn't have yet.
+   * Deletes the user's data except for the remembered name and password, and the place in a farewell. `keepsWritten`:
+   * keeps texts that the server doesn't have yet.
    */
   async clear({ keepsWritten = false } = {}): Promise<void> {
-    const goes = (key: string) => key !== INSTALLED && !(keepsWritten && isWritten(key));
+    const goes = (key: string) => !isLasting(key) && !(keepsWritten && isWritten(key));
     const emptied = async () => storage.removeMany((await storage.keys()).filter(goes));
     await Promise.all([
       forget(plainKeys.filter(goes), () => betweenSaves(emptied)),
