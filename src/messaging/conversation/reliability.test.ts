@@ -259,7 +259,7 @@ async function startMia(atEnd: (step: () => Promise<void>) => void) {
 test.concurrent.for([
   ["the connection has died in silence", 0],
   ["nobody answers the next one either", 600],
-] as const)("a conversation opens though %s", async ([, gap], { onTestFinished }) => {
+] as const)("a conversation opens though %s", async ([, gap], { expect, onTestFinished }) => {
   const { service, phone, network } = await startMia(onTestFinished);
   const open = async (name: string) => {
     await phone.do("open", service.as("mia").channel(name).id);

@@ -32,9 +32,13 @@ async function load() {
   await dispatch(displayChannelItems(getChannelsName(getState())));
 }
 
+/** After a restart the store still holds the open channel, but no screen shows it and nobody joins it. */
+let shownChannel: number | undefined;
+
 async function enter(channelId: number) {
   const channel = getChannelsName(getState())?.find((item) => item.channelId === channelId);
   if (!channel) return;
+  shownChannel = channelId;
   dispatch(openChannel(channel, { afterwards: () => undefined }));
   await dispatch(joinChannel(channel)).catch(() => undefined);
 }
@@ -63,7 +67,8 @@ const actions = {
   fill: fillStorage,
   unsent: () => getState().offlineMessageToSend.offlineStoredMessages.length,
   read() {
-    const { channelId, messages = [] } = currentChannel(getState()) ?? {};
+    const open = currentChannel(getState());
+    const { channelId, messages = [] } = (open?.channelId === shownChannel && open) || {};
     return { channelId, messages: messages.map(({ id, body }) => ({ id, body })) };
   },
   /** Undefined if the conversation is missing, for example because the session has ended. */
