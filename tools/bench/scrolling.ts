@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 import { figure } from "./figure.ts";
 import { scrollThrough } from "./inThePage.ts";
+import { timesOf } from "./pageTime.ts";
 import { slowDown } from "./slowDown.ts";
 
 interface Scrolling {
@@ -16,20 +17,13 @@ export async function figuresOfScrolling(
   { pixelsPerSecond = 1_500, mostSlow }: Scrolling,
 ): Promise<void> {
   await slowDown(page);
-  const browser = page.context().browser();
-  await browser?.startTracing(page, { categories: ["blink.user_timing"] });
-  const { blank, jumps } = await page.evaluate(scrollThrough, pixelsPerSecond);
-  const work = workForFrames(String(await browser?.stopTracing()));
+  let seen = { blank: 0, jumps: 0 };
+  const frames = await timesOf("frame", page, async () => {
+    seen = await page.evaluate(scrollThrough, pixelsPerSecond);
+  });
+  const work = frames.slice(1).map((time, place) => time - (frames[place] ?? time));
   const slow = work.filter((milliseconds) => milliseconds >= 42).length / work.length;
   figure({ name: `Frames of 42 ms and longer, ${list}`, value: 100 * slow, unit: "%", atMost: mostSlow });
-  figure({ name: `Blank frames, ${list}`, value: blank, unit: "", atMost: 0 });
-  figure({ name: `Jumps, ${list}`, value: jumps, unit: "", atMost: 0 });
-}
-
-/** CPU time of the page for each frame, so that other programs on the machine don't count. */
-function workForFrames(trace: string): number[] {
-  const { traceEvents } = JSON.parse(trace) as { traceEvents: { name: string; tts: number }[] };
-  const times = traceEvents.filter(({ name }) => name === "frame").map(({ tts }) => tts / 1_000);
-  times.sort((one, other) => one - other);
-  return times.slice(1).map((time, place) => time - (times[place] ?? time));
+  figure({ name: `Blank frames, ${list}`, value: seen.blank, unit: "", atMost: 0 });
+  figure({ name: `Jumps, ${list}`, value: seen.jumps, unit: "", atMost: 0 });
 }

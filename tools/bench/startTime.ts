@@ -1,6 +1,7 @@
 import type { Browser } from "@playwright/test";
 import { App } from "../../e2e/support/app.ts";
 import type { Service } from "../../service/index.ts";
+import { timesOf } from "./pageTime.ts";
 
 type Start = {
   service: Service;
@@ -18,15 +19,13 @@ export async function startTime(browser: Browser, { service, landmark, storage }
   const page = await browser.newPage({ baseURL: service.url });
   const app = new App(page, service, "en");
   if (storage) await app.store(storage);
-  const session = await page.context().newCDPSession(page);
-  await session.send("Performance.enable");
   await page.addInitScript(watchFor, landmark);
-  await app.open();
-  await page.evaluate(() => window.screenShown);
-  const { metrics } = await session.send("Performance.getMetrics");
+  const [time = Number.NaN] = await timesOf("screen shown", page, async () => {
+    await app.open();
+    await page.evaluate(() => window.screenShown);
+  });
   await page.context().close();
-  const { value = Number.NaN } = metrics.find(({ name }) => name === "ProcessTime") ?? {};
-  return value * 1_000;
+  return time;
 }
 
 declare global {
@@ -48,7 +47,12 @@ function watchFor(landmark: string) {
       )
         return;
       observer.disconnect();
-      requestAnimationFrame(() => setTimeout(resolve));
+      requestAnimationFrame(() =>
+        setTimeout(() => {
+          performance.mark("screen shown");
+          resolve();
+        }),
+      );
     });
     observer.observe(document, { childList: true, subtree: true });
   });

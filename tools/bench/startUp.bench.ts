@@ -23,9 +23,7 @@ test("start with a stored session", async ({ browser, service }) => {
   await almostEmpty.close();
   figure({ name: "Start with a stored session", value: app, unit: "ms" });
   figure({ name: "Start of an almost empty app", value: empty, unit: "ms" });
-  // Rounded to one decimal: further digits vary between runs.
-  const ratio = Math.round((app / empty) * 10) / 10;
-  figure({ name: "Start against the almost empty app", value: ratio, unit: "×", atMost: 2 });
+  figure({ name: "Start against the almost empty app", value: app / empty, unit: "×", atMost: 2 });
 });
 
 test("start with a long conversation", async ({ browser, service }) => {
