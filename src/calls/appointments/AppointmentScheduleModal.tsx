@@ -4,7 +4,7 @@ import { EmptyView, Form, WhenLoaded } from "../../components";
 import { firstTitle } from "../../core/http";
 import { tellFailure } from "../../core/messages";
 import { useParams } from "../../core/navigation";
-import { membership } from "../../core/project";
+import { knownProjectId } from "../../core/project";
 import { type Thunk, useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { systemAlert } from "../../platform/systemAlert";
@@ -89,16 +89,16 @@ const send =
   (draft: Draft, channelId: number, id?: string): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { title, description, day, time, duration } = draft;
-    const proposal = {
-      channel_id: channelId,
-      project_id: membership(getState())?.attributes?.project_id ?? "",
-      title,
-      description,
-      start: at(day, time),
-      duration,
-    };
     const { SUCCESSFULL_MESSAGE, RESCHEDULE_SUCCESSFULL_MESSAGE } = Strings.SCHEDULE_SCREEN;
     try {
+      const proposal = {
+        channel_id: channelId,
+        project_id: await knownProjectId({ getState }),
+        title,
+        description,
+        start: at(day, time),
+        duration,
+      };
       await dispatch(id ? updateScheduleCall({ id, proposal }) : proposeOnce(proposal));
       systemAlert(id ? RESCHEDULE_SUCCESSFULL_MESSAGE : SUCCESSFULL_MESSAGE);
       return true;

@@ -1,6 +1,6 @@
 import { parseTime } from "../../core/formatting";
 import type { ListDocument, Resource } from "../../core/http";
-import { membership } from "../../core/project";
+import { knownProjectId } from "../../core/project";
 import type { RootState, Thunk } from "../../core/state";
 import { channelItems, currentChannel } from "../../messaging/data";
 import type { Appointment } from "../records";
@@ -18,7 +18,7 @@ export function appointmentChannel(state: RootState) {
 export const loadAppointments =
   (channelId: number): Thunk<Promise<Resource<Appointment>[]>> =>
   async (dispatch, getState) => {
-    const projectId = membership(getState())?.attributes?.project_id ?? "";
+    const projectId = await knownProjectId({ getState });
     return (await dispatch(getScheduleCall({ channelId, projectId }))).data ?? [];
   };
 

@@ -7,7 +7,7 @@ import { changeOpenText, openText } from "../../messaging/data";
 import { startApp } from "../../testing";
 import type { Article } from "../records";
 import { getArticles, openArticle } from "./articles";
-import { isAttached, onAttachmentPress, toggled } from "./attaching";
+import { isAttached, onAttachmentPress, withOrWithoutArticle } from "./attaching";
 import { addressOf, toggleLike } from "./likes";
 import { excerpt } from "./related";
 
@@ -46,7 +46,7 @@ test.each([
   ["I like A", "I like A\nRead this article: A"],
   ["Hi\nDarllen yr erthygl hon: A \nbye\nRead this article: A", "Hi\nbye"],
 ])("%j with the article put in or taken out is %j", (text, expected) => {
-  expect(toggled(text, "A")).toBe(expected);
+  expect(withOrWithoutArticle(text, "A")).toBe(expected);
 });
 
 test("a like counts on the article wherever it shows, and only our server hears of it", async () => {

@@ -17,7 +17,7 @@ const isLineOf = (address: string) => {
 const holdsArticle = (text: string, address: string) => text.split("\n").some(isLineOf(address));
 
 /** Appends the article's line to the text, or removes it. */
-export function toggled(text: string, address: string): string {
+export function withOrWithoutArticle(text: string, address: string): string {
   const isItsLine = isLineOf(address);
   const lines = text.split("\n");
   const others = lines.filter((line) => !isItsLine(line));
@@ -34,7 +34,7 @@ export const onAttachmentPress =
   (address: string): Thunk =>
   (dispatch, getState) => {
     const wasAttached = isAttached(address)(getState());
-    dispatch(changeOpenText((text) => toggled(text, address)));
+    dispatch(changeOpenText((text) => withOrWithoutArticle(text, address)));
     logEventForAnalytics(wasAttached ? "remove_article" : "copy_article");
     if (!wasAttached) showToast(Strings.MESSAGE_SCREEN.LINK_COPIED_MESSAGE);
   };

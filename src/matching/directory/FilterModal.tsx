@@ -4,6 +4,7 @@ import { Icon, inFront, MainButton, space, Touchable, typography, WhenLoaded } f
 import Colors from "../../components/Colors";
 import { useBackPress } from "../../core/navigation";
 import { Strings } from "../../core/texts";
+import { toggled } from "../../core/toggled";
 import { FilterTopic } from "./FilterTopic";
 import type { useFilterSections } from "./useFilterSections";
 
@@ -22,8 +23,7 @@ export function FilterModal({ filters, applied, onApply, onClose }: FilterModalP
     onClose();
     return true;
   });
-  const toggle = (label: string) =>
-    setPicked(picked.includes(label) ? picked.filter((each) => each !== label) : [...picked, label]);
+  const toggle = (label: string) => setPicked(toggled(picked, label));
   const clear = () => {
     setPicked([]);
     onApply([]);

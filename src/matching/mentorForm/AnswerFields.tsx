@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { CheckBox, ChoiceField, FaultText, type FieldOfForm, space, WritingLine } from "../../components";
 import { Strings } from "../../core/texts";
-import { type Answers, textOf, ticksIn, toggled, withSkill } from "./answers";
+import { type Answers, textOf, ticksIn, withSkill, withTick } from "./answers";
 import { mostSkills, type Question } from "./questions";
 
 export interface AnswerProps extends Partial<FieldOfForm> {
@@ -20,7 +20,7 @@ export function TickList({ question, answers, onChange, inputRef }: AnswerProps)
           key={id}
           ref={place === 0 ? inputRef : undefined}
           checked={ticked.includes(id)}
-          onPress={() => onChange(question.id, toggled(question, ticked, id))}
+          onPress={() => onChange(question.id, withTick(question, ticked, id))}
         >
           {name}
         </CheckBox>

@@ -1,7 +1,7 @@
 import { afterEach, expect, test } from "vitest";
 import { Strings } from "../../core/texts";
 import type { FormDefinition, MentorProfileDocument } from "../records";
-import { type Answers, faultIn, storedAnswers, toggled } from "./answers";
+import { type Answers, faultIn, storedAnswers, withTick } from "./answers";
 import { formQuestions, own, ownQuestions } from "./questions";
 import { writtenAsShown, writtenWhole } from "./written";
 
@@ -103,9 +103,9 @@ test("what the app can't ask blocks nobody", () => {
 test("one option or several can be ticked, and unticked", () => {
   const [, , job, fun] = formQuestions(form, false);
   if (!job || !fun) throw new Error("The form has lost its questions");
-  expect(toggled(job, ["job0"], "job1")).toEqual(["job1"]);
-  expect(toggled(job, ["job1"], "job1")).toEqual([]);
-  expect(toggled(fun, ["fun2"], "fun0")).toEqual(["fun2", "fun0"]);
+  expect(withTick(job, ["job0"], "job1")).toEqual(["job1"]);
+  expect(withTick(job, ["job1"], "job1")).toEqual([]);
+  expect(withTick(fun, ["fun2"], "fun0")).toEqual(["fun2", "fun0"]);
 });
 
 test("each way to write the profile has its own list of answers", () => {

@@ -1,5 +1,6 @@
 import type { User } from "../../core/project";
 import { Strings } from "../../core/texts";
+import { toggled } from "../../core/toggled";
 import { knownTopics } from "../helpTopics";
 import type { FormDefinition, FormField, MentorProfileDocument, SavedAnswer } from "../records";
 import {
@@ -68,10 +69,9 @@ export function storedAnswers(
   };
 }
 
-export function toggled({ allowsSeveral, kind }: Question, ticked: readonly string[], id: string): string[] {
-  if (ticked.includes(id)) return ticked.filter((each) => each !== id);
-  return allowsSeveral || kind === "topics" ? [...ticked, id] : [id];
-}
+/** Questions that allow one option only replace the ticked one. */
+export const withTick = ({ allowsSeveral, kind }: Question, ticked: readonly string[], id: string) =>
+  allowsSeveral || kind === "topics" || ticked.includes(id) ? toggled(ticked, id) : [id];
 
 export const withSkill = (skills: readonly string[], place: number, skill: string) =>
   Array.from({ length: mostSkills }, (_, each) => (each === place ? skill : (skills[each] ?? "")));

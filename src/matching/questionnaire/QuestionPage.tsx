@@ -4,7 +4,7 @@ import { OptionCard, space, TextInput, typography } from "../../components";
 import Colors, { withAlpha } from "../../components/Colors";
 import { Strings } from "../../core/texts";
 import { type AnswerProps, MaximumField, SkillFields, TickList } from "../mentorForm/AnswerFields";
-import { textOf, ticksIn, toggled } from "../mentorForm/answers";
+import { textOf, ticksIn, withTick } from "../mentorForm/answers";
 import { longestText, own } from "../mentorForm/questions";
 import { BioInfoModal, Guidance, IntroInfoModal } from "./Guidance";
 import { ShakingFault } from "./PageMotion";
@@ -76,7 +76,7 @@ function Options({ question, answers, onChange }: AnswerProps) {
           place={place}
           name={name}
           selected={ticked.includes(id)}
-          onPress={() => onChange(question.id, toggled(question, ticked, id))}
+          onPress={() => onChange(question.id, withTick(question, ticked, id))}
         />
       ))}
     </>
