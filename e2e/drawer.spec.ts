@@ -149,8 +149,12 @@ test("a message redraws nothing that doesn't show it", async ({ app }) => {
 
   await page.getByRole("button", { name: "Home", exact: true }).click();
   await expect(everybody(4)).toBeHidden();
-  // Waits until all data for home is loaded and rendered.
-  await page.waitForLoadState("networkidle");
+  // Whatever the way home has loaded is drawn, the pictures last.
+  await expect(async () => {
+    const drawn = await redraws();
+    await page.waitForTimeout(400);
+    expect(await redraws()).toBe(drawn);
+  }).toPass();
   const [closed, heardBefore] = [await redraws(), heard];
   service.as("Max").write("Everybody", "Are you there?");
   await expect.poll(() => heard).toBeGreaterThan(heardBefore);
