@@ -42,6 +42,7 @@ test("who presses twice by habit doesn't land in another project", async ({ app 
   await page.evaluate(() => {
     const moment = performance.now();
     performance.now = () => moment;
+    Object.defineProperty(Event.prototype, "timeStamp", { get: () => moment });
   });
   await switcher.click({ position: { x: 20, y: 20 } });
   const project = page.getByRole("button", { name: /Pebble 15/ });

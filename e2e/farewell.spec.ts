@@ -1,4 +1,5 @@
 import type { App } from "./support/app.ts";
+import { pressTwice } from "./support/hand.ts";
 import { expect, test } from "./support/test.ts";
 
 const finishQuestionnaire = async (app: App) => {
@@ -28,9 +29,7 @@ for (const language of ["en", "cy"] as const) {
       await app.signIn("eva");
       await finishQuestionnaire(app);
       // A double press must not skip the next page, which has its button in the same place.
-      await page
-        .getByRole("button", { name: texts.RECAP_SCREEN.TAP_FOR_THE_BIG_REVEAL })
-        .dblclick({ delay: 50 });
+      await pressTwice(page.getByRole("button", { name: texts.RECAP_SCREEN.TAP_FOR_THE_BIG_REVEAL }));
       await expect(page.getByText(texts.RECAP_SCREEN.MESSAGES_EXCHANGED)).toBeVisible();
       await app.press("Mentoring journey results");
       await expect(page.getByLabel(/45.*80/)).toBeVisible();

@@ -1,4 +1,5 @@
 import type { App, Language } from "./support/app.ts";
+import { pressTwice } from "./support/hand.ts";
 import { expect, test } from "./support/test.ts";
 
 const submitForm = ({ page }: App) =>
@@ -144,7 +145,7 @@ for (const language of languages) {
       await app.press("skip");
       await app.press(texts.ONBOARDING_SCREEN.MENTOR.LETS_GET_STARTED);
       // A double press must not skip the next question, or submit the last one unseen.
-      const next = () => page.getByRole("button", { name: words.OK, exact: true }).dblclick();
+      const next = () => pressTwice(page.getByRole("button", { name: words.OK, exact: true }));
       const field = page.getByRole("textbox");
       const answer = async (given: string | number[]) => {
         if (typeof given === "string") await field.fill(given);

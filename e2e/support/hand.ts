@@ -13,7 +13,7 @@ const reach = 30;
 
 /**
  * Delays repeated presses in the same place, so that the app doesn't treat them as a double press. For intended double
- * presses use `dblclick`, the mouse or keys.
+ * presses use `pressTwice`, `dblclick`, the mouse or keys.
  */
 export function pressLikePeople(page: Page) {
   const hand = Object.getPrototypeOf(page.locator("body")) as Locator & { isCalm?: boolean };
@@ -34,4 +34,11 @@ export function pressLikePeople(page: Page) {
     await click.call(this, options);
     lastPress.set(this.page(), { x, y, at: Date.now() });
   };
+}
+
+/** Double press as quick as a finger's, however slow the machine: `dblclick` waits until the first press is handled. */
+export async function pressTwice(control: Locator) {
+  await control.hover();
+  const { mouse } = control.page();
+  await Promise.all([mouse.down(), mouse.up(), mouse.down({ clickCount: 2 }), mouse.up({ clickCount: 2 })]);
 }

@@ -7,7 +7,10 @@ const millisecondsOfDoublePress = 300;
 const reachOfFinger = 24;
 
 interface Press {
+  /** When it was handled. */
   at: number;
+  /** When the finger was there, by the clock of the events: a slow phone may be busy with the press before. */
+  felt?: number;
   place?: { x: number; y: number };
 }
 let last: Press = { at: Number.NEGATIVE_INFINITY };
@@ -18,8 +21,14 @@ export function pressedAt({ nativeEvent }: Partial<GestureResponderEvent>) {
   return x || y ? { x, y } : undefined;
 }
 
+function feltAt({ nativeEvent }: Partial<GestureResponderEvent>): number | undefined {
+  // Browsers spell it differently.
+  return nativeEvent?.timestamp ?? (nativeEvent as Partial<Event> | undefined)?.timeStamp;
+}
+
 function isDouble(one: Press, two: Press) {
-  if (two.at - one.at >= millisecondsOfDoublePress) return false;
+  const between = one.felt && two.felt ? two.felt - one.felt : two.at - one.at;
+  if (between >= millisecondsOfDoublePress) return false;
   if (!one.place || !two.place) return one.place === two.place;
   return Math.hypot(two.place.x - one.place.x, two.place.y - one.place.y) < reachOfFinger;
 }
@@ -44,7 +53,7 @@ export function usePress(
   const press = useCallback(
     (event: GestureResponderEvent) => {
       const before = last;
-      last = { at: performance.now(), place: pressedAt(event) };
+      last = { at: performance.now(), felt: feltAt(event), place: pressedAt(event) };
       if (!isDouble(before, last) || appearedAt.current < before.at) onPress?.(event);
     },
     [onPress],
