@@ -97,5 +97,5 @@ export { OnboardingScreen } from "./slides/OnboardingScreen";
 export type { SlideRecord } from "./slides/Slide";
 export { fontSize, radius, space, touchSize } from "./spacing";
 export { typography } from "./typography";
-export { useLeadTo, useLive, useReadOut } from "./useReadOut";
+export { readOut, useLeadTo, useLive, useReadOut } from "./useReadOut";
 export { markedWords, WrittenText } from "./WrittenText";

@@ -2,17 +2,18 @@ import { type ComponentRef, useEffect, useRef } from "react";
 import { AccessibilityInfo, Platform, type View } from "react-native";
 import { leadTo } from "../platform/views/leadTo";
 
-// Queued: otherwise the screen reader, still reading the pressed button, would drop the announcement.
-const readOut = (words: string) =>
-  AccessibilityInfo.announceForAccessibilityWithOptions(words, { queue: true });
-
 /**
- * Announces a text to screen readers when it appears or changes. Only needed on phones: in browsers an alert is read
- * automatically.
+ * Announces a text to screen readers on phones. Browsers need a live region instead. Queued: otherwise VoiceOver, still
+ * reading the pressed button, would drop the announcement.
  */
+export function readOut(words: string) {
+  if (Platform.OS !== "web") AccessibilityInfo.announceForAccessibilityWithOptions(words, { queue: true });
+}
+
+/** Announces a text when it appears or changes. */
 export function useReadOut(words: string | false | undefined) {
   useEffect(() => {
-    if (words && Platform.OS !== "web") readOut(words);
+    if (words) readOut(words);
   }, [words]);
 }
 

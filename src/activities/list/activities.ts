@@ -15,7 +15,7 @@ import { mayBeIgnored, remoteAction, type Tools } from "../../core/remote";
 import type { RootState, Thunk } from "../../core/state";
 import type { AttachedActivity, Run } from "../records";
 
-const currentProject = async (tools: Pick<Tools, "getState">) =>
+const encodedProjectId = async (tools: Pick<Tools, "getState">) =>
   encodeURIComponent(await knownProjectId(tools));
 
 function ownMembership(state: RootState) {
@@ -35,7 +35,7 @@ function inOrder(list: ListDocument<AttachedActivity>): ListDocument<AttachedAct
 /** The activities that the project offers to mentees; each refers to its "activities" record. */
 export const getMenteeActivities = remoteList("GET_MENTEE_ACTIVITIES", {
   async call(_: undefined, { page, ...tools }) {
-    const filters = `filter[activitable]=${await currentProject(tools)},project&filter[active_activities]&filter[assigned]`;
+    const filters = `filter[activitable]=${await encodedProjectId(tools)},project&filter[active_activities]&filter[assigned]`;
     const beside = "include=activity.questions.answers,activity.categories";
     const reply = await ApiClient.httpGet<ListDocument<AttachedActivity>>(
       `${Endpoints.ATTACHED_ACTIVITIES}?${filters}&${beside}&${page}`,
@@ -57,7 +57,7 @@ export const getProjectUserActivities = remoteList("GET_PROJECT_USER_ACTIVITIES"
 /** The runs that the user may review, with "activities", "project_users" and "users" included. */
 export const getProjectUserActivitiesMentor = remoteList("GET_PROJECT_USER_ACTIVITIES_MENTOR", {
   async call(_: undefined, { page, ...tools }) {
-    const filters = `filter[reviewable,project]=true,${await currentProject(tools)}&filter[active_project_activities]`;
+    const filters = `filter[reviewable,project]=true,${await encodedProjectId(tools)}&filter[active_project_activities]`;
     const beside = "include=activity,project_user.user,activity.attached_activities";
     return ApiClient.httpGet<ListDocument<Run>>(
       `${Endpoints.PROJECT_USER_ACTIVITIES}?${filters}&${beside}&${page}`,

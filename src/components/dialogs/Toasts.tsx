@@ -1,19 +1,12 @@
 import { useEffect, useState } from "react";
-import {
-  AccessibilityInfo,
-  Keyboard,
-  Platform,
-  StyleSheet,
-  Text,
-  useWindowDimensions,
-  View,
-} from "react-native";
+import { Keyboard, Platform, StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { onToast, type Toast } from "../../core/messages";
 import { TopLayer } from "../../platform/views/TopLayer";
 import Colors from "../Colors";
 import { radius, space } from "../spacing";
 import { typography } from "../typography";
+import { readOut } from "../useReadOut";
 import { Appearing } from "./Appearing";
 import { clearPlace } from "./clearPlace";
 import { areasKeptClear } from "./keptClear";
@@ -29,7 +22,7 @@ export function Toasts() {
       onToast((next) => {
         setToast((last) => ({ ...next, number: (last?.number ?? 0) + 1 }));
         // iOS has no live regions.
-        if (Platform.OS === "ios") AccessibilityInfo.announceForAccessibility(next.text);
+        if (Platform.OS === "ios") readOut(next.text);
       }),
     [],
   );

@@ -14,6 +14,7 @@ import { pictureAddress } from "../../core/device";
 import { ownProfile } from "../../core/project";
 import { useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
+import { spokenName } from "../../platform/views/spokenName";
 
 interface ProfileImageProps {
   name: string;
@@ -40,7 +41,14 @@ export function ProfileImage({ name, sending, onChange }: ProfileImageProps) {
             </Text>
           </View>
         )}
-        {sending && <ActivityIndicator size="large" color={Colors.WHITE} style={styles.busy} />}
+        {sending && (
+          <ActivityIndicator
+            size="large"
+            color={Colors.WHITE}
+            style={styles.busy}
+            {...spokenName(Strings.APP_NOTICES.LOADING)}
+          />
+        )}
       </View>
       <Touchable
         aria-label={CHANGE}

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from "react";
-import { AccessibilityInfo, Platform, StyleSheet, Text } from "react-native";
+import { Platform, StyleSheet, Text } from "react-native";
+import { readOut } from "../../../components";
 import { useAppSelector } from "../../../core/state";
 import { Strings } from "../../../core/texts";
 import { currentChannel } from "../../messages/channelMessage";
@@ -26,7 +27,7 @@ export function Announcement() {
   const text = newest?.new_message && newest.id !== first.current ? spoken(newest, chat) : "";
   const id = newest?.id;
   useEffect(() => {
-    if (id && text && Platform.OS !== "web") AccessibilityInfo.announceForAccessibility(text);
+    if (id && text) readOut(text);
   }, [id, text]);
   // Only browsers read out live regions. Phones are told through the accessibility API.
   if (Platform.OS !== "web") return null;
