@@ -257,15 +257,16 @@ async function startMia(atEnd: (step: () => Promise<void>) => void) {
 }
 
 test.concurrent.for([
-  ["the connection has died in silence", 0],
-  ["nobody answers the next one either", 600],
-] as const)("a conversation opens though %s", async ([, gap], { expect, onTestFinished }) => {
+  // In milliseconds. Phone time runs faster: this is 58 seconds there, and the client's own heartbeat detects a dead
+  // connection after 60.
+  ["the connection has died in silence", { gap: 0, timeout: 2900 }],
+  // The client itself has no timeout for this.
+  ["nobody answers the next one either", { gap: 600, timeout: 10_000 }],
+] as const)("a conversation opens though %s", async ([, { gap, timeout }], { expect, onTestFinished }) => {
   const { service, phone, network } = await startMia(onTestFinished);
   const open = async (name: string) => {
     await phone.do("open", service.as("mia").channel(name).id);
-    // In milliseconds. Phone time runs faster: this is 58 seconds there, and the client's own heartbeat detects a dead
-    // connection after 60.
-    await expect.poll(() => phone.do("read"), { timeout: 2900 }).toMatchObject({ messages: { length: 15 } });
+    await expect.poll(() => phone.do("read"), { timeout }).toMatchObject({ messages: { length: 15 } });
   };
   await open("Everybody");
   network.fallSilent(gap, { open: "dead", begun: "dead" });
