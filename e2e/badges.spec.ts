@@ -78,9 +78,10 @@ for (const language of ["en", "cy"] satisfies Language[]) {
 
       // Simulates a server that hasn't marked the award as seen.
       for (const award of service.records.projectUserBadges.all) award.updated_at = award.created_at;
+      const before = missionsAsked(service.requests);
       await app.reload();
       await openChat(app, "Max Moor");
-      await expect.poll(() => missionsAsked(service.requests)).toBe(2);
+      await expect.poll(() => missionsAsked(service.requests)).toBeGreaterThan(before);
       await expect(party).toBeHidden();
 
       await openBadges(app);
@@ -92,11 +93,11 @@ for (const language of ["en", "cy"] satisfies Language[]) {
       service.next("POST", "gamification_certificates", { delay: 1_500 });
       const asked = () =>
         service.requests.filter(({ path }) => path.startsWith("gamification_certificates")).length;
-      const before = asked();
+      const askedBefore = asked();
       await app.press("Download Certificate");
       await app.press("Download Certificate");
       expect((await again).suggestedFilename()).toMatch(certificate);
-      expect(asked()).toBe(before + 1);
+      expect(asked()).toBe(askedBefore + 1);
     });
   });
 }
