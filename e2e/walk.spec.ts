@@ -25,7 +25,7 @@ for (let walk = first; walk < first + walks; walk++) {
     test(`walk ${walk}: ${person ?? "somebody"} presses and types anything on a bad line`, async ({
       app,
     }) => {
-      test.setTimeout(30_000 + steps * 2000);
+      test.setTimeout(30_000 + steps * 4000);
       const walker = new Walker(app, person, walk);
       await walker.start();
       await walker.walk(steps);

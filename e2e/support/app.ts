@@ -9,8 +9,8 @@ import { words } from "./words.ts";
 
 export type Language = "en" | "cy";
 
-/** The files of the web build, which an installed app contains. */
-const appFiles = /^[^?]+:\d+\/((_expo|assets)\/.*)?(\?.*)?$/;
+/** The files of the web build, which an installed app contains, and the links that start it. */
+const appFiles = /^[^?]+:\d+\/((_expo|assets|channels|invitations|passwords|emails)\/.*|sign-in)?(\?.*)?$/;
 
 /** Errors with this text are expected by a test. */
 export const intendedFault = "A fault of the test";
@@ -65,6 +65,16 @@ export class App {
       history.pushState(null, "", address);
       dispatchEvent(new PopStateEvent("popstate"));
     }, link);
+  }
+
+  /** Taps a push notification while the app is running. */
+  async tapNotification(content: object): Promise<void> {
+    const data = { payload: JSON.stringify(content) };
+    await this.page.evaluate((detail) => dispatchEvent(new CustomEvent("push", { detail })), {
+      platform: "android",
+      data,
+      wasTapped: true,
+    });
   }
 
   /** Starts the app with this person signed in: "mia". */

@@ -33,4 +33,13 @@ const forSent: typeof usual = [
   [5, { noReply: true, takesEffect: true }],
 ];
 
+/** The request takes effect, but its response gets lost. */
+export const answerLost = (chance: Chance): Interception => ({
+  takesEffect: true,
+  ...chance.among<Interception>([
+    [3, { status: 504, malformed: true }],
+    [1, { noReply: true }],
+  ]),
+});
+
 export const fate = (chance: Chance, method: string) => chance.among(method === "GET" ? usual : forSent);

@@ -1,12 +1,15 @@
+import { writeFile } from "node:fs/promises";
 import { DEMONSTRATION_PASSWORD } from "../../service/index.ts";
-import { Table } from "../../service/table.ts";
 import { cy } from "../../src/core/texts/cy";
 import { en } from "../../src/core/texts/en";
 import type { App } from "./app.ts";
-import { fate } from "./badLine.ts";
+import { answerLost, fate } from "./badLine.ts";
 import { Chance } from "./chance.ts";
 import { clashes } from "./clashes.ts";
-import { stepBack } from "./everyRoute.ts";
+import { desk } from "./desks.ts";
+import { openRoute, stepBack } from "./everyRoute.ts";
+import { interruption } from "./interruptions.ts";
+import { Ledger } from "./ledger.ts";
 import { mixedLanguages } from "./mixedLanguages.ts";
 import { type Control, look, type Sight } from "./sight.ts";
 
@@ -16,7 +19,6 @@ const longestWait = 4000;
 /** Valid codes and passwords for forms. */
 const keys = [
   [/password|cyfrinair/i, DEMONSTRATION_PASSWORD],
-  [/e-?mail|e-?bost/i, "mia@example.org"],
   [/access code|cod mynediad/i, "ORCH33"],
 ] as const;
 
@@ -24,14 +26,24 @@ const keys = [
 const leaving = ["Sign out", "Sign Out", "Allgofnodi"];
 
 const spoken = [en, cy].map(({ APP_NOTICES }) => APP_NOTICES.SPOKEN);
-const homes = [...spoken.map(({ MENU }) => MENU), "Log in", "Mewngofnodi", "Sign out", "Allgofnodi"];
+const menus = spoken.map(({ MENU }) => MENU);
+const homes = [...menus, "Log in", "Mewngofnodi", "Sign out", "Allgofnodi"];
 const closing = [
   ...spoken.flatMap(({ CLOSE, BACK }) => [CLOSE, BACK]),
   ...["Dismiss", "Cancel", "Canslo", "Cau", "OK", "Iawn", "I'd like to stay", "Hoffwn i aros"],
 ];
 
-/** Tables in which duplicates are expected. */
-const copies = new Set(["userNotifications", "outboxEntries", "sessions"]);
+/** Search fields: their text is not kept. */
+const search = /search|chwilio/i;
+/** A field of every sign-in and sign-up form. Those are not kept either. */
+const account = /password|cyfrinair|email or phone|ebost neu rif/i;
+
+/** Controls that are likely to lead to a form. */
+const inviting =
+  /add|edit|write|report|ask|change|note|communit|article|ychwanegu|golygu|ysgrifennu|adrodd|gofyn|newid|nodyn|cymun|erthygl/i;
+
+/** Controls that discard the text on the page. */
+const discarding = /cancel|canslo|discard|gwared|delete|dileu|remove|tynnu|leave without/i;
 
 /** A monkey test: uses the app at random over a bad connection and records what users would complain about. */
 export class Walker {
@@ -43,7 +55,7 @@ export class Walker {
   readonly #person: string | undefined;
   readonly #chance: Chance;
   readonly #pressed = new Map<string, number>();
-  readonly #typed: string[] = [];
+  readonly #ledger: Ledger;
   #lastPress: Control | undefined;
   #isOffline = false;
   #hasBegunOffline = false;
@@ -56,6 +68,7 @@ export class Walker {
     this.#app = app;
     this.#person = person;
     this.#chance = new Chance(seed);
+    this.#ledger = new Ledger(app);
   }
 
   async start(): Promise<void> {
@@ -82,27 +95,29 @@ export class Walker {
       if (step % 12 === 0) await this.#recover();
     }
     await this.#recover();
-    this.#lookForDoubles();
+    for (const double of this.#ledger.doubles()) await this.#find(double);
   }
 
   async #turnWeather() {
     const { service } = this.#app;
     const weather = this.#chance.among([
       [2, "good"],
-      [6, "bad"],
+      [5, "bad"],
+      [2, "deaf"],
       [1, "offline"],
     ] as const);
     this.trail.push(`— the line is ${weather} —`);
     if (weather === "offline") await this.#app.goOffline();
     this.#isOffline = weather === "offline";
-    if (weather !== "bad") return;
+    if (weather !== "bad" && weather !== "deaf") return;
     service.disturb(({ method, path, body, headers }) => {
-      // Web pages have a long timeout and a back button, so their requests don't fail here.
-      if (headers["sec-fetch-dest"] === "iframe") return undefined;
-      const given = fate(this.#chance, method);
+      // Web pages have a long timeout and a back button; the app itself is installed on the phone.
+      if (/iframe|document/.test(headers["sec-fetch-dest"] ?? "")) return undefined;
+      const isLost = weather === "deaf" && method !== "GET";
+      const given = isLost ? answerLost(this.#chance) : fate(this.#chance, method);
       const hasFailed = method !== "GET" && given && Object.keys(given).some((key) => key !== "delay");
       const sent = hasFailed ? JSON.stringify(body ?? "") : "";
-      for (const words of this.#typed) if (sent.includes(words)) this.#refused.add(words);
+      for (const words of this.#ledger.written) if (sent.includes(words)) this.#refused.add(words);
       if (given && !path.startsWith("images"))
         this.trail.push(`  ${method} ${path}: ${JSON.stringify(given)}`);
       return given;
@@ -128,6 +143,7 @@ export class Walker {
     const hasWritten = this.trail.at(-1)?.startsWith("write");
     this.#offered = new Set(controls.map(({ name }) => name));
     const again = controls.find(({ name }) => name === this.#lastPress?.name);
+    const isInMenu = controls.some(({ name }) => menus.includes(name));
     this.#textBefore = text;
     const act = this.#chance.among<() => Promise<unknown>>([
       [press ? 50 : 0, () => this.#press(press)],
@@ -138,7 +154,9 @@ export class Walker {
       [again ? 8 : 0, () => this.#press(again)],
       [6, () => this.#scroll()],
       [3, () => this.#stepBack()],
-      [2, () => this.#startAgain()],
+      [isInMenu ? 15 : 0, () => this.#sitDown()],
+      [hasWritten ? 20 : 4, () => this.#beInterrupted()],
+      [hasWritten ? 8 : 2, () => this.#startAgain()],
     ]);
     await act();
   }
@@ -146,9 +164,9 @@ export class Walker {
   /** Prefers controls that were pressed less often. */
   #chooseAmong(controls: Control[]): Control | undefined {
     if (controls.length === 0) return undefined;
-    return this.#chance.among(
-      controls.map((control) => [1 / (1 + (this.#pressed.get(control.name) ?? 0)) ** 2, control] as const),
-    );
+    const temptation = ({ name }: Control) =>
+      (inviting.test(name) ? 4 : 1) / (1 + (this.#pressed.get(name) ?? 0)) ** 2;
+    return this.#chance.among(controls.map((control) => [temptation(control), control] as const));
   }
 
   async #press(control: Control | undefined) {
@@ -157,6 +175,8 @@ export class Walker {
     this.#pressed.set(name, (this.#pressed.get(name) ?? 0) + 1);
     this.#lastPress = control;
     this.trail.push(`press "${name}"`);
+    if (leaving.includes(name)) this.#ledger.forget();
+    if (discarding.test(name)) this.#ledger.forget((await look(this.#app.page)).text);
     await this.#app.page.mouse.click(x, y);
   }
 
@@ -171,7 +191,7 @@ export class Walker {
     const { text, fields } = await look(this.#app.page);
     // An earlier press may have opened another page.
     if (fields.length !== before.fields.length) return;
-    const gone = this.#typed.filter((words) => before.text.includes(words) && !text.includes(words));
+    const gone = this.#ledger.written.filter((words) => before.text.includes(words) && !text.includes(words));
     for (const words of gone) await this.#find(`a text has gone: ${words}`);
   }
 
@@ -180,16 +200,20 @@ export class Walker {
     const { page } = this.#app;
     this.#pressed.set(field.name, (this.#pressed.get(field.name) ?? 0) + 1);
     await page.mouse.click(field.x, field.y);
-    const key = keys.find(([names]) => names.test(field.name))?.[1];
+    const isAddress = /e-?mail|e-?bost/i.test(field.name);
+    const key = isAddress
+      ? `${this.#person ?? "mia"}@example.org`
+      : keys.find(([names]) => names.test(field.name))?.[1];
     if (key && this.#chance.next() < 0.7) {
       this.trail.push(`write "${key}" into "${field.name}"`);
+      this.#ledger.forget((await look(page)).fields.join());
       await page.keyboard.press("Control+A");
       return page.keyboard.insertText(key);
     }
     const digits = Math.floor(this.#chance.next() * 1e6);
     const words = /numeric|decimal|tel/.test(field.keyboard)
       ? `${digits}`
-      : `typed${this.#typed.length}x${digits}`;
+      : `typed${this.#ledger.written.length}x${digits}`;
     const rest =
       field.keyboard === "email"
         ? "@example.org"
@@ -198,7 +222,8 @@ export class Walker {
             [1, " <b>&'\"%"],
             [1, " 👩‍👧 ŵ"],
           ] as const);
-    this.#typed.push(words);
+    const mayGetLost = search.test(field.name) || (await page.getByLabel(account).count()) > 0;
+    this.#ledger.add(words, { mayGetLost });
     this.trail.push(`write "${words}${rest}" into "${field.name}"`);
     // The click may have set the cursor in the middle of the text.
     await page.keyboard.press("Control+End");
@@ -219,7 +244,20 @@ export class Walker {
     await this.#press(isInHeader ? header.at(-1) : controls.findLast(({ kind }) => kind === "press"));
   }
 
-  /** With the hardware back button. */
+  async #sitDown() {
+    if (!this.#person) return;
+    const [route, params] = await desk(this.#app, this.#person, this.#chance);
+    this.trail.push(`go to ${route}`);
+    await openRoute(this.#app.page, route, params);
+  }
+
+  async #beInterrupted() {
+    const [name, happens] = interruption(this.#app, this.#person, this.#chance);
+    this.trail.push(`— ${name} —`);
+    await happens();
+  }
+
+  /** With the phone's own button. */
   async #stepBack() {
     this.trail.push("step back");
     await stepBack(this.#app.page);
@@ -240,18 +278,21 @@ export class Walker {
   async #startAgain() {
     this.trail.push("start again");
     this.#hasBegunOffline = this.#isOffline;
-    await this.#app.reload();
+    await this.#app.open();
   }
 
   async #check() {
     const sight = await this.#sightThat(({ isBlank }) => !isBlank, 4000);
     if (sight.isBlank) await this.#find("a white page");
+    const isOpen = ({ controls }: Sight) => controls.some(({ kind }) => kind === "press");
+    if (!isOpen(await this.#sightThat(isOpen, 20_000))) await this.#find("shut in");
     this.#app.complaints
       .splice(0)
       .forEach((complaint) => void this.#find(`complaint: ${complaint.slice(0, 600)}`));
     for (const words of [en, cy].flatMap(({ BROKEN }) => Object.values(BROKEN))) {
       if (sight.text.includes(words)) await this.#find(`broken: ${words}`);
     }
+    for (const complaint of await this.#ledger.complaints(sight)) await this.#find(complaint);
     await this.#readThrough();
     for (const words of this.#refused) {
       const { text } = await this.#sightThat((seen) => seen.text.includes(words), 1500);
@@ -268,7 +309,7 @@ export class Walker {
   /** Checks for mixed languages and for texts that overlap or are cut off. */
   async #readThrough() {
     const flaws = async () => {
-      const mixed = mixedLanguages((await look(this.#app.page)).text, this.#records());
+      const mixed = mixedLanguages((await look(this.#app.page)).text, this.#ledger.records());
       return [
         mixed.length > 0 ? `both languages: ${mixed.join(", ")}` : "",
         ...(await clashes(this.#app.page)),
@@ -336,13 +377,18 @@ export class Walker {
   }
 
   async #signInAgain() {
-    const isSignedIn = await this.#app.page.evaluate(() =>
+    if (!this.#person || (await this.#isSignedIn())) return;
+    this.trail.push("sign in");
+    await this.#app.receive(this.#app.service.signInLink(this.#person));
+    for (let look = 0; look < 50 && !(await this.#isSignedIn()); look++)
+      await this.#app.page.waitForTimeout(200);
+    if (!(await this.#isSignedIn())) await this.#find("no way in");
+  }
+
+  #isSignedIn = () =>
+    this.#app.page.evaluate(() =>
       Object.keys(localStorage).some((key) => key.startsWith("secret:LOGGED_IN")),
     );
-    if (isSignedIn || !this.#person) return;
-    this.trail.push("sign in");
-    await this.#app.signIn(this.#person);
-  }
 
   async #sightThat(isGood: (sight: Sight) => boolean, patience: number): Promise<Sight> {
     const end = Date.now() + patience;
@@ -360,8 +406,8 @@ export class Walker {
   /** Anything displayed as saved must be on the server. */
   async #lookForUnsent() {
     const unsent = ({ text, fields }: Sight) => {
-      const known = [this.#records(), ...fields].join();
-      return this.#typed.filter((words) => text.includes(words) && !known.includes(words));
+      const known = [this.#ledger.records(), ...fields].join();
+      return this.#ledger.written.filter((words) => text.includes(words) && !known.includes(words));
     };
     const sight = await this.#sightThat((seen) => unsent(seen).length === 0, 15_000);
     // Messages are marked as waiting, so they don't count.
@@ -370,33 +416,13 @@ export class Walker {
       if (!waiting.includes(words)) await this.#find(`it only looks saved: ${words}`);
   }
 
-  #lookForDoubles() {
-    for (const [name, rows] of this.#tables()) {
-      if (copies.has(name)) continue;
-      for (const words of this.#typed) {
-        const found = rows.filter((row) => row.includes(words));
-        if (found.length > 1) this.findings.push(`doubled in ${name}: ${found.join("\n")}`);
-      }
-    }
-  }
-
-  #records = () =>
-    this.#tables()
-      .flatMap(([, rows]) => rows)
-      .join();
-
-  /** All of the service's records. */
-  #tables() {
-    return Object.entries(this.#app.service.records).map(([name, table]) => {
-      const rows = table instanceof Table ? table.all.map((row) => JSON.stringify(row)) : [];
-      return [name, rows] as const;
-    });
-  }
-
   async #find(what: string) {
     if (this.findings.some((known) => known.startsWith(what))) return;
-    const picture = `test-results/walk/${this.#person}-${Date.now()}.png`;
-    this.findings.push(`${what} (${picture})\n${this.trail.slice(-25).join("\n")}`);
-    await this.#app.page.screenshot({ path: picture }).catch(() => undefined);
+    const place = `test-results/walk/${this.#person}-${Date.now()}`;
+    const finding = `${what} (${place}.png)\n${this.trail.slice(-25).join("\n")}`;
+    this.findings.push(finding);
+    await this.#app.page.screenshot({ path: `${place}.png` }).catch(() => undefined);
+    // Playwright doesn't report findings when the test times out.
+    await writeFile(`${place}.txt`, finding);
   }
 }

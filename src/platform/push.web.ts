@@ -2,9 +2,18 @@ import type { PushNotification } from "./push";
 
 export type { PushNotification };
 
-/** No push in browsers: new messages appear in the open page. */
-export async function startPush(_: {
+let stopListening: (() => void) | undefined;
+
+/** No push from the server in browsers. Browser tests dispatch a "push" event on the window instead. */
+export async function startPush({
+  onNotification,
+}: {
   name: string;
   onToken(token: string): void;
   onNotification(notification: PushNotification): void;
-}): Promise<void> {}
+}): Promise<void> {
+  stopListening?.();
+  const receive = (event: Event) => onNotification((event as CustomEvent<PushNotification>).detail);
+  window.addEventListener("push", receive);
+  stopListening = () => window.removeEventListener("push", receive);
+}

@@ -1,6 +1,5 @@
 import { loadBadges } from "../../achievements/data";
 import { isCallShown } from "../../calls/data";
-import { Constants } from "../../core/Constants";
 import { isOnline } from "../../core/connectivity";
 import { checkData, routeNameOfScreens } from "../../core/menteeMentor";
 import { errorHandler, showToast } from "../../core/messages";
@@ -60,7 +59,7 @@ export const followPush =
         break;
       }
       case "ask for survey":
-        dispatch(errorHandler(Constants.OPEN_SURVEY_INCOMPLETE));
+        dispatch(errorHandler(Strings.OPEN_SURVEY_INCOMPLETE));
         resetStackAndNavigate("SplashScreen", { redirectTo: "LandingPage" });
         break;
       case "reload badges":

@@ -17,6 +17,11 @@ export function useDraft(channelId: number) {
       keep();
     };
   }, [keep]);
+  // Debounced save while typing, in case the app crashes.
+  useEffect(() => {
+    const timer = text ? setTimeout(keep, 500) : undefined;
+    return () => clearTimeout(timer);
+  }, [text, keep]);
 
   const clear = () => {
     setText("");
