@@ -131,15 +131,25 @@ test("a link to a conversation acts when it arrives, whatever is open, and in no
   await expect.poll(() => appointment?.state).toBe("accepted");
 });
 
-test("no link leads past a survey that has to be done first", async ({ app, service }) => {
+test("no link and no notification leads past a survey that has to be done first", async ({
+  app,
+  service,
+}) => {
   const { page, texts } = app;
   await app.signIn("ben");
   await expect(page.getByText("Get ready for mentoring")).toBeVisible();
   const [conversation] = service.records.channelUsers.where({ user_id: service.as("Ben").user.id });
-  await app.receive(`/channels/${conversation?.channel_id}`);
-  await expect(page.getByRole("dialog")).toContainText(texts.OPEN_SURVEY_INCOMPLETE);
-  await page.getByRole("dialog").getByRole("button").click();
-  await expect(page.getByText("Get ready for mentoring")).toBeVisible();
+  const { id, project_id } = service.records.channels.get(conversation?.channel_id);
+  const ways = [
+    () => app.receive(`/channels/${id}`),
+    () => app.tapNotification({ channel_id: String(id), project_id, project_name: "Lighthouse" }),
+  ];
+  for (const leadOn of ways) {
+    await leadOn();
+    await expect(page.getByRole("dialog")).toContainText(texts.OPEN_SURVEY_INCOMPLETE);
+    await page.getByRole("dialog").getByRole("button").click();
+    await expect(page.getByText("Get ready for mentoring")).toBeVisible();
+  }
 });
 
 test("a link that is opened while the app still starts is followed once it stands", async ({ app }) => {

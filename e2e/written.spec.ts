@@ -35,3 +35,13 @@ for (const [person, open] of Object.entries(forms)) {
     await expect(field).toHaveValue("Half a sentence");
   });
 }
+
+test("a message is saved while it is being typed, as an app that crashes can't save it", async ({ app }) => {
+  const { page } = app;
+  await app.signIn("mia");
+  await app.press("menu");
+  await app.press(/^Everybody/);
+  await page.getByRole("textbox", { name: /Everybody/ }).fill("Hello everybod");
+  const stored = () => page.evaluate(() => Object.values(localStorage).join());
+  await expect.poll(stored).toContain("Hello everybod");
+});
