@@ -27,12 +27,11 @@ for (const language of ["en", "cy"] satisfies Language[]) {
 
       await choose(Buffer.from("First, breakfast."));
       await expect(dialog).toContainText("my plan 17 Bytes");
-      // The upload succeeds, but its response is lost: a retry must not create a duplicate.
-      service.next("POST", "assignments", { status: 504, malformed: true, takesEffect: true });
+      service.next("POST", "assignments", { status: 500 });
       await dialog.getByRole("button", { name: UPLOAD }).click();
       await expect(dialog).toContainText(texts.APP_NOTICES.UPLOAD_FAILED);
-      // A pending upload can't be cancelled, so the dialog stays open.
-      service.next("GET", "assignments", { delay: 1_500 });
+      // The upload succeeds, but its response is lost. While it is pending it can't be cancelled: the dialog stays open.
+      service.next("POST", "assignments", { status: 504, malformed: true, takesEffect: true, delay: 1_500 });
       await dialog.getByRole("button", { name: UPLOAD }).click();
       await page.keyboard.press("Escape");
       await expect(dialog).toBeVisible();

@@ -260,13 +260,14 @@ test("a request to leave is sent once, and again only after it was declined", as
   await app.signIn("gwen");
   await openProfile(app);
   await app.press("Account settings");
-  // The request is created, but its response is lost.
-  service.next("POST", "mentor_change_requests", { status: 504, malformed: true, takesEffect: true });
+  service.next("POST", "mentor_change_requests", { status: 500 });
   await app.press("Leave Project");
   await page.getByRole("dialog").getByRole("textbox").fill("We are moving");
   await app.press("Confirm");
   await expect(page.getByText(texts.APP_NOTICES.SOMETHING_WENT_WRONG)).toBeVisible();
   await app.press("Dismiss");
+  // The request is created, but its response is lost.
+  service.next("POST", "mentor_change_requests", { status: 504, malformed: true, takesEffect: true });
   await app.press("Confirm");
   await expect(page.getByRole("status").last()).toContainText(LEAVE_REQUEST_SENT);
   await app.press("Leave Project");

@@ -79,6 +79,6 @@ export function addProgrammes(records: Records): void {
 function moods(): Record<string, number> {
   const monday = mondayOf(Date.now());
   const before = [-21, -18, -14, -11, -7, -4].map((offset) => monday + offset * DAY);
-  const times = [...before, Date.parse(at(-1, "00:10")), Date.parse(at(0, "00:10"))];
+  const times = [...before, Date.parse(at(-1, "00:00")), Date.parse(at(0, "00:00"))];
   return Object.fromEntries(times.map((time, index) => [time / 1000, (index % 5) + 1]));
 }

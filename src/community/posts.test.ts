@@ -3,7 +3,7 @@ import { Abandoned } from "../core/http";
 import { recordOf } from "../core/lists";
 import { getSelectedProject, getUserDetails, projectSwitcher } from "../core/project";
 import { sendWritten, write } from "../core/written";
-import { startApp } from "../testing";
+import { breakAfterPost, startApp } from "../testing";
 import { sendPost } from "./editors/sendPost";
 import { deletePost, getThreadsData } from "./posts";
 import { getArchivedThreads, getThreads, submitThread, updatedThread } from "./threads";
@@ -50,10 +50,10 @@ test("what has arrived although its answer was lost isn't there twice", async ()
     ["topics", () => dispatch(submitTopic({ name: "Drinks", description: "Hot ones" }))],
   ] as const;
   for (const [path, send] of tries) {
-    service.next("POST", path, { status: 504, malformed: true, takesEffect: true });
+    breakAfterPost(service, path);
     await expect(send()).rejects.toBeTruthy();
-    service.next("GET", path === "posts" ? "threads" : path, { cut: true });
     await expect(send()).rejects.toBeTruthy();
+    service.disturb();
     await send();
   }
   const made = [
@@ -69,8 +69,8 @@ test("what has arrived although its answer was lost isn't there twice", async ()
       service.next("POST", path, { status: 504, malformed: true });
       await expect(send()).rejects.toBeTruthy();
     }
+    // Only the response is lost: nothing needs to be sent again.
     service.next("POST", path, { status: 504, malformed: true, takesEffect: true });
-    await expect(send()).rejects.toBeTruthy();
     await send();
   }
   expect(posts.where({ content: "Tea" })).toHaveLength(2);
@@ -96,9 +96,10 @@ test.each([
   const post = ({ text: content }: typeof initial) =>
     dispatch(sendPost({ threadId: String(thread.id), content, picture: null }));
   await Promise.all([dispatch(getThreadsData(thread.slug)), dispatch(getUserDetails())]);
-  service.next("POST", "posts", { status: 504, malformed: true, takesEffect: true });
+  breakAfterPost(service, "posts");
   change("Me too");
   await expect(dispatch(sendWritten("reply", initial, post))).rejects.toBeTruthy();
+  service.disturb();
   change(prepared);
   change("Me too");
   await dispatch(sendWritten("reply", initial, post));
@@ -109,8 +110,9 @@ test("whoever opens the app anew after a lost answer finds the post there, and d
   const { service, dispatch, thread, restart } = await inForum("How do you revise?");
   const post = { threadId: String(thread.id), content: "Tea", picture: null };
   await Promise.all([dispatch(getThreadsData(thread.slug)), dispatch(getUserDetails())]);
-  service.next("POST", "posts", { status: 504, malformed: true, takesEffect: true });
+  breakAfterPost(service, "posts");
   await expect(dispatch(sendPost(post))).rejects.toBeTruthy();
+  service.disturb();
   const again = await restart();
   await again.dispatch(getThreadsData(thread.slug));
   await again.dispatch(sendPost(post));

@@ -58,7 +58,6 @@ const postNow = remoteAction("SUBMIT_THREAD_POST", {
       requestBody("posts", { ...post, is_anonymous: false }),
     ),
   members: sharedRecords,
-  message: whyNot,
 });
 /**
  * Runs an action on a thread. If the server rejects it, the thread is reloaded, as it may have been archived meanwhile

@@ -58,7 +58,6 @@ const beginThread = remoteAction("POST_SUBMIT_THREAD", {
       Endpoints.THREADS,
       requestBody("threads", { ...thread, project_id: await knownProjectId(tools) }),
     ),
-  message: whyNot,
 });
 export const submitThread = madeOnce(
   beginThread,

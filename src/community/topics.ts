@@ -25,7 +25,6 @@ export const getAllTopics = remoteList("GET_ALL_TOPICS", {
 const addTopic = remoteAction("POST_SUBMIT_TOPIC", {
   call: (topic: Required<Pick<Topic, "name" | "description">>) =>
     ApiClient.httpPost<unknown>(Endpoints.TOPICS, requestBody("topics", topic)),
-  message: whyNot,
 });
 export const submitTopic = madeOnce(addTopic, (topic) => newIn("topics", getAllTopics, topic), whyNot);
 

@@ -1,6 +1,6 @@
 import { afterEach, describe, expect, test } from "vitest";
 import { getUserDetails, refreshProject } from "../../core/project";
-import { startApp } from "../../testing";
+import { breakAfterPost, startApp } from "../../testing";
 import { draftOf, faultOf, newDraft } from "./draft";
 import { readAnswer } from "./link";
 import { cancelScheduleCall, declineScheduleCall, getScheduleCall, proposeOnce } from "./requests";
@@ -93,16 +93,15 @@ test("after a lost answer a proposal is made once, and the other's is never take
   const { id: channel_id, project_id } = service.as("mia").channel("Mia and Max");
   const wish = { title: "My CV", description: "", start: at(new Date(2030, 4, 14), "16:30"), duration: 900 };
   const propose = () => dispatch(proposeOnce({ channel_id, project_id, ...wish }));
-  const lost = { status: 504, malformed: true };
   const proposed = () => service.records.scheduleCalls.where({ title: wish.title });
 
-  service.next("POST", "schedule_calls", { ...lost, takesEffect: true });
+  breakAfterPost(service, "schedule_calls");
   await expect(propose()).rejects.toBeTruthy();
+  service.disturb();
   for (const call of proposed()) call.created_by_id = service.as("max").user.id;
   await propose();
   expect(proposed()).toHaveLength(2);
-  service.next("POST", "schedule_calls", { ...lost, takesEffect: true });
-  await expect(propose()).rejects.toBeTruthy();
+  service.next("POST", "schedule_calls", { status: 504, malformed: true, takesEffect: true });
   await propose();
   expect(proposed()).toHaveLength(3);
 });

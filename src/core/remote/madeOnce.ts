@@ -1,5 +1,6 @@
-import { type MessageChoice, mayHaveArrived } from "../http/failure";
+import { Abandoned, type MessageChoice, mayHaveArrived } from "../http/failure";
 import { tellFailure } from "../messages/tellFailure";
+import { briefly } from "../running/within";
 import type { RootState, Thunk } from "../state";
 import { answerAwaited, type Doubt } from "./doubts";
 
@@ -16,9 +17,9 @@ export interface Trace<Made, Mark = number> {
 }
 
 /**
- * Idempotency: prevents duplicates when the user retries. A retry during the request joins it; after a lost response it
- * first checks whether the server has the result, even after a restart. `newIn` creates the trace for results that
- * appear in a list. `message`: error text if that check fails; without it the caller shows the error.
+ * Idempotency: prevents duplicates when the user retries. A retry during the request joins it. After a lost response it
+ * checks whether the server has the result: at once, and before each retry, even after a restart. `newIn` creates the
+ * trace for results that appear in a list. `message`: error text; without it the caller shows the error.
  */
 export function madeOnce<Content, Made, Mark>(
   make: (content: Content) => Thunk<Promise<Made>>,
@@ -34,17 +35,13 @@ export function madeOnce<Content, Made, Mark>(
       const doubt = last?.what === what ? last : undefined;
       // Keep the first attempt's mark, so that results of all attempts are found.
       let mark = doubt?.mark as Mark | undefined;
-      try {
-        const made = mark === undefined ? undefined : await dispatch(trace.since(mark));
-        if (made !== undefined) {
-          note();
-          return made;
-        }
-        mark ??= await dispatch(trace.mark);
-      } catch (reason) {
-        if (message) dispatch(tellFailure(reason, message));
-        throw reason;
+      const look = async () => (mark === undefined ? undefined : dispatch(trace.since(mark)));
+      const earlier = await look();
+      if (earlier !== undefined) {
+        note();
+        return earlier;
       }
+      mark ??= await dispatch(trace.mark);
       const [draft, ...others] = Object.keys(getState().written.sending);
       note({ what, mark, draft: others.length === 0 ? draft : undefined });
       try {
@@ -53,13 +50,28 @@ export function madeOnce<Content, Made, Mark>(
         return made;
       } catch (reason) {
         if (!mayHaveArrived(reason)) note(doubt);
-        throw reason;
+        if (!mayHaveArrived(reason) || reason instanceof Abandoned) throw reason;
+        // Perhaps only the response was lost. Users who change the text before they retry would send it twice.
+        const made = await briefly(look()).catch(() => undefined);
+        if (made === undefined) throw reason;
+        note();
+        return made;
       }
     };
   return (content) => (dispatch, getState) => {
     const trace = traceOf(content, getState());
     const key = JSON.stringify([trace.place, trace.what]);
-    const making = underWay.get(key) ?? dispatch(attempt(content, trace)).finally(() => underWay.delete(key));
+    const begin = async () => {
+      try {
+        return await dispatch(attempt(content, trace));
+      } catch (reason) {
+        if (message) dispatch(tellFailure(reason, message));
+        throw reason;
+      } finally {
+        underWay.delete(key);
+      }
+    };
+    const making = underWay.get(key) ?? begin();
     underWay.set(key, making);
     return making;
   };

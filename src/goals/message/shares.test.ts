@@ -30,7 +30,6 @@ test("equal words reach the mentor each time, and once each time, whatever happe
   await expect(share(1)).rejects.toBeTruthy();
   expect(isDone(1)).toBe(false);
   service.next("POST", "goal_notes/share", { ...lost, takesEffect: true });
-  await expect(share(1)).rejects.toBeTruthy();
   await share(1);
   expect([isDone(1), messages()]).toEqual([true, 2]);
 
@@ -44,7 +43,6 @@ test("equal words reach the mentor each time, and once each time, whatever happe
     service.next("POST", path, lost);
     await expect(send()).rejects.toBeTruthy();
     service.next("POST", path, { ...lost, takesEffect: true });
-    await expect(send()).rejects.toBeTruthy();
     await send();
     expect(messages()).toBe(before + 1);
   }
