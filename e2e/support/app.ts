@@ -34,7 +34,10 @@ export class App {
     this.#origin = origin;
     this.service = service;
     this.language = language;
-    page.on("pageerror", (error) => this.complaints.push(error.stack ?? String(error)));
+    page.on("pageerror", (error) => {
+      // A test that moves the clock forward while an icon font is on its way gets its time-out.
+      if (!/Fetching the font family/.test(String(error))) this.complaints.push(error.stack ?? String(error));
+    });
     page.on("console", (message) => {
       // Failed requests and lost connections are checked by the tests themselves.
       const isReply = /^(Failed to load resource|WebSocket connection to)/.test(message.text());
