@@ -11,8 +11,8 @@ import { addGoalsNotesDetails } from "./notes";
 
 interface NewNoteProps {
   step: Resource<GoalStep>;
-  /** Reloads the notes. */
-  onAdded: () => Promise<unknown>;
+  /** Reloads the notes. Resolves to false if that failed. */
+  onAdded: () => Promise<boolean>;
   /** Called when the new note is in the list, unless the user has begun another one. */
   onListed: () => void;
 }
@@ -39,8 +39,8 @@ export function NewNote({ step, onAdded, onListed }: NewNoteProps) {
       () => false,
     );
     if (!isAdded) return;
-    await onAdded();
-    if (latest.current === "") onListed();
+    const isListed = await onAdded();
+    if (isListed && latest.current === "") onListed();
   }
   const save = async () =>
     dispatch(

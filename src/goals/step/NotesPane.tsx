@@ -26,9 +26,13 @@ interface NotesPaneProps {
 export function NotesPane({ step, scroll, onBack, onShare, onTellMood }: NotesPaneProps) {
   const notes = useList(getGoalsNotesDetails, step.id ?? "");
   const [chosen, setChosen] = useState<readonly string[]>([]);
-  const reload = async () => {
+  /** Resolves to false if that failed: the list then offers a retry. */
+  const reload = () => {
     setChosen([]);
-    await notes.reload();
+    return notes.reload().then(
+      () => true,
+      () => false,
+    );
   };
   // Scroll to a new note: it is added at the end, and users who don't see it would add it again.
   const [added, setAdded] = useState(0);
