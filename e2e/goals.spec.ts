@@ -32,6 +32,18 @@ test("a second press on ADD deletes no note, though the notes move up under it",
     await expect(page.getByRole("textbox")).toHaveValue("");
   }
   await expect(page.getByRole("checkbox", { name: "I waved back." })).toBeVisible();
+  // If the list can't be reloaded after the note was saved, it offers a retry.
+  let isSaved = false;
+  service.disturb(({ method, path }) => {
+    isSaved ||= method === "POST" && path === "goal_notes";
+    return isSaved && method === "GET" && path.endsWith("goal_notes") ? { status: 500 } : undefined;
+  });
+  await page.getByRole("textbox").fill("We talked.");
+  await app.press("ADD");
+  await expect(page.getByRole("button", { name: texts.RETRY })).toBeVisible();
+  service.disturb();
+  await app.press("Retry");
+  await expect(page.getByRole("checkbox", { name: "We talked." })).toBeVisible();
   expect(
     service.requests.filter(({ method }) => method === "PATCH").map(({ path }) => path),
   ).not.toContainEqual(expect.stringMatching(/^goal_notes/));
