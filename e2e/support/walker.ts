@@ -82,6 +82,8 @@ export class Walker {
     page.context().on("page", (other) => void other.close());
     page.on("filechooser", (chooser) => void chooser.setFiles("docs/screens.png").catch(() => undefined));
     for (const words of leaving) this.#pressed.set(words, 6);
+    // From now on the service finds the person by this name, whatever the walk saves in the profile.
+    if (this.#person) this.#app.service.as(this.#person);
     await (this.#person ? this.#app.signIn(this.#person) : this.#app.open());
     await this.#recover();
   }

@@ -274,11 +274,20 @@ function named<Found>(name: string, found: Found | undefined): Found {
 
 export const projectNamed = (records: Records, name: string) => named(name, records.projects.first({ name }));
 
-export const personNamed = (records: Records, firstName: string) =>
-  named(
-    firstName,
-    records.users.all.find(({ first_name }) => first_name.toLowerCase() === firstName.toLowerCase()),
-  );
+/** Ids by the names under which people were looked up. */
+const lookedUp = new WeakMap<Records, Map<string, number>>();
+
+/** Finds people by first name, also by the earlier one if they have changed it since the last look-up. */
+export function personNamed(records: Records, firstName: string): User {
+  const name = firstName.toLowerCase();
+  const ids = lookedUp.get(records) ?? new Map<string, number>();
+  const { users } = records;
+  const found =
+    users.all.find(({ first_name }) => first_name.toLowerCase() === name) ?? users.find(ids.get(name));
+  const person = named(firstName, found);
+  lookedUp.set(records, ids.set(name, person.id));
+  return person;
+}
 
 export const memberNamed = (records: Records, firstName: string, project: string) =>
   named(
