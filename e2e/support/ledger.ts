@@ -34,7 +34,8 @@ const claimsIn = (texts: typeof en): [claim: string, proof: Proof][] => {
     ],
   ];
 };
-const claims = [en, cy as typeof en].flatMap(claimsIn);
+// Some texts are the same in both languages.
+const claims = new Map([en, cy as typeof en].flatMap(claimsIn));
 
 /** Storage keys of drafts and unsent messages. */
 const kept = /^(persist:root\/(written|offlineMessageToSend)\/|ASYNC_PRESERVED_MESSAGE_TEXT$)/;
@@ -93,7 +94,7 @@ export class Ledger {
   #untrue(text: string): string[] {
     const [before, now] = [this.#shown, text];
     this.#shown = text;
-    return claims.flatMap(([claim, proof]) => {
+    return [...claims].flatMap(([claim, proof]) => {
       if (!now.includes(claim) || before.includes(claim)) return [];
       const [known, state] = [this.#proofs.get(claim), this.#state(proof)];
       this.#proofs.set(claim, state);

@@ -300,7 +300,10 @@ export class Walker {
       const { text } = await this.#sightThat((seen) => seen.text.includes(words), 1500);
       // Unsent texts must stay on the phone, wherever the user goes.
       const kept = await this.#app.page.evaluate(() => JSON.stringify(localStorage));
-      if (!text.includes(words) && !kept.includes(words)) await this.#find(`a text is lost: ${words}`);
+      // Browsers repeat a request by themselves if a reused connection breaks.
+      const hasArrived = this.#ledger.records().includes(words);
+      if (!hasArrived && !text.includes(words) && !kept.includes(words))
+        await this.#find(`a text is lost: ${words}`);
       if (kept.includes(words)) continue;
       const told = await this.#sightThat((seen) => seen.text !== this.#textBefore, longestWait + 2000);
       if (told.text === this.#textBefore) await this.#find(`nothing tells that it failed: ${words}`);
