@@ -208,6 +208,17 @@ test("a web page that can't be reached is tried again, and tells once that it is
   await expect(page.getByText("Finished 1 times")).toBeVisible();
 });
 
+test("a web page can be used although one of its files never comes", async ({ app }) => {
+  await app.page.route("**/fonts/**", () => undefined);
+  await gallery(app, "web pages");
+  const survey = app.page.frameLocator('iframe[title="A survey"]');
+  const answer = survey.getByRole("textbox").first();
+  await expect(async () => {
+    await answer.click();
+    await expect(answer).toBeFocused({ timeout: 500 });
+  }).toPass({ timeout: 9_000 });
+});
+
 test("pictures show: packaged ones, those of the server, and what stands in for a missing one", async ({
   app,
 }) => {

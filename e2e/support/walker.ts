@@ -113,8 +113,9 @@ export class Walker {
     this.#isOffline = weather === "offline";
     if (weather !== "bad" && weather !== "deaf") return;
     service.disturb(({ method, path, body, headers }) => {
-      // Web pages have a long timeout and a back button; the app itself is installed on the phone.
-      if (/iframe|document/.test(headers["sec-fetch-dest"] ?? "")) return undefined;
+      // Web pages have a long timeout and a back button, and nobody can request their fonts again; the app itself is
+      // installed on the phone.
+      if (/iframe|document|font/.test(headers["sec-fetch-dest"] ?? "")) return undefined;
       const isLost = weather === "deaf" && method !== "GET";
       const given = isLost ? answerLost(this.#chance) : fate(this.#chance, method);
       const hasFailed = method !== "GET" && given && Object.keys(given).some((key) => key !== "delay");

@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { WebViewProps } from "react-native-webview";
 import { isShowable, showableOrigins } from "../../core/showable";
@@ -6,8 +6,10 @@ import { Strings, useLanguage } from "../../core/texts";
 import { type PageHandle, WebView } from "../../platform/views/WebView";
 import Colors from "../Colors";
 import { Behind } from "../shells/Behind";
+import { PaginationSpinner } from "../shells/Spinner";
 import { FailedView } from "../shells/StateView";
 import { WhenLoaded } from "../shells/WhenLoaded";
+import { space } from "../spacing";
 
 /** State of the navigation. During a page change `title` may still be the previous one. */
 interface Visit {
@@ -38,11 +40,23 @@ export function WebPage(props: WebPageProps) {
   return <Page key={props.address} {...props} />;
 }
 
+/**
+ * In milliseconds. After this the page can be used while it still loads: a single font or tracking pixel without a
+ * response would otherwise keep it covered.
+ */
+const longestCover = 5_000;
+
 function Page({ address, label, isFinished, onFinished, cookies, bounces = false, ...rest }: WebPageProps) {
   const view = useRef<PageHandle>(null);
   const finished = useRef(false);
-  const [state, setState] = useState<"loading" | "shown" | "failed">("loading");
+  const [state, setState] = useState<"loading" | "slow" | "shown" | "failed">("loading");
   const fail = () => setState("failed");
+  useEffect(() => {
+    if (state !== "loading") return;
+    const timer = setTimeout(() => setState("slow"), longestCover);
+    return () => clearTimeout(timer);
+  }, [state]);
+  const isCovered = state === "loading" || state === "failed";
 
   const follow = (visit: Visit) => {
     if (finished.current || !isFinished?.(visit)) return;
@@ -56,7 +70,7 @@ function Page({ address, label, isFinished, onFinished, cookies, bounces = false
 
   return (
     <View style={styles.whole}>
-      <Behind covered={state !== "shown"}>
+      <Behind covered={isCovered}>
         <WebView
           ref={view}
           source={{ uri: address }}
@@ -77,7 +91,12 @@ function Page({ address, label, isFinished, onFinished, cookies, bounces = false
           {...rest}
         />
       </Behind>
-      {state !== "shown" && (
+      {state === "slow" && (
+        <View style={styles.above}>
+          <PaginationSpinner animating />
+        </View>
+      )}
+      {isCovered && (
         <View style={styles.cover} accessibilityViewIsModal>
           <WhenLoaded
             ready={false}
@@ -93,5 +112,6 @@ function Page({ address, label, isFinished, onFinished, cookies, bounces = false
 
 const styles = StyleSheet.create({
   whole: { flex: 1 },
+  above: { position: "absolute", top: space.m, right: 0, left: 0, pointerEvents: "none" },
   cover: { ...StyleSheet.absoluteFill, backgroundColor: Colors.WHITE },
 });
