@@ -96,6 +96,8 @@ const isSame = (one: object, other: object) =>
 /** Whether there is a draft with this name. */
 export const isBegun = (name: string) => (state: RootState) => state.written.texts[name] !== undefined;
 
+export const isAnyBegun = (state: RootState) => Object.keys(state.written.texts).length > 0;
+
 /** Ignores values whose type has changed since an earlier version of the app saved them. */
 function valuesOf<Values extends object>(initial: Values, text: Text | undefined): Values {
   if (!text) return initial;

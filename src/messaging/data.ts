@@ -60,7 +60,7 @@ export { newTextIn } from "./conversation/newTextIn";
 export { closeChannel, openChannel } from "./conversation/openChannel";
 export { sendAllTexts, sendMessage } from "./conversation/sendMessage";
 // Drafts
-export { changeOpenText, openText, updatePreservedMessageText } from "./keptTexts/keptTexts";
+export { changeOpenText, hasKeptTexts, openText, updatePreservedMessageText } from "./keptTexts/keptTexts";
 export { currentChannel } from "./messages/channelMessage";
 
 // Notifications

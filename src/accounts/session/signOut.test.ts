@@ -5,7 +5,7 @@ import { onConfirm } from "../../core/messages";
 import { getProjects, getUserDetails } from "../../core/project";
 import { isSignedIn } from "../../core/session/authorization";
 import { userSignInInfo } from "../../core/session/rememberedSignIn";
-import type { AppDispatch } from "../../core/state";
+import type { AppDispatch, Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
 import { Strings } from "../../core/texts";
 import { write } from "../../core/written";
@@ -89,6 +89,17 @@ test("whoever has unsent texts is told how many, and leaves without them only wh
     expect(store.getState().offlineMessageToSend.offlineStoredMessages).toHaveLength(wantsTo ? 0 : 2);
   }
   expect(asked).toEqual([expect.stringContaining("2"), expect.stringContaining("2")]);
+});
+
+test.each([
+  write("note on 7", { text: "" }, { text: "Half a" }),
+  { type: "PRESERVE_MESSAGE_TEXT", message: [{ channelId: 4, message: "Dear Max" }] },
+])("whoever has only begun to write is asked, too", async (begin) => {
+  const { dispatch } = await startApp({ signedInAs: "mia" });
+  dispatch(begin as Thunk);
+  onConfirm(({ text, answer }) => answer(!text.includes("begun to write")));
+  await dispatch(signOut()).catch(() => undefined);
+  expect(await isSignedIn()).toBe(true);
 });
 
 test.each([undefined, { cut: true }, { status: 504, malformed: true }])(

@@ -12,7 +12,8 @@ import type { RootState, Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
 import { Strings } from "../../core/texts";
 import { formatString } from "../../core/texts/formatString";
-import { sendBeforeSignOut, socketDisconnect } from "../../messaging/data";
+import { isAnyBegun } from "../../core/written";
+import { hasKeptTexts, sendBeforeSignOut, socketDisconnect } from "../../messaging/data";
 import type { InvitationDocument } from "../records";
 
 export const LOGOUT_SUCCESS = "LOGOUT_SUCCESS";
@@ -75,21 +76,26 @@ type Unsent = "lost" | "lost if the user agrees" | "kept";
 /** Ends the session on the server, after a last attempt to send what was written offline. */
 export const endSession =
   (unsent: Unsent = "lost", isOver = false): Thunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     await dispatch(finishWork());
     if (unsent !== "kept") {
       const count = await dispatch(sendBeforeSignOut());
-      const mayLeave = unsent === "lost" || count === 0 || (await mayLose(count));
+      const mayLeave = unsent === "lost" || (await mayLose(count, hasDrafts(getState())));
       if (!mayLeave) throw new Abandoned("The user stays signed in");
     }
     if (!isOver) await endOnServer();
   };
 
-function mayLose(count: number): Promise<boolean> {
-  const { TITLE, ONE, MANY } = Strings.UNSENT_MESSAGES.BEFORE_SIGN_OUT;
+const hasDrafts = (state: RootState) => isAnyBegun(state) || hasKeptTexts(state);
+
+async function mayLose(count: number, drafts: boolean): Promise<boolean> {
+  const { TITLE, ONE, MANY, BEGUN } = Strings.UNSENT_MESSAGES.BEFORE_SIGN_OUT;
+  const unsent = count === 1 ? [ONE] : count > 0 ? [formatString(MANY, { count })] : [];
+  const losses = drafts ? [...unsent, BEGUN] : unsent;
+  if (losses.length === 0) return true;
   return confirm({
     title: TITLE,
-    text: count === 1 ? ONE : formatString(MANY, { count }),
+    text: losses.join(" "),
     confirmText: Strings.ALERT_MESSAGES.SIGN_OUT,
     cancelText: Strings.ACCOUNT_NOTICES.STAY_SIGNED_IN,
   });
@@ -142,7 +148,7 @@ const leave =
 export const logOut = (message?: string, logoutData?: LogoutData) =>
   leave({ unsent: "lost", message, logoutData });
 
-/** Asks for confirmation if there are unsent texts. */
+/** Asks for confirmation if there are unsent texts or drafts. */
 export const signOut = () => leave({ unsent: "lost if the user agrees" });
 
 /** For sign-outs that the user hasn't asked for: unsent texts are kept. */

@@ -28,7 +28,9 @@ test("a match stands although nothing can be loaded after it, or its answer was 
     else service.next("GET", "v2/project_users", { status: 500 });
     for (const path of ["channels", "v3/channel_users"]) service.next("GET", path, { status: 500 });
     await choose("Ada Byrne");
-    expect([state(), toasts.at(-1)]).toEqual(["matched", "Mentee matched successfully"]);
+    // After a lost answer it may be another mentor.
+    expect([state(), toasts.at(-1)]).toEqual(["matched", lose ? undefined : "Mentee matched successfully"]);
+    toasts.length = 0;
   }
 });
 

@@ -58,11 +58,12 @@ const meetMentor =
     else dispatch(goHome());
 
     const mentor = mentorIn(getState(), conversation?.channelId)?.display_name;
-    const isRefused = failure !== undefined && !mayHaveArrived(failure);
-    const isOther = failure !== undefined && (mentor ? mentor !== chosen.display_name : isRefused);
     const { MENTEE_MATCHED_SUCCESSFULLY, MENTOR_UNAVAILABLE } = Strings.TOAST_MESSAGES;
-    if (isOther && isRefused) dispatch(tellFailure(failure));
-    else showToast(isOther ? MENTOR_UNAVAILABLE : MENTEE_MATCHED_SUCCESSFULLY, { long: true });
+    const isChosen = failure === undefined || (mentor !== undefined && mentor === chosen.display_name);
+    if (isChosen) showToast(MENTEE_MATCHED_SUCCESSFULLY, { long: true });
+    else if (!mayHaveArrived(failure)) dispatch(tellFailure(failure));
+    // Without a name it may be either mentor: say nothing.
+    else if (mentor) showToast(MENTOR_UNAVAILABLE, { long: true });
   };
 
 /** Race: another mentee has chosen this mentor first. */

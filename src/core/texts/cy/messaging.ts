@@ -81,6 +81,7 @@ export const messaging: Translation<typeof english> = {
       TITLE: "Allgofnodi nawr?",
       ONE: "Mae un o dy negeseuon heb ei hanfon eto. Os byddi di'n allgofnodi nawr, bydd yn cael ei cholli.",
       MANY: "Mae {count} o dy negeseuon heb eu hanfon eto. Os byddi di'n allgofnodi nawr, byddan nhw'n cael eu colli.",
+      BEGUN: "Bydd yr hyn rwyt ti wedi dechrau ei ysgrifennu, ond heb ei anfon, yn cael ei ddileu.",
     },
   },
   START_MENTORING_JOURNEY_TITLE: "Dyma ddechrau dy brofiad mentora yng nghwmni",

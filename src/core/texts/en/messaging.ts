@@ -79,6 +79,7 @@ export const messaging = {
       TITLE: "Sign out now?",
       ONE: "One of your messages hasn't been sent yet. If you sign out now, it will be lost.",
       MANY: "{count} of your messages haven't been sent yet. If you sign out now, they will be lost.",
+      BEGUN: "What you have begun to write, but haven't sent, will be deleted.",
     },
   },
   START_MENTORING_JOURNEY_TITLE: "This is the start of your mentoring experience with",
