@@ -200,3 +200,29 @@ test("new users see the slides once, whatever the server hears of it", async ({ 
   await app.reload();
   await expect(home(app)).toBeVisible();
 });
+
+test("who loses the project while leaving a survey is not led to a home that knows nobody", async ({
+  app,
+}) => {
+  const { page, service } = app;
+  const { id } = service.as("Ella").user;
+  const { project_id } = service.records.projectUsers.first({ user_id: id }) ?? {};
+  service.records.users.change(id, { last_accessed_project_id: project_id });
+  await app.signIn("ella");
+  const survey = page.getByRole("button", { name: "Exit questionnaire" });
+  await survey.click();
+  await expect(survey).toBeHidden();
+
+  let isRefused = false;
+  service.disturb(({ path }) => {
+    const isProject = path === `v2/projects/${project_id}`;
+    const refuses = isProject || (isRefused && path === "v2/project_users");
+    isRefused ||= isProject;
+    return refuses ? { status: 404, body: { errors: [{ title: "Not found" }] } } : undefined;
+  });
+  await app.press("Go back");
+  await expect(page.getByText("Your project couldn't be opened")).toBeVisible();
+  service.disturb();
+  await app.press("Retry");
+  await expect(survey).toBeVisible();
+});

@@ -1,6 +1,6 @@
 import { openInDrawer } from "../navigation";
 import type { Thunk } from "../state";
-import { isAutomated } from "./selectors";
+import { isAutomated, membership } from "./selectors";
 
 /** Route parameters of home. They persist until the next navigation sets others. */
 export interface HomeParams {
@@ -18,5 +18,7 @@ export interface HomeParams {
 export const goHome =
   (params?: HomeParams, { anew }: { anew?: boolean } = {}): Thunk =>
   (_, getState) => {
+    // Late call: a sign-out or the loss of the project has cleared the store, and the app starts anew.
+    if (!membership(getState())) return;
     openInDrawer(["LandingPage", params], { anew: anew ?? isAutomated(getState()) });
   };

@@ -29,13 +29,16 @@ export function useHomeContent(load: () => Thunk<Promise<unknown>>, options: { o
     },
     [load],
   );
-  const [retry] = useSingleRun(() => dispatch(watched()));
+  const [open] = useSingleRun(() => dispatch(watched()));
   // biome-ignore lint/correctness/useExhaustiveDependencies: the content depends on the language and the date
   useEffect(() => {
-    if (online) retry();
-  }, [online, language, day, retry]);
+    if (online) open();
+  }, [online, language, day, open]);
+  const reload = useHomeReload({ load: watched, ...options });
+  // Reloads the project, too: without it, every request for content fails.
+  const [retry] = useSingleRun(reload.onReload);
   const isLoaded = outcome === "loaded";
   const failed = outcome === "failed" || (!online && !isLoaded);
-  return { reload: useHomeReload({ load: watched, ...options }), isLoaded, failed, retry };
+  return { reload, isLoaded, failed, retry };
 }
 export type HomeContent = ReturnType<typeof useHomeContent>;
