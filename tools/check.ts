@@ -1,6 +1,6 @@
 // Runs all checks, in parallel where possible. --fast: only those that take seconds.
 import { mkdtemp, readFile, rm } from "node:fs/promises";
-import { tmpdir } from "node:os";
+import { availableParallelism, tmpdir } from "node:os";
 import { join } from "node:path";
 import { appBuild, webBuildForService } from "./appBuild.ts";
 import { ensureBrowser } from "./browser.ts";
@@ -54,25 +54,37 @@ async function count(file: string, read: (report: any) => [number, number, numbe
   counts.skipped += skipped;
 }
 
-const quick = [
-  step("types", () => run("tsc", ["--noEmit"])),
-  step("lint", () => run("biome", ["check", "--error-on-warnings"])),
-  step("logic tests", logicTests),
-];
-if (!process.argv.includes("--fast")) {
-  const ready = [
-    step("browser to test with", async () => ensureBrowser()),
-    step("bundle for the web", webBuildForService),
-  ];
-  const testable = (await Promise.all(ready)).every(Boolean);
-  await Promise.all([
-    testable && step("browser tests", browserTests),
-    step("bundle for Android", () => appBuild("android")),
-    step("bundle for iOS", () => appBuild("ios")),
-    step("native projects", checkNativeProjects),
+const isSmallMachine = availableParallelism() < 4;
+
+/** In parallel; on a small machine one by one, as the browser tests would time out beside the bundler. */
+async function all(steps: (() => Promise<boolean>)[]): Promise<boolean> {
+  if (!isSmallMachine) return (await Promise.all(steps.map((begin) => begin()))).every(Boolean);
+  let passed = true;
+  for (const begin of steps) passed = (await begin()) && passed;
+  return passed;
+}
+
+const quick = () =>
+  all([
+    () => step("types", () => run("tsc", ["--noEmit"])),
+    () => step("lint", () => run("biome", ["check", "--error-on-warnings"])),
+    () => step("logic tests", logicTests),
+  ]);
+
+async function slow(): Promise<boolean> {
+  const isTestable = await all([
+    () => step("browser to test with", async () => ensureBrowser()),
+    () => step("bundle for the web", webBuildForService),
+  ]);
+  return all([
+    async () => isTestable && step("browser tests", browserTests),
+    () => step("bundle for Android", () => appBuild("android")),
+    () => step("bundle for iOS", () => appBuild("ios")),
+    () => step("native projects", checkNativeProjects),
   ]);
 }
-await Promise.all(quick);
+
+await all(process.argv.includes("--fast") ? [quick] : [quick, slow]);
 await rm(reports, { recursive: true });
 
 if (failures.length > 0) console.log(`\nNot passed: ${failures.join(", ")}`);

@@ -17,7 +17,7 @@ const claimsIn = (texts: typeof en): [claim: string, proof: Proof][] => {
     [done.POST_DELETED_SUCCESSFULLY, ({ posts }) => posts.all],
     [done.THREAD_ARCHIVED_SUCCESSFULLY, ({ threads }) => threads.all],
     [done.THREAD_RESTORED_SUCCESSFULLY, ({ threads }) => threads.all],
-    [done.NOTE_DELETED_SUCCESSFULLY, ({ goalNotes }) => goalNotes.all.length],
+    [done.NOTE_DELETED_SUCCESSFULLY, ({ goalNotes }) => goalNotes.removed],
     [done.TRACKER_UPDATED_SUCCESSFULY, ({ projectUserGoals }) => projectUserGoals.all],
     [done.MENTEE_MATCHED_SUCCESSFULLY, ({ channelUsers }) => channelUsers.all.length],
     [
