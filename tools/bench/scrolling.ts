@@ -16,6 +16,8 @@ export async function figuresOfScrolling(
   list: string,
   { pixelsPerSecond = 1_500, mostSlow }: Scrolling,
 ): Promise<void> {
+  // Phones have no mouse pointer: rows that pass under it cause events and hit tests, a tenth of all work.
+  await page.mouse.move(0, 0);
   await slowDown(page);
   let seen = { blank: 0, jumps: 0 };
   const frames = await timesOf("frame", page, async () => {
