@@ -1,4 +1,4 @@
-import { test as base, expect } from "@playwright/test";
+import { test as base, expect, type Page } from "@playwright/test";
 import { type Service, startService } from "../../service/index.ts";
 import { App, type Language } from "./app.ts";
 
@@ -36,6 +36,7 @@ export const test = base.extend<Options & Fixtures>({
       await app.store(new Map());
     }
     await use(app);
+    await endRoutes(page);
     expect(app.complaints, "errors in the browser").toEqual([]);
   },
 
@@ -49,11 +50,17 @@ export const test = base.extend<Options & Fixtures>({
       return app;
     });
     for (const { page, complaints } of windows) {
+      await endRoutes(page);
       await page.context().close();
       expect(complaints, "errors in the second window").toEqual([]);
     }
   },
 });
+
+/** Route handlers that are still running when the page closes would fail the test. */
+async function endRoutes(page: Page) {
+  for (const owner of [page, page.context()]) await owner.unrouteAll({ behavior: "ignoreErrors" });
+}
 
 /** Sets all users to Welsh, in projects that offer it. */
 function speakWelsh({ records }: Service) {
