@@ -179,6 +179,19 @@ test("what the server refuses is marked where it stands", async ({ app, service 
   expect(user(app, "Max").dob).toBe("2001-02-03");
 });
 
+test("what is marked in a form goes with its language", async ({ app }) => {
+  const mark = app.page.getByText(app.texts.VALIDATION_MESSAGES.INVALID_LAST_NAME, { exact: true });
+  await app.signIn("mia");
+  await openProfile(app);
+  await field(app, "Last name").fill(" ");
+  await app.press("Update Profile Info");
+  await app.press("Dismiss");
+  await expect(mark).toBeVisible();
+  await app.press("menu");
+  await app.press("Cymraeg");
+  await expect(mark).toBeHidden();
+});
+
 test("a mentor takes one of the pictures on offer", async ({ app, service }) => {
   const { page, texts } = app;
   await app.signIn("max");

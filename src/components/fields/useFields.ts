@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { errorEntries, isFailure } from "../../core/http";
 import { errorHandler } from "../../core/messages";
 import { useAppDispatch, useAppSelector } from "../../core/state";
+import { useLanguage } from "../../core/texts";
 
 interface Focusable {
   focus: () => void;
@@ -24,19 +25,20 @@ const isRefusal = (reason: unknown) =>
 
 /**
  * Validation errors of a form's fields. An invalid field gets the focus after the message is dismissed and stays marked
- * until its value changes.
+ * until its value or the language changes.
  */
 export function useFields<Values extends object>(values: Values) {
   type Name = keyof Values;
   const dispatch = useAppDispatch();
+  const language = useLanguage();
   const message = useAppSelector((state) => state.errorHandler.error);
   const views = useRef(new Map<Name, Focusable | null>());
-  const [fault, setFault] = useState<(Fault<Name> & { value: unknown }) | null>(null);
+  const [fault, setFault] = useState<(Fault<Name> & { value: unknown; language: string }) | null>(null);
   const refused = useRef<Name>(undefined);
   const focus = (name: Name) => views.current.get(name)?.focus();
   const mark = ({ field, text }: Fault<Name>) => {
     refused.current = field;
-    setFault({ field, text, value: values[field] });
+    setFault({ field, text, value: values[field], language });
   };
 
   useEffect(() => {
@@ -48,7 +50,10 @@ export function useFields<Values extends object>(values: Values) {
   return {
     field: (name: Name): FieldOfForm => ({
       inputRef: (view) => void views.current.set(name, view),
-      fault: fault?.field === name && fault.value === values[name] ? fault.text : undefined,
+      fault:
+        fault?.field === name && fault.value === values[name] && fault.language === language
+          ? fault.text
+          : undefined,
     }),
     /** For the previous field: the keyboard's "next" key moves the focus to this one. */
     leadsTo: (name: Name) =>
