@@ -107,6 +107,8 @@ export class App {
   /** Blocks all requests, but the app itself can still be started. */
   async goOffline(): Promise<void> {
     const context = this.page.context();
+    // Race: a page that has just been loaded may send its first requests before Chromium takes it offline.
+    await context.route("**/api/**", (route) => route.abort("internetdisconnected"));
     await context.route(appFiles, async (route) => route.fulfill({ response: await route.fetch() }));
     await context.setOffline(true);
     // Browsers keep open WebSockets when they go offline.

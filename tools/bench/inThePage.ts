@@ -35,14 +35,22 @@ export async function scrollThrough(pixelsPerSecond: number) {
   const { top, height } = list.getBoundingClientRect();
   const nextFrame = () => new Promise<number>((resolve) => requestAnimationFrame(resolve));
   /**
-   * The row at this height; rows not rendered yet are one blank box. Doesn't use `elementFromPoint`, which takes a
+   * The row at this height; rows not rendered yet are one blank box. Binary search, because `elementFromPoint` takes a
    * quarter of a frame here and would distort the measurement.
    */
-  const rowAt = (y: number) =>
-    [...(content?.children ?? [])].find((row) => {
-      const box = row.getBoundingClientRect();
-      return box.top <= top + y && top + y < box.bottom;
-    });
+  function rowAt(y: number): Element | undefined {
+    const rows = content?.children ?? [];
+    let [first, last] = [0, rows.length - 1];
+    while (first <= last) {
+      const middle = (first + last) >> 1;
+      const box = rows[middle]?.getBoundingClientRect() ?? new DOMRect();
+      if (box.top <= top + y && top + y < box.bottom) return rows[middle];
+      const isAbove = box.bottom <= top + y;
+      if (isAbove === isInverted) last = middle - 1;
+      else first = middle + 1;
+    }
+    return undefined;
+  }
 
   const frames: number[] = [];
   let [blank, jumps, waited] = [0, 0, 0];
