@@ -120,6 +120,8 @@ test("Fern and Liz live through an automated programme, from the invitation to t
   await liz.press("Exit questionnaire");
   await submitForm(liz);
   await liz.press("Back to dashboard");
+  // A restart would come before the server has heard of it.
+  await expect(liz.page.getByRole("button", { name: "Back to dashboard" })).toBeHidden();
 
   await letPass(10, fern, liz);
   await liz.press("View wrap-up");

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, Text } from "react-native";
 import { Accent, Container, PagedList, space, typography } from "../../components";
 import { firstWord } from "../../core/formatting";
@@ -14,16 +14,16 @@ import { GoalsPopUp } from "../step/GoalsPopUp";
 import { useGoalsOwner } from "../useGoalsOwner";
 import { ProgressCard } from "./ProgressCard";
 
-/** The personal goal with its steps, which unlock one after another. */
-export function PersonalGoals() {
+/** The personal goal with its steps, which unlock one after another. Starts afresh for each person. */
+export const PersonalGoals = () => <Goals key={useGoalsOwner().id} />;
+
+function Goals() {
   useLanguage();
   const { id, mentee } = useGoalsOwner();
   const steps = useList(getPersonalGoalsDetails, id);
   const goals = useList(getPersonalGoal, id);
   const owner = useRecord("project_users", id)?.attributes;
   const [opened, setOpened] = useState<Resource<GoalStep>>();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: close the opened step when another person's goals are shown
-  useEffect(() => setOpened(undefined), [id]);
 
   const reload = () => mayBeIgnored(Promise.all([steps.reload(), goals.reload()]));
   useOnReturn(reload);

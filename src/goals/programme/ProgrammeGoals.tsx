@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { Container, PagedList, space } from "../../components";
 import { useList, useRecord } from "../../core/lists";
@@ -11,8 +11,10 @@ import { getProgrammeGoalsDetails } from "../goals";
 import { useGoalsOwner } from "../useGoalsOwner";
 import { ProgrammeGoalDropDown } from "./ProgrammeGoalDropDown";
 
-/** The programme's aim and its mentoring topics. */
-export function ProgrammeGoals() {
+/** The programme's aim and its mentoring topics. Starts afresh for each person. */
+export const ProgrammeGoals = () => <Topics key={useGoalsOwner().id} />;
+
+function Topics() {
   useLanguage();
   const { id, mentee } = useGoalsOwner();
   const topics = useList(getProgrammeGoalsDetails, id);
@@ -22,8 +24,6 @@ export function ProgrammeGoals() {
   // Undefined: the first topic is open, until the user opens or closes one.
   const [chosen, setChosen] = useState<string | null>();
   const open = chosen === undefined ? topics.rows[0]?.id : chosen;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: reset when another person's topics are shown
-  useEffect(() => setChosen(undefined), [id]);
   useOnReturn(() => {
     setChosen((before) => before ?? undefined);
     return topics.reload();

@@ -22,15 +22,16 @@ export interface RecapParams {
   menteeDetails: Resource<Mentee>;
 }
 
-/** The recap at the end of a mentorship, in three pages. */
-export function RecapScreens() {
+/** The recap at the end of a mentorship, in three pages. Starts afresh for each entry. */
+export const RecapScreens = () => <Recap key={useParams<"RecapScreenStack">().currentScreen} />;
+
+function Recap() {
   useLanguage();
   const dispatch = useAppDispatch();
   const { currentScreen = "RecapScreenOne", menteeDetails } = useParams<"RecapScreenStack">();
   const mentee = menteeDetails?.attributes;
   const entry = Math.max(0, panes.indexOf(currentScreen));
   const [place, setPlace] = useState(entry);
-  useEffect(() => setPlace(entry), [entry]);
 
   useEffect(() => {
     if (!mentee) dispatch(keepFarewellPlace("RecapScreenStack"));
