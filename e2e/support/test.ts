@@ -59,6 +59,7 @@ export const test = base.extend<Options & Fixtures>({
 
 /** Route handlers that are still running when the page closes would fail the test. */
 async function endRoutes(page: Page) {
+  if (page.isClosed()) return;
   for (const owner of [page, page.context()]) await owner.unrouteAll({ behavior: "ignoreErrors" });
 }
 
