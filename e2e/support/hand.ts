@@ -39,6 +39,10 @@ export function pressLikePeople(page: Page) {
 /** Double press as quick as a finger's, however slow the machine: `dblclick` waits until the first press is handled. */
 export async function pressTwice(control: Locator) {
   await control.hover();
+  const box = await control.boundingBox();
   const { mouse } = control.page();
   await Promise.all([mouse.down(), mouse.up(), mouse.down({ clickCount: 2 }), mouse.up({ clickCount: 2 })]);
+  // The next press waits, as after any other.
+  if (box)
+    lastPress.set(control.page(), { x: box.x + box.width / 2, y: box.y + box.height / 2, at: Date.now() });
 }
