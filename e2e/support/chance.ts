@@ -23,4 +23,9 @@ export class Chance {
     }
     throw new Error("Nothing to choose from");
   }
+
+  /** A random choice between equals. */
+  anyOf<Thing>(things: readonly Thing[]): Thing {
+    return this.among(things.map((thing) => [1, thing] as const));
+  }
 }

@@ -13,9 +13,8 @@ export async function desk({ page, service }: App, person: string, chance: Chanc
   if (!member || (member["survey_compulsory?"] && member.survey_state === "unstarted"))
     return ["LandingPage"];
 
-  const anyOf = <Thing>(things: readonly Thing[]) => chance.among(things.map((thing) => [1, thing] as const));
   if (project.community_enabled) {
-    const { id, slug } = anyOf(records.threads.where({ project_id: project.id, is_archived: false }));
+    const { id, slug } = chance.anyOf(records.threads.where({ project_id: project.id, is_archived: false }));
     places.push(
       ["QuickPost", { id: String(id), slug }],
       ["ThreadPost", { slug }],
@@ -25,10 +24,10 @@ export async function desk({ page, service }: App, person: string, chance: Chanc
   }
   if (project.ask_graduate_enabled) places.push(["AskTheGuruScreen", { expertTitle: "Graduate" }]);
   if (member.role === "mentee" && project.activities_enabled) {
-    const { activity_id } = anyOf(records.attachedActivities.where({ project_id: project.id }));
+    const { activity_id } = chance.anyOf(records.attachedActivities.where({ project_id: project.id }));
     places.push(["ActivitiesQuestion", { activityId: activity_id }]);
   }
   if (member.role === "mentee" && member.state === "matched" && project.automation_enabled)
     places.push(["PersonalGoals"], ["ProgrammeGoals"]);
-  return anyOf(places);
+  return chance.anyOf(places);
 }
