@@ -115,7 +115,10 @@ test("what is earned together is celebrated one after the other", async ({ app, 
   for (const name of [CONGRATULATIONS, CONGRATULATIONS, MISSION_ACCOMPLISHED]) {
     const party = page.getByRole("dialog", { name });
     await expect(party).toBeVisible();
+    // The next one may have the same name: wait for this one to go.
+    const shown = await party.elementHandle();
     await party.getByRole("button", { name: "Close" }).click();
+    await shown?.waitForElementState("hidden");
   }
   await expect(page.getByRole("dialog")).toHaveCount(0);
 });

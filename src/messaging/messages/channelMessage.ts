@@ -74,9 +74,11 @@ export const channelMessageReducer: Slice<ChannelMessageState> = sliceReducer(
     MODERATED_MESSAGE: ({ channelId, message, userId }: Of<"MODERATED_MESSAGE">, state) =>
       withMessages(state, channelId, (known) => withModeration(known, message, userId)),
     MESSAGE_NOTICED: ({ message }: { message: ChatMessage }, state) =>
-      withMessages(state, message.channel_id, (known) =>
-        known.includes(message) ? withLiveMessage(known, { ...message, new_message: false }) : known,
-      ),
+      withMessages(state, message.channel_id, (known) => {
+        // By id: a page may have replaced the object in the meantime.
+        const listed = known.find(({ id }) => id === message.id);
+        return listed ? withLiveMessage(known, { ...listed, new_message: false }) : known;
+      }),
   },
 );
 

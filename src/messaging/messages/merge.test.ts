@@ -50,6 +50,12 @@ test("a page renews what has changed and keeps the other messages as they are", 
   expect(merged[2]).toBe(known[2]);
 });
 
+test("a page doesn't take the news from a live message that nobody has noticed yet", () => {
+  const live = message(3, { new_message: true });
+  const [merged] = mergedPage([live], [message(3, { new_message: false, state: "approved" })], "newest");
+  expect(merged).toMatchObject({ new_message: true, state: "approved" });
+});
+
 test("live messages stand in the server's order, each once", () => {
   const known = list(5, 3);
   expect(idsOf(withLiveMessage(known, message(6)))).toEqual([6, 5, 3]);

@@ -23,12 +23,15 @@ export function mergedPage(
   const known = new Map(
     cached.slice(newer.length, cached.length - older.length).map((each) => [each.id, each]),
   );
-  return [...newer, ...page.map((message) => unchanged(known.get(message.id), message)), ...older];
+  return [...newer, ...page.map((message) => renewed(known.get(message.id), message)), ...older];
 }
 
-/** Reuse the old object if nothing changed, so that the memoised row doesn't re-render. */
-const unchanged = (known: ChatMessage | undefined, message: ChatMessage) =>
-  known && JSON.stringify(known) === JSON.stringify(message) ? known : message;
+function renewed(known: ChatMessage | undefined, message: ChatMessage): ChatMessage {
+  // Pages call no message new. A live one stays new until it has been noticed: it may announce a badge.
+  const update = known?.new_message ? { ...message, new_message: true } : message;
+  // Reuse the old object if nothing changed, so that the memoised row doesn't re-render.
+  return known && JSON.stringify(known) === JSON.stringify(update) ? known : update;
+}
 
 /** Binary search for the index of an id, or where it would be inserted. Lists are newest first. */
 function firstAtMost(list: readonly ChatMessage[], id: number): number {
