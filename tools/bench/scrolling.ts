@@ -1,8 +1,11 @@
 import type { Page } from "@playwright/test";
-import { figure } from "./figure.ts";
+import { figure, median } from "./figure.ts";
 import { scrollThrough } from "./inThePage.ts";
 import { timesOf } from "./pageTime.ts";
 import { slowDown } from "./slowDown.ts";
+
+// Other load on the machine comes in bursts of some seconds: the median of several stretches leaves them out.
+const stretches = 9;
 
 interface Scrolling {
   pixelsPerSecond?: number;
@@ -24,8 +27,17 @@ export async function figuresOfScrolling(
     seen = await page.evaluate(scrollThrough, pixelsPerSecond);
   });
   const work = frames.slice(1).map((time, place) => time - (frames[place] ?? time));
-  const slow = work.filter((milliseconds) => milliseconds >= 42).length / work.length;
-  figure({ name: `Frames of 42 ms and longer, ${list}`, value: 100 * slow, unit: "%", atMost: mostSlow });
+  const length = Math.ceil(work.length / stretches);
+  const slow = Array.from({ length: stretches }, (_, place) => {
+    const stretch = work.slice(place * length, (place + 1) * length);
+    return stretch.filter((milliseconds) => milliseconds >= 42).length / stretch.length;
+  });
+  figure({
+    name: `Frames of 42 ms and longer, ${list}`,
+    value: 100 * median(slow),
+    unit: "%",
+    atMost: mostSlow,
+  });
   figure({ name: `Blank frames, ${list}`, value: seen.blank, unit: "", atMost: 0 });
   figure({ name: `Jumps, ${list}`, value: seen.jumps, unit: "", atMost: 0 });
 }

@@ -7,7 +7,7 @@ import type { OlderMessages } from "./Beginning";
  * Distance from the oldest message, in heights of the list, at which the next page is loaded. With less, fast scrolling
  * reaches the end before the page arrives.
  */
-const nearness = 0.6;
+const nearness = 1.2;
 
 /** Loads older messages when the user scrolls up, or when the loaded ones don't fill the screen. */
 export function usePaging() {
