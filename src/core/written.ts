@@ -4,7 +4,7 @@ import { Abandoned } from "./http";
 import { isRecord, jsonKind } from "./incoming";
 import type { SavedForm } from "./persistence";
 import { type Slice, sliceReducer } from "./remote";
-import { heardBeforeSwitch } from "./running";
+import { heardBeforeLeaving } from "./running";
 import { type RootState, type Thunk, useAppDispatch, useAppSelector } from "./state";
 
 interface Text {
@@ -96,7 +96,12 @@ const isSame = (one: object, other: object) =>
 /** Whether there is a draft with this name. */
 export const isBegun = (name: string) => (state: RootState) => state.written.texts[name] !== undefined;
 
-export const isAnyBegun = (state: RootState) => Object.keys(state.written.texts).length > 0;
+const holdsWords = (value: unknown): boolean =>
+  typeof value === "string" ? value.trim() !== "" : Object.values(value ?? {}).some(holdsWords);
+
+/** Whether any draft would be a loss. Blank ones aren't: a form also remembers its page, or a list that was emptied. */
+export const isAnyBegun = (state: RootState) =>
+  Object.values(state.written.texts).some(({ values }) => holdsWords(values));
 
 /** Ignores values whose type has changed since an earlier version of the app saved them. */
 function valuesOf<Values extends object>(initial: Values, text: Text | undefined): Values {
@@ -142,7 +147,7 @@ export const sendWritten =
     let isSent = false;
     dispatch({ type: "SENDING_BEGUN", name, values, at: Date.now(), attempt });
     try {
-      const result = await heardBeforeSwitch(send(values));
+      const result = await heardBeforeLeaving(send(values));
       isSent = result !== false;
       return result;
     } finally {

@@ -3,12 +3,13 @@ import { DEMONSTRATION_PASSWORD } from "../../../service/index.ts";
 import { checkNetwork } from "../../core/connectivity";
 import { onConfirm } from "../../core/messages";
 import { getProjects, getUserDetails } from "../../core/project";
+import { pause } from "../../core/running";
 import { isSignedIn } from "../../core/session/authorization";
 import { userSignInInfo } from "../../core/session/rememberedSignIn";
 import type { AppDispatch, Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
 import { Strings } from "../../core/texts";
-import { write } from "../../core/written";
+import { sendWritten, write } from "../../core/written";
 import { socketConnect, unreadNotifications } from "../../messaging/data";
 import { startApp, unsentText } from "../../testing";
 import { enter } from "./completeSignIn";
@@ -100,6 +101,19 @@ test.each([
   onConfirm(({ text, answer }) => answer(!text.includes("begun to write")));
   await dispatch(signOut()).catch(() => undefined);
   expect(await isSignedIn()).toBe(true);
+});
+
+test("nobody is asked about a blank draft, or about one that arrives while they sign out", async () => {
+  const { dispatch } = await startApp({ signedInAs: "mia" });
+  const empty = { text: "", ticked: [] as string[] };
+  for (const ticked of [["12"], []]) dispatch(write("answer to 7", empty, { ticked }));
+  dispatch(write("mentor profile 9", { changes: {}, reached: 0 }, { reached: 2 }));
+  dispatch({ type: "PRESERVE_MESSAGE_TEXT", message: [{ channelId: 4, message: " " }] });
+  dispatch(write("post in 8", empty, { text: "With cards" }));
+  dispatch(sendWritten("post in 8", empty, () => pause(0.3)));
+  onConfirm(({ answer }) => answer(false));
+  await dispatch(signOut());
+  expect(await isSignedIn()).toBe(false);
 });
 
 test.each([undefined, { cut: true }, { status: 504, malformed: true }])(

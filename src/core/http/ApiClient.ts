@@ -1,6 +1,6 @@
 import { Config } from "../Config";
 import { cleaned } from "../incoming";
-import { heardBeforeSwitch } from "../running/beforeLeaving";
+import { heardBeforeLeaving } from "../running/beforeLeaving";
 import { authorization, tokenHeader } from "../session/authorization";
 import { deviceStorage } from "../storage";
 import { type Failure, noReply } from "./failure";
@@ -89,7 +89,7 @@ async function send<Body>(
   return received<Body>(reply, contentOf(text));
 }
 
-const change = <Body>(...request: Parameters<typeof send>) => heardBeforeSwitch(send<Body>(...request));
+const change = <Body>(...request: Parameters<typeof send>) => heardBeforeLeaving(send<Body>(...request));
 
 /** The only client for the REST server. No retries, no messages, no changes to the store: callers do that. */
 export const ApiClient = {

@@ -16,13 +16,13 @@ export function beforeLeaving(work: Work, { onlySwitch = false } = {}): () => vo
   return () => void works.delete(work);
 }
 
-/** Delays a project switch until the request has finished, so that the user sees its result. */
-export function heardBeforeSwitch<Result>(sending: Promise<Result>): Promise<Result> {
+/** Delays a sign-out and a project switch until the request has finished, so that its result is known. */
+export function heardBeforeLeaving<Result>(sending: Promise<Result>): Promise<Result> {
   const settled = sending.then(
     () => undefined,
     () => undefined,
   );
-  settled.then(beforeLeaving(() => settled, { onlySwitch: true }));
+  settled.then(beforeLeaving(() => settled));
   return sending;
 }
 

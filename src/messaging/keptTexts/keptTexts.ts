@@ -50,7 +50,8 @@ export const updatePreservedMessageText = (): Thunk<Promise<void>> => async (dis
 export const keptText = (channelId: number) => (state: RootState) =>
   keptTexts(state).find((entry) => entry?.channelId === channelId)?.message ?? "";
 
-export const hasKeptTexts = (state: RootState) => keptTexts(state).some(({ message }) => message !== "");
+export const hasKeptTexts = (state: RootState) =>
+  keptTexts(state).some(({ message }) => message.trim() !== "");
 
 /** The draft of the open conversation. Undefined if none is open. */
 export function openText(state: RootState): string | undefined {
