@@ -1,3 +1,4 @@
+import { joinProject } from "../service/membership.ts";
 import type { App, Language } from "./support/app.ts";
 import { pressTwice } from "./support/hand.ts";
 import { expect, test } from "./support/test.ts";
@@ -204,6 +205,45 @@ for (const language of languages) {
     });
   });
 }
+
+test("a survey that ends late leads nobody away from a conversation, and counts for its own project only", async ({
+  app,
+  service,
+}) => {
+  const { page, texts } = app;
+  const { channelUsers, channels, projects, projectUsers, users } = service.records;
+  const { user } = service.as("Amy");
+  const [orchard, lighthouse] = ["Orchard", "Lighthouse"].map((name) => projects.first({ name }));
+  if (!orchard || !lighthouse) throw new Error("A project is missing");
+  const member = projectUsers.first({ user_id: user.id, project_id: orchard.id });
+  projectUsers.change(member?.id, { automation_intro_slides: false });
+  joinProject(service.records, user, lighthouse, "mentee");
+  users.change(user.id, { last_accessed_project_id: orchard.id });
+  await app.signIn("amy");
+
+  const field = page.getByRole("textbox", { name: /^Message/ });
+  for (const [leave, { id: project_id, name }] of [
+    [() => app.press("Go Back"), orchard],
+    [() => submitForm(app), lighthouse],
+  ] as const) {
+    await app.press(texts.ONBOARDING_SCREEN.LETS_GO);
+    await expect(page.frameLocator("iframe").getByRole("button")).toBeVisible();
+    service.next("GET", `v2/projects/${orchard.id}`, { delay: 3_000 });
+    const reload = page.waitForRequest((request) => request.url().includes(`/v2/projects/${orchard.id}`));
+    await leave();
+    const slow = (await reload).response();
+    const own = channelUsers.where({ user_id: user.id }).map(({ channel_id }) => channels.get(channel_id));
+    const conversation = own.find((channel) => channel.project_id === project_id);
+    await app.tapNotification({ channel_id: String(conversation?.id), project_id, project_name: name });
+    await field.fill(`Hello ${name}`);
+    await slow;
+    await page.waitForTimeout(500);
+    await expect(field).toHaveValue(`Hello ${name}`);
+    await app.press("menu");
+    await app.press(/^(My dashboard|Home)$/);
+  }
+  await expect(page.getByText("Get ready for mentoring")).toBeVisible();
+});
 
 test("a mentee knows the mentor also without a connection", async ({ app }) => {
   await app.signIn("mia");

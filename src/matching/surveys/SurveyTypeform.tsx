@@ -1,6 +1,6 @@
 import { useCallback } from "react";
 import { Container } from "../../components";
-import { useHeader, useParams } from "../../core/navigation";
+import { useHeader, useIsHere, useParams } from "../../core/navigation";
 import { useSingleRun } from "../../core/running";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
@@ -13,7 +13,10 @@ export function SurveyTypeform() {
   const dispatch = useAppDispatch();
   const survey = useParams<"SurveyTypeform">();
   const address = useAppSelector((state) => surveyAddress(state, survey));
-  const [leave, leaving] = useSingleRun((isDone: boolean) => dispatch(leaveSurvey(survey, { isDone })));
+  const isHere = useIsHere();
+  const [leave, leaving] = useSingleRun((isDone: boolean) =>
+    dispatch(leaveSurvey(survey, { isDone, isHere })),
+  );
   const handleBackButtonNavigation = useCallback(() => leave(false), [leave]);
   useHeader({ handleBackButtonNavigation });
   return (

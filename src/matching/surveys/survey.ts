@@ -60,10 +60,17 @@ export function roadFrom(state: RootState, { fromExit }: Survey, wasMatched: boo
   return member.survey_state === "completed" && isEntry ? "BuilderSummaryResultsSlider" : "home";
 }
 
+interface Leaving {
+  isDone: boolean;
+  /** Whether the survey is still open: see `useIsHere`. */
+  isHere: () => boolean;
+}
+
 /** Leaves a survey that was finished or cancelled. */
 export const leaveSurvey =
-  (survey: Survey, { isDone = false } = {}): Thunk<Promise<void>> =>
+  (survey: Survey, { isDone, isHere }: Leaving): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const { stay } = getState();
     // Home shows its thanks only after the entry survey.
     const backPress = markOf(survey) === "survey_state";
     const home = () => void dispatch(goHome(isDone ? undefined : { const: 1, backPress }));
@@ -82,8 +89,12 @@ export const leaveSurvey =
         () => false,
       ),
     );
-    // Again after the reload: the server may learn of the answers later than the app.
+    // The project was switched or lost meanwhile: the next one has a survey of its own.
+    if (getState().stay !== stay) return;
+    // After the reload: the server may learn of the answers later than the app.
     mark();
+    // A link or notification has led elsewhere meanwhile.
+    if (!isHere()) return;
     if (!isFresh && !isDone) return home();
     const road = roadFrom(getState(), survey, wasMatched) ?? (isDone ? "home" : undefined);
     if (road === "home") home();
