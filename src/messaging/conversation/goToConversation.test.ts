@@ -1,7 +1,9 @@
-import { expect, test, vi } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import { getProjects, getUserDetails } from "../../core/project";
 import { startApp } from "../../testing";
 import { channelItems, currentChannel, displayChannelItems, goToConversation, reloadProject } from "../data";
+
+afterEach(() => void vi.useRealTimers());
 
 async function startedApp() {
   const app = await startApp({ signedInAs: "mia" });
@@ -37,4 +39,12 @@ test("without the project only what the screen shows is loaded anew", async () =
   expect(service.requests.some(({ path }) => path.includes("channels"))).toBe(false);
   await dispatch(reloadProject());
   expect(service.requests.some(({ path }) => path.includes("channels"))).toBe(true);
+
+  vi.useFakeTimers();
+  service.next("GET", "v2/projects", { noReply: true });
+  const reload = expect(dispatch(reloadProject(ofScreen))).rejects.toBeTruthy();
+  await vi.advanceTimersByTimeAsync(6_000);
+  expect(ofScreen).toHaveBeenCalledTimes(2);
+  await vi.advanceTimersByTimeAsync(60_000);
+  await reload;
 });
