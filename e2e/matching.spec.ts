@@ -245,6 +245,29 @@ test("a survey that ends late leads nobody away from a conversation, and counts 
   await expect(page.getByText("Get ready for mentoring")).toBeVisible();
 });
 
+test("a mentor whose profile is saved slowly isn't led away from a conversation opened meanwhile", async ({
+  app,
+  service,
+}) => {
+  const { page, texts } = app;
+  const { id: project_id, name } = service.records.projects.first({ name: "Lighthouse" }) ?? {};
+  await app.signIn("ida");
+  await app.press(texts.MENTEE_TYPEFORM.LETS_GET_STARTED);
+  await page.getByRole("textbox").first().fill("Ida N.");
+  await page.getByRole("textbox", { name: texts.GENERIC_LANDING_PAGE.SHORT_BIO.trim() }).fill("The sea");
+  await tick(app, 1, 5, 8, 12, 17, 19);
+  await page.getByRole("textbox").nth(3).fill("I like tea.");
+  service.next("PUT", "mentor_profiles", { delay: 2_000 });
+  await app.press(texts.GENERIC_LANDING_PAGE.SUBMIT_FOR_REVIEW);
+  const { id } = service.as("Ida").channel("Support");
+  await app.tapNotification({ channel_id: String(id), project_id, project_name: name });
+  const field = page.getByRole("textbox", { name: /^Message/ });
+  await field.fill("Hello");
+  await expect(page.getByText(texts.TOAST_MESSAGES.MENTOR_MATCHING_PROFILE)).toBeVisible();
+  await page.waitForTimeout(300);
+  await expect(field).toHaveValue("Hello");
+});
+
 test("a mentee knows the mentor also without a connection", async ({ app }) => {
   await app.signIn("mia");
   const lookAtMentor = async () => {

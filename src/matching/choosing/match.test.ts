@@ -1,7 +1,9 @@
 import { beforeEach, expect, onTestFinished, test } from "vitest";
+import { joinProject, match } from "../../../service/membership.ts";
 import { requestBody } from "../../core/http";
 import { onToast } from "../../core/messages";
-import { getProjects, getUserDetails, membership } from "../../core/project";
+import { getProjects, getUserDetails, membership, switchProject } from "../../core/project";
+import { currentChannel, getChannels } from "../../messaging/data";
 import { startApp } from "../../testing";
 import { postMatch, projectMatch } from "./match";
 import { postMentorFile, postMentorunaviable, proposals, requestFor } from "./proposals";
@@ -46,6 +48,30 @@ test.each([
   await choose("Noor Aziz");
   expect([state(), toasts.at(-1)]).toEqual(["matched", told.toast]);
   expect(store.getState().errorHandler.error).toBe(told.error);
+});
+
+test.each([
+  [{}, "Mentee matched successfully"],
+  [{ cut: true, takesEffect: true }, undefined],
+])("who opens another project meanwhile isn't led to its mentor: %j", async (answer, toast) => {
+  const { service, dispatch, store, choose } = await asLeo();
+  const { projects, projectUsers } = service.records;
+  const other = projects.first({ name: "Lighthouse" });
+  const mentor = projectUsers.first({ user_id: service.as("Max").user.id, project_id: other?.id });
+  if (!other || !mentor) throw new Error("There is no mentor");
+  match(service.records, joinProject(service.records, service.as("Leo").user, other, "mentee"), mentor);
+
+  service.next("POST", "project_matches", answer);
+  service.requests.length = 0;
+  service.next("GET", "v2/project_users", { delay: 1_000 });
+  const chosen = choose("Ada Byrne");
+  await expect.poll(() => service.requests.some(({ path }) => path === "v2/project_users")).toBe(true);
+  await dispatch(switchProject({ id: String(other.id) }));
+  await dispatch(getUserDetails());
+  await dispatch(getChannels());
+  await chosen;
+  expect(membership(store.getState())?.attributes?.project_id).toBe(other.id);
+  expect([currentChannel(store.getState()), toasts.at(-1)]).toEqual([null, toast]);
 });
 
 test("a refused match leaves everything as it was, and says why", async () => {

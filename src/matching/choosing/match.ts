@@ -46,10 +46,17 @@ interface Chosen {
 const meetMentor =
   (chosen: Chosen, channelId?: number, failure?: unknown): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const { stay } = getState();
     dispatch(updateState({ state: "matched" }));
     await briefly(
       Promise.allSettled([dispatch(getUserDetails()), dispatch(getChannels()), dispatch(channelsUser())]),
     );
+    const { MENTEE_MATCHED_SUCCESSFULLY, MENTOR_UNAVAILABLE } = Strings.TOAST_MESSAGES;
+    if (getState().stay !== stay) {
+      // Another project has been opened meanwhile: its conversations say nothing about this match.
+      if (failure === undefined) showToast(MENTEE_MATCHED_SUCCESSFULLY, { long: true });
+      return;
+    }
     const items = (await dispatch(displayChannelItems(getChannelsName(getState())))) ?? [];
     const conversation = items.find((item) =>
       channelId === undefined ? item.channelType === "mentoring" : item.channelId === channelId,
@@ -58,7 +65,6 @@ const meetMentor =
     else dispatch(goHome());
 
     const mentor = mentorIn(getState(), conversation?.channelId)?.display_name;
-    const { MENTEE_MATCHED_SUCCESSFULLY, MENTOR_UNAVAILABLE } = Strings.TOAST_MESSAGES;
     const isChosen = failure === undefined || (mentor !== undefined && mentor === chosen.display_name);
     if (isChosen) showToast(MENTEE_MATCHED_SUCCESSFULLY, { long: true });
     else if (!mayHaveArrived(failure)) dispatch(tellFailure(failure));
@@ -82,7 +88,9 @@ const explain =
       return resetStackAndNavigate("DrawerNavigator");
     }
     // The match may exist although the response was lost.
+    const { stay } = getState();
     await dispatch(getUserDetails()).catch(() => undefined);
+    if (getState().stay !== stay) return;
     if (membership(getState())?.attributes?.state === "matched") {
       return dispatch(meetMentor(chosen, undefined, reason));
     }

@@ -13,7 +13,7 @@ import {
   WhenLoaded,
 } from "../../components";
 import { showToast } from "../../core/messages";
-import { useParams } from "../../core/navigation";
+import { useIsHere, useParams } from "../../core/navigation";
 import { goHome } from "../../core/project";
 import { useSingleRun } from "../../core/running";
 import { useAppDispatch } from "../../core/state";
@@ -45,6 +45,7 @@ export function MentorQuestionScreen() {
   useLanguage();
   const dispatch = useAppDispatch();
   const { channelData } = useParams<"MentorQuestionScreen">();
+  const isHere = useIsHere();
   const form = useMentorForm({ isPaged: false });
   const { questions, answers, isSubmitted } = form;
   const { field, refuse } = useFields(answers);
@@ -56,7 +57,7 @@ export function MentorQuestionScreen() {
     const { MENTOR_MATCHING_PROFILE, MENTOR_PROFILE_UPDATED } = Strings.TOAST_MESSAGES;
     showToast(forReview || isSubmitted ? MENTOR_MATCHING_PROFILE : MENTOR_PROFILE_UPDATED, { long: true });
     // Opened from the invitation at home: go back there, as it is done.
-    if (forReview && channelData === false) dispatch(goHome());
+    if (forReview && channelData === false && isHere()) dispatch(goHome());
   });
 
   const words = Strings.GENERIC_LANDING_PAGE;
