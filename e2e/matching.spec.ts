@@ -206,6 +206,25 @@ for (const language of languages) {
   });
 }
 
+test("a survey whose answer was lost isn't asked for again", async ({ app, service }) => {
+  const { page, texts } = app;
+  await app.signIn("ben");
+  await app.press(texts.SURVEY_LANDING_PAGE.START);
+  await expect(page.frameLocator("iframe").getByRole("button")).toBeVisible();
+  await page.route("**/forms/survey*", async (route) => {
+    await route.fetch({ maxRedirects: 0 });
+    await route.abort();
+  });
+  await submitForm(app);
+  await expect(page.getByText(texts.NETWORK_ERROR)).toBeVisible();
+  await page.unrouteAll({ behavior: "wait" });
+  await app.press(texts.RETRY);
+  await expect(page.getByText(texts.TOAST_MESSAGES.SURVEY_TYPEFORM_TOAST_MESSAGE)).toBeVisible();
+  await expect(page.getByRole("button", { name: texts.MENTEE_TYPEFORM.FIND_MENTOR })).toBeVisible();
+  const member = service.records.projectUsers.first({ user_id: service.as("Ben").user.id });
+  expect(member).toMatchObject({ survey_state: "completed", exit_survey_state: "unstarted" });
+});
+
 test("a survey that ends late leads nobody away from a conversation, and counts for its own project only", async ({
   app,
   service,

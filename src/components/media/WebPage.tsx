@@ -29,6 +29,11 @@ interface WebPageProps
   isFinished?: (visit: Visit) => boolean;
   /** Called only once, even if the page reports the same state again. */
   onFinished?: (visit: Visit) => void;
+  /**
+   * Called before a failed page is loaded again. Resolves to false if the task was done all the same, and only the
+   * response got lost.
+   */
+  isStillNeeded?: () => Promise<boolean>;
   /** Some embedded forms need third-party cookies. */
   cookies?: "own site" | "all sites";
 }
@@ -46,7 +51,16 @@ export function WebPage(props: WebPageProps) {
  */
 const longestCover = 5_000;
 
-function Page({ address, label, isFinished, onFinished, cookies, bounces = false, ...rest }: WebPageProps) {
+function Page({
+  address,
+  label,
+  isFinished,
+  onFinished,
+  isStillNeeded,
+  cookies,
+  bounces = false,
+  ...rest
+}: WebPageProps) {
   const view = useRef<PageHandle>(null);
   const finished = useRef(false);
   const [state, setState] = useState<"loading" | "slow" | "shown" | "failed">("loading");
@@ -63,9 +77,9 @@ function Page({ address, label, isFinished, onFinished, cookies, bounces = false
     finished.current = true;
     onFinished?.(visit);
   };
-  const retry = () => {
+  const retry = async () => {
     setState("loading");
-    view.current?.reload();
+    if (!isStillNeeded || (await isStillNeeded())) view.current?.reload();
   };
 
   return (

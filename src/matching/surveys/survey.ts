@@ -42,6 +42,9 @@ function markOf({ fromExit, fromMentorExit, screenKey }: Survey) {
   return fromExit || screenKey === "survey" ? "exit_survey_state" : "survey_state";
 }
 
+export const isSurveyDone = (state: RootState, survey: Survey) =>
+  membership(state)?.attributes?.[markOf(survey)] === "completed";
+
 /**
  * The next screen after a survey in an automated programme, finished or not. Undefined for staff, who have no surveys.
  */
