@@ -105,13 +105,29 @@ for (const language of ["en", "cy"] satisfies Language[]) {
 const missionsAsked = (requests: { query: Record<string, string> }[]) =>
   requests.filter(({ query }) => "filter[mission_accomplished]" in query).length;
 
-test("what is earned together is celebrated one after the other", async ({ app, service }) => {
+test("what is earned together is celebrated one after the other, also when a notification leads away or an answer is lost", async ({
+  app,
+  service,
+}) => {
   const { page, texts } = app;
   await app.signIn("mia");
   await openChat(app, "Max Moor");
   await expect(page.getByText(/^Next badge/)).toBeVisible();
-  for (const badge of [5, 6, 10]) service.awardBadge("Mia", "Lighthouse", badge);
+  // The browser repeats such a request by itself. The service calls the award fresh only in the answer that got lost.
+  let isLost = false;
+  service.disturb(({ query }) => {
+    if (isLost || !("filter[mission_accomplished]" in query)) return undefined;
+    isLost = true;
+    return { cut: true, takesEffect: true };
+  });
+  for (const badge of [5, 6, 7, 10]) service.awardBadge("Mia", "Lighthouse", badge);
   const { CONGRATULATIONS, MISSION_ACCOMPLISHED } = texts.MESSAGE_SCREEN;
+  await expect(page.getByRole("dialog", { name: CONGRATULATIONS })).toBeVisible();
+  const { id, project_id } = service.as("Mia").channel("Everybody");
+  await app.tapNotification({ channel_id: String(id), project_id, project_name: "Lighthouse" });
+  await expect(page.getByRole("heading", { name: "Everybody" })).toBeVisible();
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+  await openChat(app, "Max Moor");
   for (const name of [CONGRATULATIONS, CONGRATULATIONS, MISSION_ACCOMPLISHED]) {
     const party = page.getByRole("dialog", { name });
     await expect(party).toBeVisible();

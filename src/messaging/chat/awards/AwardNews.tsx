@@ -22,25 +22,28 @@ export function AwardNews({ channel, isJoined }: { channel: ChannelItem; isJoine
   const message = useAppSelector((state) =>
     isForViewer ? findNewAward(currentChannel(state)?.messages ?? []) : undefined,
   );
+  const isCelebrating = earned > seen;
   useEffect(() => {
-    if (!message) return;
+    // The next one stays new until its turn: a notification may lead away from the chat, or the app may end.
+    if (!message || isCelebrating) return;
+    const isMission = isForWholeProgramme(message);
     dispatch(messageNoticed(message));
     dispatch(loadBadges());
-    if (!isForWholeProgramme(message)) setEarned((count) => count + 1);
-    if (isMentoring) dispatch(checkMission());
-  }, [dispatch, message, isMentoring]);
+    if (!isMission) setEarned((count) => count + 1);
+    if (isMentoring) dispatch(checkMission({ isAnnounced: isMission }));
+  }, [dispatch, message, isCelebrating, isMentoring]);
 
   return (
     <>
       <CongraluationBadge
         // Remount for each badge, so that every pop-up starts afresh.
         key={seen}
-        modalVisible={earned > seen}
+        modalVisible={isCelebrating}
         batchModalPress={() => setSeen(seen + 1)}
       />
       <MissionAccomplishedScreen
         // Only after all badge pop-ups have been closed.
-        visibleModal={isMentoring && isAccomplished && earned === seen}
+        visibleModal={isMentoring && isAccomplished && !isCelebrating && !message}
         closePopUp={() => dispatch(closeMission())}
       />
     </>
