@@ -1,3 +1,4 @@
+import type { Service } from "../service/index.ts";
 import type { App } from "./support/app.ts";
 import { stepBack } from "./support/everyRoute.ts";
 import { expect, test } from "./support/test.ts";
@@ -306,6 +307,71 @@ test("the chat can be used by keyboard and with a screen reader", async ({ app, 
   await expect(box(app)).toBeFocused();
   service.as("Max").write("Everybody", "Well typed");
   await expect(page.locator("[aria-live=polite]", { hasText: "Max Moor: Well typed" })).toHaveCount(1);
+});
+
+/** Empties the group conversation. */
+function clearEverybody({ records, as }: Service) {
+  const { id } = as("Mia").channel("Everybody");
+  for (const message of records.messages.where({ channel_id: id })) records.messages.remove(message.id);
+}
+
+test("the first message of a conversation is read out, too", async ({ app, service }) => {
+  const { page, texts } = app;
+  clearEverybody(service);
+  await app.signIn("mia");
+  await openChat(app, /^Everybody/);
+  await expect(page.getByText(texts.GROUP_CHANNEL_TITLE)).toBeVisible();
+  service.as("Max").write("Everybody", "Who is there?");
+  await expect(page.locator("[aria-live=polite]", { hasText: "Max Moor: Who is there?" })).toHaveCount(1);
+});
+
+test.describe("history that is missing for want of a connection", () => {
+  const line = ({ page }: App, number: number) => page.getByText(new RegExp(`^Line ${number}\\b`));
+
+  async function openLongTalk(app: App, lines: number) {
+    clearEverybody(app.service);
+    const max = app.service.as("Max");
+    for (let number = 1; number <= lines; number++)
+      max.write("Everybody", `Line ${number}${" and so on".repeat(40)}`);
+    await app.signIn("mia");
+    await openChat(app, /^Everybody/);
+    await expect(line(app, lines)).toBeInViewport();
+  }
+  async function scrollUpTo(app: App, number: number) {
+    await app.page.mouse.move(150, 400);
+    await expect(async () => {
+      await app.page.mouse.wheel(0, -1500);
+      await expect(line(app, number)).toBeInViewport({ timeout: 200 });
+    }).toPass();
+  }
+
+  test("comes by itself once the phone is online", async ({ app }) => {
+    await openLongTalk(app, 30);
+    await app.goOffline();
+    await scrollUpTo(app, 16);
+    // Above the oldest message: the very end of the list.
+    await app.page.mouse.wheel(0, -1500);
+    await expect(app.page.getByText("Today", { exact: true })).toBeInViewport();
+    await app.page.waitForTimeout(300);
+    await app.goOnline();
+    // Nobody scrolls: at the end of the list that isn't possible.
+    await expect(line(app, 15)).toBeAttached({ timeout: 15_000 });
+  });
+
+  test("isn't called missing any more when reconnecting has loaded it", async ({ app, service }) => {
+    await openLongTalk(app, 29);
+    service.as("Max").write("Everybody", "One more");
+    await expect(said(app, "One more")).toBeInViewport();
+    service.loseEvents("get_messages");
+    await scrollUpTo(app, 15);
+    service.dropConnections("mia");
+    const notice = app.page.getByText(app.texts.APP_NOTICES.OLDER_MESSAGES_NOT_LOADED);
+    await expect(notice).toBeAttached();
+    service.loseEvents();
+    service.dropConnections("mia");
+    await scrollUpTo(app, 1);
+    await expect(notice).toHaveCount(0);
+  });
 });
 
 test("a first message leads to the slides once, and back to the chat ever after", async ({ app }) => {

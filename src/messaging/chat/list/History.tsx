@@ -42,26 +42,29 @@ export const History = memo(function History({
   const hasReminder = !!useAppSelector(nextBadge) && channel.channelType === "mentoring";
   const isLarge = useLargeLetters();
   const banner = notice && <ArchivedBanner>{notice}</ArchivedBanner>;
-  if (!useAppSelector(hasMessages)) {
-    return (
-      <>
-        {banner}
-        <Nothing {...{ channel, outcome, onRetry }} />
-      </>
-    );
-  }
+  const isEmpty = !useAppSelector(hasMessages);
   return (
-    <View style={styles.whole}>
-      {!isLarge && banner}
-      {/* With large letters a fixed notice would leave too little room for the messages: it scrolls with them. */}
-      <MessageList
-        {...list}
-        notice={isLarge ? notice : undefined}
-        roomAbove={hasReminder ? space.xxl : space.s}
-      />
-      {hasReminder && <NextBadge isHidden={isWriting} />}
+    <>
+      {isEmpty ? (
+        <>
+          {banner}
+          <Nothing {...{ channel, outcome, onRetry }} />
+        </>
+      ) : (
+        <View style={styles.whole}>
+          {!isLarge && banner}
+          {/* With large letters a fixed notice would leave too little room for the messages: it scrolls with them. */}
+          <MessageList
+            {...list}
+            notice={isLarge ? notice : undefined}
+            roomAbove={hasReminder ? space.xxl : space.s}
+          />
+          {hasReminder && <NextBadge isHidden={isWriting} />}
+        </View>
+      )}
+      {/* Also while there are no messages: the first one is announced, too. */}
       <Announcement />
-    </View>
+    </>
   );
 });
 
