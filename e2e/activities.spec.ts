@@ -50,8 +50,12 @@ for (const language of ["en", "cy"] satisfies Language[]) {
       await expect(page.getByRole("dialog")).toContainText(ERROR_MESSAGE_2);
       await mia.press("Dismiss");
       await expect(page.getByRole("checkbox", { checked: true })).toHaveCount(0);
+      // The reason stays below the options until one is ticked.
+      const reason = page.getByText(ERROR_MESSAGE_2, { exact: true });
+      await expect(reason).toBeVisible();
       for (const name of ["A greeting", "Why you are writing"])
         await page.getByRole("checkbox", { name }).click();
+      await expect(reason).toBeHidden();
       await mia.press(SUBMIT);
       await expect(page.getByRole("status")).toContainText(TOAST_MESSAGE);
       await expect(

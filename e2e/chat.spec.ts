@@ -142,11 +142,12 @@ test("a message is reported with a reason, and the report is never lost in silen
   await row.click({ delay: 700 });
   await flag.click();
 
+  const reason = page.getByRole("textbox", { name: texts.PLACEHOLDERS.REPORT_MESSAGE_SCREEN_PLACEHOLDER });
+  await reason.fill("  ");
   await mia.press("Report Message");
   await expect(page.getByRole("dialog")).toContainText(texts.VALIDATION_MESSAGES.INVALID_REPORT_MESSAGE);
   await mia.press("Dismiss");
-
-  const reason = page.getByRole("textbox", { name: texts.PLACEHOLDERS.REPORT_MESSAGE_SCREEN_PLACEHOLDER });
+  await expect(reason).toHaveAttribute("aria-invalid", "true");
   await reason.fill("  He should not ask that  ");
   await mia.goOffline();
   await mia.press("Report Message");

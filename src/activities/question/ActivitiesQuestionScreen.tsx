@@ -10,7 +10,7 @@ import { useWritten } from "../../core/written";
 import { reloadActivities } from "../list/activities";
 import type { Run } from "../records";
 import { AnswerFields } from "./AnswerFields";
-import { answerOf, faultOf, inputOf } from "./answers";
+import { answerOf, blank, faultOf, inputOf } from "./answers";
 import { finishRun, moveTo, type QuestionPage, sendAnswer } from "./page";
 import { Neighbours, QuestionShell } from "./QuestionShell";
 import { getProjectUserActivitiesQuestion, isGone } from "./questions";
@@ -88,9 +88,10 @@ function OwnAnswer({ page, setPage, busy, step, load, goTo, isAnswered }: OwnAns
     step(async () => {
       const fault = faultOf(page, input);
       if (fault) {
-        const isMultiple = page.question.type_of === "multiple";
-        if (isMultiple) written.change({ ticked: [] });
-        return refuse({ field: isMultiple ? "ticked" : "text", text: fault });
+        if (page.question.type_of !== "multiple") return refuse({ field: "text", text: fault });
+        const { ticked } = blank;
+        written.change({ ticked });
+        return refuse({ field: "ticked", text: fault }, ticked);
       }
       if (!(await send())) return;
       const next = page.run.next_question_id;

@@ -11,6 +11,9 @@ export interface Input {
   ticked: readonly string[];
 }
 
+/** One object, as fields are compared by identity. */
+export const blank: Input = { text: "", ticked: [] };
+
 interface Asked {
   question: Partial<Question>;
   options: AnswerOption[];
@@ -26,10 +29,10 @@ const idsOf = (options: AnswerOption[]) => options.flatMap(({ id }) => id ?? [])
  */
 export function inputOf({ question, options, attempt }: Asked): Input {
   const isAnswered = attempt.state === "completed" || attempt.state === "rejected";
-  if (!isAnswered) return { text: "", ticked: [] };
+  if (!isAnswered) return blank;
   return question.type_of === "multiple"
     ? { text: "", ticked: idsOf(options.filter(isCorrect)) }
-    : { text: attempt.answer ?? "", ticked: [] };
+    : { ...blank, text: attempt.answer ?? "" };
 }
 
 const link = /^(https?):\/\/[^\s$.?#].[^\s]*$/;

@@ -36,9 +36,9 @@ export function useFields<Values extends object>(values: Values) {
   const [fault, setFault] = useState<(Fault<Name> & { value: unknown; language: string }) | null>(null);
   const refused = useRef<Name>(undefined);
   const focus = (name: Name) => views.current.get(name)?.focus();
-  const mark = ({ field, text }: Fault<Name>) => {
+  const mark = ({ field, text }: Fault<Name>, value: Values[Name] = values[field]) => {
     refused.current = field;
-    setFault({ field, text, value: values[field], language });
+    setFault({ field, text, value, language });
   };
 
   useEffect(() => {
@@ -58,8 +58,9 @@ export function useFields<Values extends object>(values: Values) {
     /** For the previous field: the keyboard's "next" key moves the focus to this one. */
     leadsTo: (name: Name) =>
       ({ returnKeyType: "next", submitBehavior: "submit", onSubmitEditing: () => focus(name) }) as const,
-    refuse(found: Fault<Name>) {
-      mark(found);
+    /** `value`: the field's new value, if the form has just changed it. The mark would go at once otherwise. */
+    refuse(found: Fault<Name>, value?: Values[Name]) {
+      mark(found, value);
       dispatch(errorHandler(found.text));
     },
     /**

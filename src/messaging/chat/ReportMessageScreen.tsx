@@ -30,7 +30,7 @@ export function ReportMessageScreen() {
     if (!messagePayload || isSending) return;
     if (!values.reason.trim()) {
       discard();
-      return refuse({ field: "reason", text: Strings.VALIDATION_MESSAGES.INVALID_REPORT_MESSAGE });
+      return refuse({ field: "reason", text: Strings.VALIDATION_MESSAGES.INVALID_REPORT_MESSAGE }, "");
     }
     if (!(await send(({ reason }) => dispatch(reportMessage(messagePayload, reason))))) {
       dispatch(errorHandler(Strings.APP_NOTICES.REPORT_NOT_SENT));
