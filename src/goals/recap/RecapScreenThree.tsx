@@ -101,7 +101,7 @@ function Heading({ id, mentee }: { id: string; mentee: Partial<Mentee> | undefin
   const seen = mentee ? mentee.last_active_at : owner?.last_active_at;
   if (!mentee && !goal) {
     return (
-      <Text role="heading" style={[typography.title, styles.title]}>
+      <Text role="heading" maxFontSizeMultiplier={1.4} style={[typography.title, styles.title]}>
         {Strings.formatString(MY_MENTORING_JOURNEY_RESULTS, { my: <Accent>{MY}</Accent> })}
       </Text>
     );
