@@ -13,6 +13,17 @@ test("the server hears of another language, also before the profile has been loa
   expect(service.as("mia").user.language).toBe("dy");
 });
 
+test("a server that is down doesn't complain about another language: it hears of it later", async () => {
+  onTestFinished(() => Strings.setLanguage("en"));
+  const { service, dispatch, store } = await startApp({ signedInAs: "mia" });
+  service.next("PUT", "users", { status: 502, malformed: true });
+  await dispatch(switchLanguage());
+  expect(Strings.getLanguage()).toBe("cy");
+  expect(store.getState().errorHandler.error).toBeFalsy();
+  await dispatch(tellLanguage());
+  expect(service.as("mia").user.language).toBe("dy");
+});
+
 test("a language chosen offline outlasts the next start, and the server hears of it then", async () => {
   onTestFinished(() => Strings.setLanguage("en"));
   const { service, dispatch, restart } = await startApp({ signedInAs: "mia" });

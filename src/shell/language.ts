@@ -39,7 +39,7 @@ export const tellLanguage = (): Thunk<Promise<void>> => async (dispatch, getStat
   if (!id || !language || !isOnline(getState())) return;
   const data = { id, type: "users", attributes: { language: language === "cy" ? "dy" : "en" } };
   try {
-    await dispatch(updateProfileDetail({ data, id }));
+    await dispatch(updateProfileDetail.inBackground({ data, id }));
     await dispatch(getProfileDetail.inBackground());
   } catch (reason) {
     if (mayHaveArrived(reason)) return;

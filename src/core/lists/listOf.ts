@@ -1,5 +1,6 @@
 import type { Declared } from "../incoming";
-import type { Given, RemoteList } from "./remoteList";
+import type { Given } from "../remote";
+import type { RemoteList } from "./remoteList";
 
 /**
  * Binds a list's argument. For screens that switch between lists: `useList(words ? listOf(getFound, words) :

@@ -1,6 +1,6 @@
 import { type Failure, isFailure, type ListDocument, type Reply, titleGiven } from "../http";
 import type { Declared } from "../incoming";
-import { mayBeIgnored, remoteAction, stillNew, type Tools } from "../remote";
+import { type Given, mayBeIgnored, remoteAction, stillNew, type Tools } from "../remote";
 import type { Thunk } from "../state";
 import {
   type Belongs,
@@ -26,8 +26,6 @@ interface Options<Argument, Attributes extends Declared> {
    */
   mostLeft?: number;
 }
-
-export type Given<Argument> = undefined extends Argument ? [argument?: Argument] : [argument: Argument];
 
 export interface RemoteList<Argument, Attributes extends Declared> {
   /** Loads the first page, which replaces all held pages. */

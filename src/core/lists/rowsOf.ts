@@ -1,8 +1,9 @@
 import type { Resource } from "../http";
 import type { Declared } from "../incoming";
+import type { Given } from "../remote";
 import type { RootState } from "../state";
 import { heldList, rowsAt } from "./heldList";
-import type { Given, RemoteList } from "./remoteList";
+import type { RemoteList } from "./remoteList";
 
 /**
  * The current rows of a list, for use outside `useList`. Not memoised: returns a new array each time, so selectors

@@ -4,9 +4,10 @@ import { shallowEqual } from "react-redux";
 import { isOnline } from "../connectivity";
 import type { Resource } from "../http";
 import type { Declared } from "../incoming";
+import type { Given } from "../remote";
 import { type RootState, useAppDispatch, useAppSelector } from "../state";
 import { type HeldList, heldList, mayHaveMore, rowsAt } from "./heldList";
-import type { Given, RemoteList } from "./remoteList";
+import type { RemoteList } from "./remoteList";
 
 export interface ListView<Row> extends Pick<HeldList, "load" | "failure" | "count"> {
   rows: readonly Row[];

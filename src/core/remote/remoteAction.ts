@@ -45,12 +45,16 @@ interface Options<Argument, Body, Result, Payload extends string> {
   outlivesStay?: boolean;
 }
 
+/** Parameters of a request: none if it needs no argument. */
+export type Given<Argument> = undefined extends Argument ? [argument?: Argument] : [argument: Argument];
+
 export interface RemoteAction<Argument, Result, Payload extends string = never, Body = Result> {
-  (
-    ...argument: undefined extends Argument ? [argument?: Argument] : [argument: Argument]
-  ): Thunk<Promise<Result>>;
-  /** For refreshing a screen that already shows data: no error is shown when the server doesn't respond. */
-  inBackground(): Thunk<Promise<Result>>;
+  (...argument: Given<Argument>): Thunk<Promise<Result>>;
+  /**
+   * For refreshing a screen that already shows data, and for what is sent again anyway: no error is shown when the
+   * server doesn't respond.
+   */
+  inBackground(...argument: Given<Argument>): Thunk<Promise<Result>>;
   /** Prefetch: the screen that opens next doesn't send the request again. */
   ahead(): Thunk<Promise<Result>>;
   /** Sends the request early. Dispatching the returned action processes the reply, as `ahead` does. */
@@ -129,8 +133,10 @@ export function remoteAction<Argument, Body, Result = Body, Payload extends stri
     (argument?: Argument): Thunk<Promise<Result>> =>
     (dispatch, getState) =>
       mayBeIgnored(run(argument as Argument, { dispatch, getState }));
-  const inBackground = (): Thunk<Promise<Result>> => (dispatch, getState) =>
-    mayBeIgnored(run(undefined as Argument, { dispatch, getState }, { inBackground: true }));
+  const inBackground =
+    (argument?: Argument): Thunk<Promise<Result>> =>
+    (dispatch, getState) =>
+      mayBeIgnored(run(argument as Argument, { dispatch, getState }, { inBackground: true }));
 
   /** Time of the last prefetch that no screen has used yet, by `stay`. */
   const unopened = new WeakMap<object, number>();
