@@ -47,6 +47,14 @@ test("a second press on ADD deletes no note, though the notes move up under it",
   expect(
     service.requests.filter(({ method }) => method === "PATCH").map(({ path }) => path),
   ).not.toContainEqual(expect.stringMatching(/^goal_notes/));
+  // A deleted note is gone, even if the list can't be reloaded.
+  const remove = page.getByRole("button", { name: "Delete Note" });
+  const count = await remove.count();
+  service.next("GET", "project_user_goal_actions", { status: 500 });
+  await remove.last().click();
+  await expect(page.getByText(texts.TOAST_MESSAGES.NOTE_DELETED_SUCCESSFULLY)).toBeVisible();
+  await expect(page.getByRole("button", { name: texts.RETRY })).toBeVisible();
+  await expect(remove).toHaveCount(count - 1);
 });
 
 test("a mentee works through a step: a note, a mood, and words that reach the mentor", async ({

@@ -1,6 +1,6 @@
 import { Endpoints } from "../../core/Endpoints";
 import { ApiClient, type ListDocument, requestBody } from "../../core/http";
-import { listOf, newIn, remoteList } from "../../core/lists";
+import { listOf, newIn, placeOf, remoteList } from "../../core/lists";
 import { madeOnce, remoteAction } from "../../core/remote";
 import type { GoalNote } from "../records";
 
@@ -33,4 +33,6 @@ export const deleteGoalsNoteById = remoteAction("DELETE_GOALS_NOTE", {
       `${Endpoints.GOAL_NOTES}/${encodeURIComponent(id)}`,
       requestBody("goal_notes", { deleted_at }, id),
     ),
+  // Gone at once: the list may fail to reload.
+  members: (_, { id }) => ({ gone: [placeOf({ type: "goal_notes", id })] }),
 });
