@@ -24,7 +24,7 @@ export function PasswordValidationCodeScreen() {
   };
 
   useNewPayload(validationCodePayload, ({ data }) =>
-    navigationRef.navigate("ResetPasswordScreen", { resetPasswordInfo: data ?? undefined }),
+    navigationRef.navigate("ResetPasswordScreen", { resetPasswordInfo: data ?? undefined, token: code }),
   );
 
   const { LINK_TEXT, RESEND_CODE, SEND } = Strings.FORGOT_PASSWORD_SCREEN;

@@ -12,7 +12,7 @@ import { resetPassword } from "./passwordReset";
 /** The last step of a password reset, by link or by code. */
 export function ResetPasswordScreen() {
   const dispatch = useAppDispatch();
-  const { resetPasswordInfo } = useParams<"ResetPasswordScreen">();
+  const { resetPasswordInfo, token = "" } = useParams<"ResetPasswordScreen">();
   const { fetching, resetPasswordPayload } = useAppSelector((state) => state.resetPassword);
   const [password, setPassword] = useState("");
   const { field, refuse } = useFields({ password });
@@ -22,7 +22,7 @@ export function ResetPasswordScreen() {
     if (fetching) return;
     const problem = validate("password", password);
     if (problem) return refuse({ field: "password", text: problem });
-    dispatch(resetPassword({ id: resetPasswordInfo?.[0]?.id ?? "", password }));
+    dispatch(resetPassword({ id: resetPasswordInfo?.[0]?.id ?? "", token, password }));
   };
 
   useNewPayload(resetPasswordPayload, () => {

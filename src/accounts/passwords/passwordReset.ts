@@ -5,9 +5,11 @@ import {
   errorEntries,
   firstRecord,
   firstTitle,
+  isEmptyList,
   isFailure,
   type ListDocument,
   type MessageChoice,
+  mayHaveArrived,
   type RecordDocument,
   type Resource,
   requestBody,
@@ -15,6 +17,7 @@ import {
   withRecord,
 } from "../../core/http";
 import { remoteAction, remoteReducer } from "../../core/remote";
+import { briefly } from "../../core/running";
 import type { Thunk } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { plainContact } from "../../core/validation";
@@ -72,12 +75,37 @@ export const lookUpMessage: MessageChoice = (reason) => {
   return text && typeof text === "string" ? text : firstTitle(reason);
 };
 
+interface NewPassword {
+  /** The reset's id. */
+  id: string;
+  /** The link's token, or the code from the text message. */
+  token: string;
+  password: string;
+}
+/** The attempt whose response was lost. Only in memory, as it holds the password. */
+let inDoubt: NewPassword | undefined;
+const isInDoubt = ({ id, password }: NewPassword) => inDoubt?.id === id && inDoubt.password === password;
+
 export const resetPassword = remoteAction("RESET_PASSWORD", {
-  call: ({ id, password }: { id: string; password: string }) =>
-    ApiClient.httpPatch<RecordDocument>(
-      `${Endpoints.FORGOT_PASSWORD}/${encodeURIComponent(id)}`,
-      requestBody("password_resets", { password }, id),
-    ),
+  async call(attempt: NewPassword) {
+    const { id, token, password } = attempt;
+    try {
+      const reply = await ApiClient.httpPatch<RecordDocument>(
+        `${Endpoints.FORGOT_PASSWORD}/${encodeURIComponent(id)}`,
+        requestBody("password_resets", { password }, id),
+      );
+      inDoubt = undefined;
+      return reply;
+    } catch (reason) {
+      if (mayHaveArrived(reason)) inDoubt = attempt;
+      if (!isInDoubt(attempt)) throw reason;
+      // A reset works only once, so the server refuses a retry: if it is gone, the password has been changed.
+      const found = await briefly(lookUp(token)).catch(() => undefined);
+      if (!isEmptyList(found?.data)) throw reason;
+      inDoubt = undefined;
+      return { status: 200, headers: {}, data: {} };
+    }
+  },
   // The screen continues when the payload changes, so an empty response needs a new object too.
   accept: (document) => document ?? {},
   payload: "resetPasswordPayload",

@@ -61,7 +61,7 @@ test("no secret ever stands in plain storage, in the saved store, in a log line 
   secrets.push(token);
   await dispatch(passwordValidationCode(token));
   const id = store.getState().forgotPassword.forgotPasswordPayload?.data?.id ?? "";
-  await dispatch(resetPassword({ id, password: passwords[1] }));
+  await dispatch(resetPassword({ id, token, password: passwords[1] }));
   await expectNothingToRead("a new password");
 
   const who = { email_or_phone_number: name, password: passwords[1] };

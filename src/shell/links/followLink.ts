@@ -73,8 +73,9 @@ const followResetLink =
   async (dispatch) => {
     try {
       const resetPasswordInfo = await dispatch(fetchUserDataById(token));
-      if (resetPasswordInfo[0]?.id) navigationRef.navigate("ResetPasswordScreen", { resetPasswordInfo });
-      else navigationRef.navigate("ForgotPasswordScreen", { showToastMessage: true });
+      if (resetPasswordInfo[0]?.id) {
+        navigationRef.navigate("ResetPasswordScreen", { resetPasswordInfo, token });
+      } else navigationRef.navigate("ForgotPasswordScreen", { showToastMessage: true });
     } catch (reason) {
       resetNavigation("WelcomeScreen");
       dispatch(tellFailure(reason, lookUpMessage));

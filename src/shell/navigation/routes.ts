@@ -59,8 +59,8 @@ interface Routes {
   CategoryScreen: CategoryParams;
   OrvellKnowledgeScreen: KnowledgeParams;
   MentorFilterDetailsScreen: { mentor: Partial<MentorOnList> };
-  /** The password resets found for an e-mail link or a text message code. */
-  ResetPasswordScreen: { resetPasswordInfo: Resource[] };
+  /** The password resets found for `token`: an e-mail link's, or the code from a text message. */
+  ResetPasswordScreen: { resetPasswordInfo: Resource[]; token: string };
   AskTheGuruScreen: AskParams & { expertIsAvailable?: boolean };
   AssignmentScreen: Nothing;
   ExpertDetailsScreen: ExpertParams;
