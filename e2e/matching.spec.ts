@@ -120,6 +120,9 @@ for (const language of languages) {
       service.next("PUT", "users", { status: 500 });
       await app.press(words.SUBMIT_FOR_REVIEW);
       await app.press("Dismiss");
+      // Home asks for the profile until all of it is saved, also after a restart.
+      await app.reload();
+      await app.press(texts.MENTEE_TYPEFORM.LETS_GET_STARTED);
       await expect(biography).toHaveValue("Ask me about the sea.");
       await app.press(words.SUBMIT_FOR_REVIEW);
       await expect(page.getByText(texts.TOAST_MESSAGES.MENTOR_MATCHING_PROFILE)).toBeVisible();

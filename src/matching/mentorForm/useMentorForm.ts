@@ -16,7 +16,7 @@ import type { MentorProfileDocument } from "../records";
 import { type Answers, storedAnswers, textOf } from "./answers";
 import { getFormMentorData, typeformMentorData } from "./mentorProfile";
 import { formQuestions, own, ownQuestions } from "./questions";
-import { useSaving } from "./useSaving";
+import { saveMentorProfile } from "./saveMentorProfile";
 import { writtenAsShown, writtenOfPerson, writtenWhole } from "./written";
 
 /** Answers to another form don't apply to this one. */
@@ -96,7 +96,6 @@ export function useMentorForm({ isPaged }: Way) {
     await dispatch(getProfileDetail());
   };
 
-  const saving = useSaving();
   /** Returns whether everything was saved. */
   async function save({ forReview }: { forReview: boolean }): Promise<boolean> {
     const isFilledIn = Object.keys(held?.data ?? {}).length > 0;
@@ -110,11 +109,12 @@ export function useMentorForm({ isPaged }: Way) {
       maximum_matches: isPaged || changes[own.maximum] !== undefined ? maximum : maximum && Number(maximum),
     };
     const isSaved = await written.send(() =>
-      saving.save({
-        profile: requestBody("mentor_profiles", attributes, profile?.data?.id),
-        person: writtenOfPerson(personId, answers, { hasIntroduction: isPaged }),
-        forReview,
-      }),
+      dispatch(
+        saveMentorProfile({
+          profile: requestBody("mentor_profiles", attributes, profile?.data?.id),
+          person: writtenOfPerson(personId, answers, { hasIntroduction: isPaged }),
+        }),
+      ),
     );
     if (isSaved) setSent(answers);
     return isSaved;
@@ -135,6 +135,6 @@ export function useMentorForm({ isPaged }: Way) {
     /** Index of the question that the mentor has reached. */
     reached,
     goTo: (place: number) => write({ reached: place }),
-    isSubmitted: held?.submit_for_review === true && !saving.isHalfSubmitted,
+    isSubmitted: held?.submit_for_review === true,
   };
 }
