@@ -206,3 +206,32 @@ test("an answer that arrives late leaves the next activity open", async ({ app, 
   await app.press("Go Back");
   await expect(page.getByRole("button", { name: /See answers: Saving money/ })).toBeVisible();
 });
+
+test("an answer that the server has taken isn't called unsent, though a reply was lost", async ({
+  app,
+  service,
+}) => {
+  const { page, texts } = app;
+  const lost = { status: 504, malformed: true, takesEffect: true };
+  await app.signIn("mia");
+  await openActivities(app);
+  await app.press("Saving money");
+  await answer(app).fill("A house");
+  service.next("PATCH", "attempted_questions", lost);
+  await app.press(texts.ACTIVITIES_SCREEN.SUBMIT);
+  await expect(page.getByRole("status")).toContainText(texts.ACTIVITIES_SCREEN.TOAST_MESSAGE);
+
+  // The answer arrives, but the step to the next question seems to fail.
+  await app.press("Your first CV");
+  await answer(app).fill("That I never give up");
+  service.next("PATCH", "project_user_activities", lost);
+  await app.press(texts.ACTIVITIES_SCREEN.SUBMIT);
+  await app.press("Dismiss");
+  await app.press("Go Back");
+
+  // Signing out would ask first if anything were unsent.
+  await app.press("menu");
+  await app.press("Sign out");
+  await page.getByRole("dialog").getByRole("button", { name: "Sign out" }).click();
+  await expect(page.getByRole("button", { name: "Log in" })).toBeVisible();
+});

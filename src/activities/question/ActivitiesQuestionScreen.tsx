@@ -66,8 +66,19 @@ function OwnAnswer({ page, setPage, busy, step, load, goTo, isAnswered }: OwnAns
   const written = useWritten(`answer to ${page.attemptId}`, inputOf(page));
   const input = isOpen ? written.values : inputOf(page);
   const { field, refuse } = useFields(input);
+  const latest = useRef({ isOpen, discard: written.discard });
   /** The answer that the server has accepted. A retry after a later step failed doesn't send it again. */
   const taken = useRef("");
+  useEffect(() => {
+    latest.current = { isOpen, discard: written.discard };
+  });
+  // An accepted answer is no draft any more, even if a later step failed: signing out would warn of its loss.
+  useEffect(
+    () => () => {
+      if (!latest.current.isOpen || taken.current) latest.current.discard();
+    },
+    [],
+  );
 
   const send = async () => {
     const answer = answerOf(page, input);

@@ -98,7 +98,9 @@ export const moveTo = ({ runId }: QuestionPage, questionId: string | number) =>
 export const sendAnswer =
   (page: QuestionPage, answer: Answer): Thunk<Promise<QuestionPage | undefined>> =>
   async (dispatch) => {
-    const { data } = await dispatch(patchAttemptedQuestionApi({ attemptId: page.attemptId ?? "", answer }));
+    const { runId, run, attemptId = "" } = page;
+    const questionId = run.current_question_id ?? "";
+    const { data } = await dispatch(patchAttemptedQuestionApi({ runId, questionId, attemptId, answer }));
     if (data?.attributes?.state !== "rejected") return undefined;
     const attempt = { ...page.attempt, ...data.attributes };
     dispatch(errorHandler(stopWordMessage(attempt.stopwords)));

@@ -12,7 +12,7 @@ import {
 } from "../../core/http";
 import { sharedRecords } from "../../core/lists";
 import { knownProjectId, projectUserId } from "../../core/project";
-import { remoteAction } from "../../core/remote";
+import { madeOnce, remoteAction, type Trace } from "../../core/remote";
 import { Strings } from "../../core/texts";
 import type { Attempt, Run } from "../records";
 import type { Answer } from "./answers";
@@ -83,14 +83,31 @@ const refusal: MessageChoice = (reason) => {
   return titleGiven(reason) === linkRefused ? Strings.ACTIVITIES_SCREEN.ERROR_MESSAGE_4 : firstTitle(reason);
 };
 
-export const patchAttemptedQuestionApi = remoteAction("PATCH_ATTEMPTED_QUESTION", {
-  call: ({ attemptId, answer }: { attemptId: string; answer: Answer }) =>
+interface Answered extends Place {
+  attemptId: string;
+  answer: Answer;
+}
+const answerQuestion = remoteAction("PATCH_ATTEMPTED_QUESTION", {
+  call: ({ attemptId, answer }: Answered) =>
     ApiClient.httpPatch<RecordDocument<Attempt>>(
       `${Endpoints.ATTEMPTED_QUESTIONS}/${encodeURIComponent(attemptId)}`,
       requestBody("attempted_questions", answer, attemptId),
     ),
-  message: refusal,
 });
+export const patchAttemptedQuestionApi = madeOnce(
+  answerQuestion,
+  ({ attemptId, answer, ...place }): Trace<RecordDocument<Attempt>, "open"> => ({
+    place: `attempt ${attemptId}`,
+    what: JSON.stringify(answer),
+    // Only questions without an accepted answer can be answered.
+    mark: async () => "open",
+    since: () => async (dispatch) => {
+      const attempt = firstRecord(await dispatch(getActivityCurrentQuestion(place)));
+      return attempt?.attributes?.state === "completed" ? { data: attempt } : undefined;
+    },
+  }),
+  refusal,
+);
 
 export const patchProjectUserApi = remoteAction("PATCH_PROJECT_USER_API", {
   call: ({ runId, questionId }: Place) =>
