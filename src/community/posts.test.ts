@@ -108,14 +108,14 @@ test.each([
 
 test("whoever opens the app anew after a lost answer finds the post there, and doesn't send it again", async () => {
   const { service, dispatch, thread, restart } = await inForum("How do you revise?");
-  const post = { threadId: String(thread.id), content: "Tea", picture: null };
+  const post = () => ({ threadId: String(thread.id), content: "Tea", picture: picture("tea.png") });
   await Promise.all([dispatch(getThreadsData(thread.slug)), dispatch(getUserDetails())]);
   breakAfterPost(service, "posts");
-  await expect(dispatch(sendPost(post))).rejects.toBeTruthy();
+  await expect(dispatch(sendPost(post()))).rejects.toBeTruthy();
   service.disturb();
   const again = await restart();
   await again.dispatch(getThreadsData(thread.slug));
-  await again.dispatch(sendPost(post));
+  await again.dispatch(sendPost(post()));
   expect(service.records.posts.where({ content: "Tea" })).toHaveLength(1);
 });
 

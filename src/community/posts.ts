@@ -78,7 +78,11 @@ export const submitPost = madeOnce(
   (post: NewPost) => toThread(post.community_thread_id, postNow(post)),
   ({ community_thread_id, content, attachments }, state) => {
     const { slug = "" } = recordOf(state, "threads", community_thread_id)?.attributes ?? {};
-    const pictures = attachments.map(({ attachment_id }) => ({ attachment_id }));
+    // Not by id: after a restart a retry uploads the picture again.
+    const pictures = attachments.map(({ attachment_filename, attachment_size }) => ({
+      attachment_filename,
+      attachment_size,
+    }));
     return newIn(
       "posts",
       listOf(getThreadsData, slug),
