@@ -17,7 +17,7 @@ export interface Illustration {
   stored?: Partial<Pick<Section, "image_id" | "image_filename" | "image_content_type">>;
 }
 
-/** What was sent without getting a response. The server may have saved it. */
+/** What was sent without getting a response yet. The server may have saved it. */
 export interface Tried {
   title: string;
   html: string;

@@ -24,20 +24,27 @@ interface Saving {
   /** Looks for a record created by an earlier attempt whose response was lost. */
   find(tried: Tried): Thunk<Promise<string | undefined>>;
   save(id: string | undefined): Thunk<Promise<RecordDocument>>;
-  /** Called when a response was lost. */
-  doubt(): void;
+  /** The texts that tell the record from others. */
+  texts: Tried;
+  /** Keeps in the draft which texts the server may have saved. */
+  note(tried: Tried | undefined): void;
 }
 
 /** Creates a part of the article, or updates it if the server has it already. Idempotent on retry. Returns its id. */
 const saveOnce =
-  (part: { id?: string; tried?: Tried }, { find, save, doubt }: Saving): Thunk<Promise<string | undefined>> =>
+  (
+    part: { id?: string; tried?: Tried },
+    { find, save, texts, note }: Saving,
+  ): Thunk<Promise<string | undefined>> =>
   async (dispatch) => {
     const id = part.id ?? (part.tried && (await dispatch(find(part.tried))));
+    // Before sending, as the app can be killed at any time.
+    if (!id) note(texts);
     try {
       const reply = await dispatch(save(id));
       return id ?? reply?.data?.id;
     } catch (reason) {
-      if (!id && mayHaveArrived(reason)) doubt();
+      if (!id && !mayHaveArrived(reason)) note(part.tried);
       throw reason;
     }
   };
@@ -63,7 +70,8 @@ export const sendArticle =
     const saving: Saving = {
       find: findArticle,
       save: (id) => saveArticle({ id, attributes }),
-      doubt: () => keep((held) => ({ ...held, tried: { title, html: attributes.intro } })),
+      texts: { title, html: attributes.intro },
+      note: (tried) => keep((held) => ({ ...held, tried })),
     };
     const id = (await dispatch(saveOnce(draft, saving))) ?? "";
     keep((held) => ({ ...held, id }));
@@ -75,7 +83,8 @@ export const sendArticle =
       const saving: Saving = {
         find: (tried) => findSection(id, tried, sections),
         save: (id) => saveSection({ id, attributes }),
-        doubt: () => keep((held) => withSection(held, key, { tried: { title, html: attributes.body } })),
+        texts: { title, html: attributes.body },
+        note: (tried) => keep((held) => withSection(held, key, { tried })),
       };
       const sectionId = await dispatch(saveOnce(section, saving));
       keep((held) => withSection(held, key, { id: sectionId, isSent: true }));

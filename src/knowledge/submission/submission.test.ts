@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { getSelectedProject } from "../../core/project";
 import { startApp } from "../../testing";
 import { type Draft, draftOf, emptyDraft, emptySection, htmlOf, withCategory, withSection } from "./draft";
@@ -61,6 +61,23 @@ test("what has arrived although its answer was lost isn't made a second time", a
   for (const { id } of [stored, ...others].filter((each) => !!each)) {
     expect(sectionsOf(id).map(({ title }) => title)).toEqual(["One", "Two"]);
   }
+});
+
+test("an app that ends while an article is on its way finds it again", async () => {
+  const { service, form, send, article, sectionsOf } = await inCrossroads();
+  form.draft = { ...form.draft, title: "Boats", sections: [{ ...emptySection(), title: "One" }] };
+  for (const [path, rows] of [
+    ["articles", () => article("Boats")],
+    ["article_sections", () => sectionsOf(article("Boats")[0]?.id)],
+  ] as const) {
+    service.next("POST", path, { noReply: true, takesEffect: true });
+    send().catch(() => undefined);
+    await vi.waitFor(() => expect(rows()).toHaveLength(1));
+  }
+  await send();
+  const [stored, ...others] = article("Boats");
+  expect(others).toEqual([]);
+  expect(sectionsOf(stored?.id)).toHaveLength(1);
 });
 
 test("a pending article is reworked: what nobody touched stays as it was", async () => {
