@@ -63,14 +63,17 @@ function Page({
 }: WebPageProps) {
   const view = useRef<PageHandle>(null);
   const finished = useRef(false);
-  const [state, setState] = useState<"loading" | "slow" | "shown" | "failed">("loading");
+  const [state, setState] = useState<"loading" | "slow" | "shown" | "failed" | "ended">("loading");
   const fail = () => setState("failed");
+  // A phone that runs out of memory ends the page's process, often in the background. That leaves a blank view, which
+  // Android forbids to use again.
+  const end = () => setState("ended");
   useEffect(() => {
     if (state !== "loading") return;
     const timer = setTimeout(() => setState("slow"), longestCover);
     return () => clearTimeout(timer);
   }, [state]);
-  const isCovered = state === "loading" || state === "failed";
+  const isCovered = state !== "slow" && state !== "shown";
 
   const follow = (visit: Visit) => {
     if (finished.current || !isFinished?.(visit)) return;
@@ -78,32 +81,38 @@ function Page({
     onFinished?.(visit);
   };
   const retry = async () => {
+    const failed = view.current;
+    // After the end of its process, this mounts and loads a new page.
     setState("loading");
-    if (!isStillNeeded || (await isStillNeeded())) view.current?.reload();
+    if (!isStillNeeded || (await isStillNeeded())) failed?.reload();
   };
 
   return (
     <View style={styles.whole}>
       <Behind covered={isCovered}>
-        <WebView
-          ref={view}
-          source={{ uri: address }}
-          originWhitelist={showableOrigins()}
-          aria-label={label}
-          style={styles.whole}
-          onNavigationStateChange={follow}
-          // Android fires `onLoad` for failed pages too, before or after the error.
-          onLoad={() => setState((now) => (now === "failed" ? now : "shown"))}
-          onError={fail}
-          onHttpError={({ nativeEvent }) => nativeEvent.statusCode >= 500 && fail()}
-          renderError={() => <View />}
-          incognito
-          thirdPartyCookiesEnabled={cookies === "all sites"}
-          javaScriptEnabled
-          allowsInlineMediaPlayback
-          bounces={bounces}
-          {...rest}
-        />
+        {state !== "ended" && (
+          <WebView
+            ref={view}
+            source={{ uri: address }}
+            originWhitelist={showableOrigins()}
+            aria-label={label}
+            style={styles.whole}
+            onNavigationStateChange={follow}
+            // Android fires `onLoad` for failed pages too, before or after the error.
+            onLoad={() => setState((now) => (now === "failed" ? now : "shown"))}
+            onError={fail}
+            onContentProcessDidTerminate={end}
+            onRenderProcessGone={end}
+            onHttpError={({ nativeEvent }) => nativeEvent.statusCode >= 500 && fail()}
+            renderError={() => <View />}
+            incognito
+            thirdPartyCookiesEnabled={cookies === "all sites"}
+            javaScriptEnabled
+            allowsInlineMediaPlayback
+            bounces={bounces}
+            {...rest}
+          />
+        )}
       </Behind>
       {state === "slow" && (
         <View style={styles.above}>
@@ -115,7 +124,7 @@ function Page({
           <WhenLoaded
             ready={false}
             busy={state === "loading"}
-            failed={Strings.NETWORK_ERROR}
+            failed={state === "ended" || Strings.NETWORK_ERROR}
             onRetry={retry}
           />
         </View>
