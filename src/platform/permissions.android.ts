@@ -5,15 +5,19 @@ import type { Explanation, permissions as everywhere } from "./permissions";
 const { CAMERA, RECORD_AUDIO, READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE } =
   PermissionsAndroid.PERMISSIONS;
 
+const version = Number(Platform.Version);
 // Since Android 13 (API 33) the photo picker and the downloads folder need no permission.
-const isOlder = Number(Platform.Version) < 33;
+const isOlder = version < 33;
 
 const ask = async (permission: Permission, explanation: Explanation) =>
   (await PermissionsAndroid.request(permission, { ...explanation, buttonPositive: "Ok" })) === "granted";
 
 export const permissions: typeof everywhere = {
-  camera: async (explanation) =>
-    isOlder ? ask(CAMERA, explanation) : (await requestCameraPermissionsAsync()).granted,
+  async camera(explanation) {
+    if (!isOlder) return (await requestCameraPermissionsAsync()).granted;
+    // On Android 9 (API 28) the picker's camera fails without the permission to write files.
+    return (await ask(CAMERA, explanation)) && (version > 28 || ask(WRITE_EXTERNAL_STORAGE, explanation));
+  },
   photos: async (explanation) => !isOlder || ask(READ_EXTERNAL_STORAGE, explanation),
   saveFiles: async (explanation) => !isOlder || ask(WRITE_EXTERNAL_STORAGE, explanation),
   async calls() {
