@@ -156,6 +156,10 @@ test.describe("in Welsh", () => {
       app.texts.VALIDATION_MESSAGES.FILE_FORMAT_VALIDATION,
     );
     await expect(page.getByText(/^Picked: ./)).toHaveCount(0);
+    await page.getByRole("dialog").getByRole("button").click();
+    // The picker itself fails.
+    await pick("holiday.txt", "text/plain");
+    await expect(page.getByRole("dialog")).toContainText(app.texts.APP_NOTICES.UPLOAD_FAILED);
   });
 });
 

@@ -11,7 +11,7 @@ import {
 import { errorHandler, showToast } from "../../core/messages";
 import type { Thunk } from "../../core/state";
 import { Strings } from "../../core/texts";
-import { type PictureWishes, pickers } from "../../platform/files/pickers";
+import { type PickedFile, type PictureWishes, pickers } from "../../platform/files/pickers";
 import { chooseFrom } from "../dialogs/ActionSheets";
 
 type Accepts = "pictures" | "any file";
@@ -22,6 +22,20 @@ const largestFile = 10_000_000;
 
 /** A dialog opened while the picker closes would be dismissed with it. */
 const untilPickerIsGone = () => new Promise((resolve) => setTimeout(resolve, 150));
+
+/**
+ * What was picked, or null. Tells the user if it can't be read: a photo may exist only in the cloud while the phone is
+ * offline, or the phone may be full.
+ */
+const whatWasPicked =
+  (picking: Promise<PickedFile | null>): Thunk<Promise<PickedFile | null>> =>
+  async (dispatch) => {
+    const picked = await picking.catch(() => "unreadable" as const);
+    await untilPickerIsGone();
+    if (picked !== "unreadable") return picked;
+    dispatch(errorHandler(Strings.APP_NOTICES.UPLOAD_FAILED));
+    return null;
+  };
 
 const sourcesFor = (accepts: Accepts): Source[] => {
   if (accepts === "pictures") return ["camera", "gallery", "cancel"];
@@ -61,8 +75,7 @@ const openPicker =
   ): Thunk<Promise<FileData | null>> =>
   async (dispatch) => {
     const pick = source === "camera" ? pickers.takePicture : pickers.pickPicture;
-    const picked = await pick(wishes).catch(() => null);
-    await untilPickerIsGone();
+    const picked = await dispatch(whatWasPicked(pick(wishes)));
     if (!picked) return null;
     const checked = checkPicture(picked, largest);
     if (typeof checked !== "string") return checked;
@@ -70,16 +83,15 @@ const openPicker =
     return null;
   };
 
-async function pickDocument(): Promise<FileData | null> {
-  const picked = await pickers.pickDocument().catch(() => null);
-  await untilPickerIsGone();
+const pickDocument = (): Thunk<Promise<FileData | null>> => async (dispatch) => {
+  const picked = await dispatch(whatWasPicked(pickers.pickDocument(largestFile)));
   if (!picked) return null;
   const { path, name = "", mime = "", size } = picked;
   const unfit = unfitSize(size, largestFile);
   if (!unfit) return { filename: name, format: mime, size: size ?? 0, url: path };
   showToast(unfit, { long: true });
   return null;
-}
+};
 
 /** Picks a picture from the given source, for screens with their own button for each. Null as in `pickFile`. */
 export const pickPicture =
@@ -105,7 +117,7 @@ export const pickFile =
     });
     const source = sources[chosen] ?? "cancel";
     if (source === "cancel") return null;
-    if (source === "file") return pickDocument();
+    if (source === "file") return dispatch(pickDocument());
     if (await isAllowed(source)) return dispatch(openPicker(source));
     (Platform.OS === "ios" ? openSettings : androidRequestAlert)(source);
     return null;

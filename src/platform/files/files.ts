@@ -38,6 +38,13 @@ export const files = {
     }
   },
 
+  /** Copies a file of another app into the cache, where it stays readable. Returns the copy's URI. */
+  async copy(address: string): Promise<string> {
+    const copy = new File(Paths.cache, `picked-${Date.now()}`);
+    await new File(address).copy(copy);
+    return copy.uri;
+  },
+
   preview: (address: string): Promise<void> => new File(address).preview(),
   /** Resolves when the share sheet closes, even if nothing was shared. */
   share: (address: string): Promise<void> => shareAsync(address),

@@ -34,6 +34,7 @@ export const files = {
     setTimeout(() => URL.revokeObjectURL(address), 60_000);
     return address;
   },
+  copy: async (address: string) => address,
   preview: nothing,
   share: nothing,
 };

@@ -51,9 +51,16 @@ export const pickers = {
     if (Platform.OS === "android") wanted.quality = 1;
     return picture(await launchImageLibraryAsync(wanted));
   },
-  async pickDocument(): Promise<PickedFile | null> {
-    const [asset] = (await getDocumentAsync()).assets ?? [];
-    return asset ? { path: asset.uri, mime: asset.mimeType, size: asset.size, name: asset.name } : null;
+  /** `largest`: size in bytes up to which the file is needed. */
+  async pickDocument(largest: number): Promise<PickedFile | null> {
+    // Android's picker makes its copy on the main thread: a large file, or one in the cloud, would freeze the app.
+    const copiesItself = Platform.OS !== "android";
+    const [asset] = (await getDocumentAsync({ copyToCacheDirectory: copiesItself })).assets ?? [];
+    if (!asset) return null;
+    const { uri, mimeType: mime, size, name } = asset;
+    if (copiesItself || (size && size > largest)) return { path: uri, mime, size, name };
+    const path = await files.copy(uri);
+    return { path, mime, size: files.size(path) ?? size, name };
   },
   /** iOS only: whether access to the photo library was denied. */
   libraryIsClosed: async () => (await getMediaLibraryPermissionsAsync()).status === "denied",
