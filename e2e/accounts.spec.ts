@@ -298,6 +298,31 @@ test("after a new password by e-mail, a text message still leads to another one"
   await seesHome(app, "Mia");
 });
 
+test("a new password can be typed although the answer to the request for its link comes late", async ({
+  app,
+}) => {
+  const { page, texts } = app;
+  await start(app);
+  await app.press(texts.WELCOME_SCREEN.SIGN_IN);
+  await app.press(texts.LOGIN_SCREEN.GET_HELP_TEXT);
+  await field(app, texts.PLACEHOLDERS.USERNAME).fill("max@example.org");
+  await page.route("**/password_resets", async (route) => {
+    const response = await route.fetch();
+    await page.waitForTimeout(2_500);
+    await route.fulfill({ response });
+  });
+  const answer = page.waitForResponse(/password_resets$/);
+  await app.press("Enabled Send");
+  await expect.poll(() => sent(app)).not.toBe("");
+  const { pathname, search } = new URL(sent(app));
+  await app.receive(pathname + search);
+  const password = field(app, texts.FORGOT_PASSWORD_SCREEN.RESET_PASSWORD);
+  await password.fill("my-new-password");
+  await answer;
+  await page.waitForTimeout(500);
+  await expect(password).toHaveValue("my-new-password");
+});
+
 test("everybody gets in with a screen reader, too", async ({ app }) => {
   const { page } = app;
   await start(app);

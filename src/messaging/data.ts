@@ -59,6 +59,7 @@ export { countLive, networkChanged, sendBeforeSignOut, watchForeground } from ".
 export { newTextIn } from "./conversation/newTextIn";
 export { closeChannel, openChannel } from "./conversation/openChannel";
 export { sendAllTexts, sendMessage } from "./conversation/sendMessage";
+export { stillThere } from "./conversation/stillThere";
 // Drafts
 export { changeOpenText, hasKeptTexts, openText, updatePreservedMessageText } from "./keptTexts/keptTexts";
 export { currentChannel } from "./messages/channelMessage";

@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { showToast } from "../../core/messages";
-import { navigationRef, useParams } from "../../core/navigation";
+import { navigationRef, useIsHere, useParams } from "../../core/navigation";
 import { useNewPayload } from "../../core/running";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
@@ -15,6 +15,7 @@ export function ForgotPasswordScreen() {
   const params = useParams<"ForgotPasswordScreen">();
   const { fetching, forgotPasswordPayload } = useAppSelector((state) => state.forgotPassword);
   const [username, setUsername] = useState("");
+  const isHere = useIsHere();
 
   // The screen may already be mounted when another reset link changes its parameters.
   useEffect(() => {
@@ -23,7 +24,8 @@ export function ForgotPasswordScreen() {
   }, [params]);
 
   useNewPayload(forgotPasswordPayload, () => {
-    if (!username) return;
+    // The link from the e-mail may have been opened before this answer came.
+    if (!username || !isHere()) return;
     if (validate("email", username)) navigationRef.navigate("PasswordValidationCodeScreen", { username });
     else {
       showToast(Strings.ACCOUNT_NOTICES.RESET_LINK_SENT, { long: true });

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { Keyboard } from "react-native";
 import { Constants } from "../../core/Constants";
-import { navigationRef, useParams } from "../../core/navigation";
+import { navigationRef, useIsHere, useParams } from "../../core/navigation";
 import { useNewPayload } from "../../core/running";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
@@ -17,15 +17,17 @@ export function PasswordValidationCodeScreen() {
   const resending = useAppSelector((state) => state.forgotPassword.fetching);
   const busy = fetching || resending;
   const [code, setCode] = useState("");
+  const isHere = useIsHere();
 
   const resend = () => {
     Keyboard.dismiss();
     if (!busy) dispatch(forgotPassword(username));
   };
 
-  useNewPayload(validationCodePayload, ({ data }) =>
-    navigationRef.navigate("ResetPasswordScreen", { resetPasswordInfo: data ?? undefined, token: code }),
-  );
+  useNewPayload(validationCodePayload, ({ data }) => {
+    if (!isHere()) return;
+    navigationRef.navigate("ResetPasswordScreen", { resetPasswordInfo: data ?? undefined, token: code });
+  });
 
   const { LINK_TEXT, RESEND_CODE, SEND } = Strings.FORGOT_PASSWORD_SCREEN;
   return (

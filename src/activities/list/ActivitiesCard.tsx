@@ -6,7 +6,7 @@ import Images from "../../components/Images";
 import Picture from "../../components/Picture";
 import { pictureAddress } from "../../core/device";
 import { useRecord } from "../../core/lists";
-import { navigationRef } from "../../core/navigation";
+import { navigationRef, useIsHere } from "../../core/navigation";
 import { guarded } from "../../core/project";
 import { useAppDispatch } from "../../core/state";
 import { useLanguage } from "../../core/texts";
@@ -25,6 +25,7 @@ interface ActivitiesCardProps {
 export const ActivitiesCard = memo(function ActivitiesCard({ id, run }: ActivitiesCardProps) {
   useLanguage();
   const dispatch = useAppDispatch();
+  const isHere = useIsHere();
   const { title, cover_text, image_id, category_ids } = useRecord("activities", id)?.attributes ?? {};
   const categories = useCategoryTitles(category_ids);
   const { ground, label, action, onlyReads } = stateLook(run?.state);
@@ -34,7 +35,7 @@ export const ActivitiesCard = memo(function ActivitiesCard({ id, run }: Activiti
 
   const open = async () => {
     if (!run) await dispatch(startActivity(id));
-    navigationRef.navigate("ActivitiesQuestion", { activityId: id });
+    if (isHere()) navigationRef.navigate("ActivitiesQuestion", { activityId: id });
   };
   const color = isRejected ? Colors.RED : "#55801c";
   return (

@@ -2,7 +2,7 @@ import { Text } from "react-native";
 import { Accent, BottomAction, Container, MomentPage, Strong } from "../../components";
 import Images from "../../components/Images";
 import { confirm } from "../../core/messages";
-import { resetStackAndNavigate } from "../../core/navigation";
+import { resetStackAndNavigate, useIsHere } from "../../core/navigation";
 import { greetingName } from "../../core/project";
 import { briefly } from "../../core/running";
 import { type Thunk, useAppDispatch, useAppSelector } from "../../core/state";
@@ -14,6 +14,7 @@ import { endDay, maybeWithDay, projectEnd } from "./endDay";
 export function GoodByeMentorLandingScreen() {
   useLanguage();
   const dispatch = useAppDispatch();
+  const isHere = useIsHere();
   const name = useAppSelector(greetingName);
   const day = endDay(useAppSelector(projectEnd));
   const words = Strings.OFF_BOARDING_SCREEN;
@@ -37,7 +38,9 @@ export function GoodByeMentorLandingScreen() {
           <CertificateLine key="certificate" />,
         ]}
         foot={
-          <BottomAction onPress={() => dispatch(backToDashboard())}>{words.BACK_TO_DASHBOARD}</BottomAction>
+          <BottomAction onPress={() => dispatch(backToDashboard(isHere))}>
+            {words.BACK_TO_DASHBOARD}
+          </BottomAction>
         }
       />
     </Container>
@@ -45,13 +48,16 @@ export function GoodByeMentorLandingScreen() {
 }
 
 /** Remember that the page was seen, so that the dashboard doesn't open it again. */
-const backToDashboard = (): Thunk<Promise<void>> => async (dispatch) => {
-  try {
-    await briefly(dispatch(sayGoodbye()));
-  } catch {
-    const { NOT_SAVED_TITLE, NOT_SAVED, LATER } = Strings.FAREWELL;
-    const question = { title: NOT_SAVED_TITLE, text: NOT_SAVED, confirmText: Strings.RETRY };
-    if (await confirm({ ...question, cancelText: LATER })) return dispatch(backToDashboard());
-  }
-  resetStackAndNavigate("DrawerNavigator");
-};
+const backToDashboard =
+  (isHere: () => boolean): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      await briefly(dispatch(sayGoodbye()));
+    } catch {
+      if (!isHere()) return;
+      const { NOT_SAVED_TITLE, NOT_SAVED, LATER } = Strings.FAREWELL;
+      const question = { title: NOT_SAVED_TITLE, text: NOT_SAVED, confirmText: Strings.RETRY };
+      if (await confirm({ ...question, cancelText: LATER })) return dispatch(backToDashboard(isHere));
+    }
+    if (isHere()) resetStackAndNavigate("DrawerNavigator");
+  };

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from "react";
 import { Container } from "../../components";
 import type { Resource } from "../../core/http";
-import { useBackPress, useHeader, useParams } from "../../core/navigation";
+import { useBackPress, useHeader, useIsHere, useParams } from "../../core/navigation";
 import { goHome } from "../../core/project";
 import { briefly } from "../../core/running";
 import { useAppDispatch } from "../../core/state";
@@ -28,6 +28,7 @@ export const RecapScreens = () => <Recap key={useParams<"RecapScreenStack">().cu
 function Recap() {
   useLanguage();
   const dispatch = useAppDispatch();
+  const isHere = useIsHere();
   const { currentScreen = "RecapScreenOne", menteeDetails } = useParams<"RecapScreenStack">();
   const mentee = menteeDetails?.attributes;
   const entry = Math.max(0, panes.indexOf(currentScreen));
@@ -56,7 +57,7 @@ function Recap() {
       const told = dispatch(updateMentorMenteeDashboardButtons(mentee.project_user_id ?? ""));
       await briefly(told).catch(() => undefined);
     }
-    dispatch(goHome({}, { anew: true }));
+    if (isHere()) dispatch(goHome({}, { anew: true }));
   };
   return (
     <Container>

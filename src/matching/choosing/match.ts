@@ -25,7 +25,7 @@ import {
   mentorIn,
 } from "../../messaging/data";
 import type { MatchDocument } from "../records";
-import { proposals, returnToProposals } from "./proposals";
+import { hasGoneOn, proposals, returnToProposals } from "./proposals";
 
 /** Creates the match. The server also creates the conversation of mentee and mentor. */
 export const postMatch = remoteAction("PROJECT_MATCH", {
@@ -61,9 +61,10 @@ const meetMentor =
     const conversation = items.find((item) =>
       channelId === undefined ? item.channelType === "mentoring" : item.channelId === channelId,
     );
-    if (conversation) await dispatch(goToConversation(conversation.channelId));
-    else dispatch(goHome());
-
+    if (!hasGoneOn()) {
+      if (conversation) await dispatch(goToConversation(conversation.channelId));
+      else dispatch(goHome());
+    }
     const mentor = mentorIn(getState(), conversation?.channelId)?.display_name;
     const isChosen = failure === undefined || (mentor !== undefined && mentor === chosen.display_name);
     if (isChosen) showToast(MENTEE_MATCHED_SUCCESSFULLY, { long: true });
@@ -78,6 +79,10 @@ const isTaken = (reason: unknown) => {
   return errors.length <= 3 && errors.at(-1)?.title === "Mentor is currently unavailable";
 };
 
+const leave = () => {
+  if (!hasGoneOn()) resetStackAndNavigate("DrawerNavigator");
+};
+
 const explain =
   (reason: unknown, chosen: Chosen): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -85,7 +90,7 @@ const explain =
     if (isTaken(reason)) {
       if (proposals(getState())) return dispatch(returnToProposals(String(chosen.mentor_id)));
       showToast(Strings.TOAST_MESSAGES.MENTOR_UNAVAILABLE);
-      return resetStackAndNavigate("DrawerNavigator");
+      return leave();
     }
     // The match may exist although the response was lost.
     const { stay } = getState();
@@ -95,7 +100,7 @@ const explain =
       return dispatch(meetMentor(chosen, undefined, reason));
     }
     dispatch(tellFailure(reason));
-    if (!isNoReply(reason)) resetStackAndNavigate("DrawerNavigator");
+    if (!isNoReply(reason)) leave();
   };
 
 /** Matches the mentee with this mentor and opens their conversation. Failures are shown to the user. */

@@ -71,12 +71,27 @@ export const refreshProposals =
     }
   };
 
+const screens = [
+  "MenteeQuestionScreen",
+  "MentorDetailsScreen",
+  "MentorFilterScreen",
+  "MentorFilterDetailsScreen",
+];
+
+/** A link or notification has led away from the choice of a mentor, perhaps to something that is being written. */
+export function hasGoneOn(): boolean {
+  const route = navigationRef.currentRoute()?.name;
+  return route !== undefined && !screens.includes(route);
+}
+
 /** Goes back to the list because a mentor is no longer available. */
 export const returnToProposals =
   (goneMentorId: string): Thunk<Promise<void>> =>
   async (dispatch) => {
-    dispatch(chosseYourMentorData(false));
-    navigationRef.navigate("MenteeQuestionScreen");
+    if (!hasGoneOn()) {
+      dispatch(chosseYourMentorData(false));
+      navigationRef.navigate("MenteeQuestionScreen");
+    }
     await dispatch(refreshProposals(goneMentorId, { isGone: true }));
   };
 

@@ -1,9 +1,10 @@
 import { loadBadges } from "../../achievements/data";
 import { isCallShown } from "../../calls/data";
 import { isOnline } from "../../core/connectivity";
+import { Abandoned } from "../../core/http";
 import { checkData, routeNameOfScreens } from "../../core/menteeMentor";
 import { errorHandler, showToast } from "../../core/messages";
-import { navigationRef, resetStackAndNavigate, type Way } from "../../core/navigation";
+import { openInDrawer, resetStackAndNavigate, type Way } from "../../core/navigation";
 import {
   currentProject,
   getSelectedProject,
@@ -21,13 +22,14 @@ import type { PushNotification } from "../../platform/push";
 import { channelsUser, fetchChannel } from "../channels/channelDocuments";
 import { getChannelsName } from "../channels/channelItems";
 import { closeChannel, openChannel } from "../conversation/openChannel";
+import { currentChannel } from "../messages/channelMessage";
 import { decide, type Situation } from "./decide";
 import { readPush } from "./readPush";
 
 /** On a cold start, goes through the start-up screen, which then redirects to the route. */
 async function show(...way: Way<"Message" | "achievement">) {
   const startUp = await deviceStorage.read("DataLoaded");
-  if (startUp?.DataLoaded) navigationRef.navigate(...way);
+  if (startUp?.DataLoaded) openInDrawer(way);
   else resetStackAndNavigate("SplashScreen", { redirectTo: way[0] });
 }
 
@@ -80,16 +82,26 @@ const showBadges = (): Thunk<Promise<void>> => async (dispatch) => {
   dispatch(closeChannel());
 };
 
-/** Switches to the notification's project. Rejects if any step fails. */
+/**
+ * Switches to the notification's project. Rejects if any step fails, or if the user opens another conversation meanwhile:
+ * what is being written there would continue in the wrong one.
+ */
 const goToProject =
   (projectId: number, channelId: number): Thunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    const open = () => currentChannel(getState())?.channelId;
+    const before = open();
+    const endIfGoneOn = () => {
+      if (open() !== undefined && open() !== before) throw new Abandoned("The user has gone on");
+    };
     const project = (await dispatch(currentProject(projectId))).data;
+    endIfGoneOn();
     await dispatch(switchProject(project ?? {}));
     showToast(Strings.VALIDATION_MESSAGES.SWITCHING_TO_OTHER_PROJECT, { long: true });
     await dispatch(fetchChannel(channelId));
     await dispatch(getUserDetails());
     await dispatch(getSelectedProject(projectId));
     await dispatch(channelsUser());
+    endIfGoneOn();
     resetStackAndNavigate("DrawerNavigator");
   };

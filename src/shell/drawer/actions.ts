@@ -13,6 +13,7 @@ import {
   currentChannel,
   openChannel,
   selectedChannelItemIndex,
+  stillThere,
 } from "../../messaging/data";
 import { loads } from "./entries";
 
@@ -53,8 +54,10 @@ export const openEntry =
 
 /** Loads the settings first: the screen needs the project's word for its experts and whether one is available. */
 export const openExperts = (): Thunk<Promise<void>> => async (dispatch) => {
+  const isThere = dispatch(stillThere());
   dispatch(getProfileDetail.inBackground());
   const settings = await dispatch(getAskGraduateDetail());
+  if (!isThere()) return;
   dispatch(routeNameOfScreens("AskTheGuruScreen"));
   dispatch(closeChannel());
   navigationRef.navigate("AskTheGuruScreen", {

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { Container, OnboardingScreen } from "../../components";
 import { capitalizeFirstLetter } from "../../core/formatting";
+import { useIsHere } from "../../core/navigation";
 import { person, projectRecord } from "../../core/project";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
@@ -11,13 +12,14 @@ import { menteeSlides, mentorSlides } from "./slides";
 function IntroSlides({ slidesFor }: { slidesFor: typeof menteeSlides }) {
   useLanguage();
   const dispatch = useAppDispatch();
+  const isHere = useIsHere();
   const name = useAppSelector((state) => capitalizeFirstLetter(person(state)?.attributes?.first_name) ?? "");
   const projectName = useAppSelector((state) => projectRecord(state)?.attributes?.display_name ?? "");
   const [isLeaving, setLeaving] = useState(false);
   const leave = () => {
     if (isLeaving) return;
     setLeaving(true);
-    dispatch(finishIntro());
+    dispatch(finishIntro(isHere));
   };
   return (
     <Container fetching={isLeaving}>

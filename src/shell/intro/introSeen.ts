@@ -4,14 +4,16 @@ import type { Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
 
 /** Marks the onboarding as seen and opens the app, even if the server can't be told. */
-export const finishIntro = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  const id = membership(getState())?.id;
-  if (id) {
-    await deviceStorage.write("INTRO_SEEN", id);
-    await dispatch(clearFlag("automation_intro_slides"));
-  }
-  resetStackAndNavigate("SplashScreen");
-};
+export const finishIntro =
+  (isHere: () => boolean): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const id = membership(getState())?.id;
+    if (id) {
+      await deviceStorage.write("INTRO_SEEN", id);
+      await dispatch(clearFlag("automation_intro_slides"));
+    }
+    if (isHere()) resetStackAndNavigate("SplashScreen");
+  };
 
 /**
  * The id of the membership whose onboarding was seen on this phone. If the server doesn't know yet, it is told again.

@@ -6,6 +6,7 @@ import { navigationRef, resetStackAndNavigate } from "../../../core/navigation";
 import type { Thunk } from "../../../core/state";
 import { Strings } from "../../../core/texts";
 import { closeChannel } from "../../conversation/openChannel";
+import { stillThere } from "../../conversation/stillThere";
 
 /** Shows `image` on the full screen. `newImage`, the same picture in full size, gives only the proportions. */
 export const openPicture = (image?: string, newImage?: string) =>
@@ -25,11 +26,13 @@ export const openReview =
   (runId: string): Thunk<Promise<void>> =>
   async (dispatch) => {
     if (!runId) return;
+    const isThere = dispatch(stillThere());
     try {
       await dispatch(getProjectUserMentorActivitiesQuestion(runId));
-      navigationRef.navigate("ActivitiesMentorQuestion", { projectUserId: runId });
+      if (isThere()) navigationRef.navigate("ActivitiesMentorQuestion", { projectUserId: runId });
     } catch (reason) {
       const isGone = isFailure(reason) && (reason.status === 403 || reason.status === 404);
-      if (isGone) dispatch(closeChannel({ afterwards: () => resetStackAndNavigate("DrawerNavigator") }));
+      if (isGone && isThere())
+        dispatch(closeChannel({ afterwards: () => resetStackAndNavigate("DrawerNavigator") }));
     }
   };
