@@ -45,3 +45,30 @@ test("a message is saved while it is being typed, as an app that crashes can't s
   const stored = () => page.evaluate(() => Object.values(localStorage).join());
   await expect.poll(stored).toContain("Hello everybod");
 });
+
+test("what ends only after the sign-out leaves nothing of its user on the phone", async ({
+  app,
+  service,
+}) => {
+  const { page, texts } = app;
+  await app.signIn("mia");
+  await app.press("menu");
+  await app.press("My profile");
+  const name = page.getByRole("textbox", { name: "Last name", exact: true });
+  await expect(name).not.toBeEmpty();
+  await name.fill("Forest");
+  service.next("GET", "users", { delay: 4_000 });
+  const request = page.waitForRequest((each) => /\/users\/\d+/.test(each.url()));
+  await app.press("Update Profile Info");
+  const answer = (await request).response();
+  await app.press("menu");
+  await app.press("Sign out");
+  const signOut = page.getByRole("dialog").getByRole("button", { name: texts.ALERT_MESSAGES.SIGN_OUT });
+  await signOut.click();
+  await expect(page.getByText(texts.UNSENT_MESSAGES.BEFORE_SIGN_OUT.BEGUN)).toBeVisible();
+  await signOut.click();
+  await expect(page.getByRole("button", { name: "Log in" })).toBeVisible();
+  await answer;
+  await page.waitForTimeout(1_000);
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain("Forest");
+});

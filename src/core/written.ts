@@ -21,6 +21,8 @@ interface WrittenState {
   texts: Readonly<Record<string, Text>>;
   /** Drafts that are being sent: the current attempt by name. */
   sending: Readonly<Record<string, object | undefined>>;
+  /** Identifies the user whose drafts these are: a new object after each sign-out that deletes them. */
+  writer: object;
 }
 
 interface Named {
@@ -34,8 +36,9 @@ const without = <Value>(members: Readonly<Record<string, Value>>, name: string) 
   Object.fromEntries(Object.entries(members).filter(([each]) => each !== name));
 
 const writtenReducer: Slice<WrittenState> = sliceReducer<WrittenState>(
-  { texts: {}, sending: {} },
+  { texts: {}, sending: {}, writer: {} },
   {
+    LOGOUT_SUCCESS: ({ keepsWritten }: { keepsWritten?: boolean }) => (keepsWritten ? {} : { writer: {} }),
     WRITTEN: ({ name, values, at }: Named & Text, { texts }) => ({
       texts: { ...texts, [name]: { values, at } },
     }),
@@ -83,6 +86,7 @@ export const savedWritten: SavedForm<WrittenState> = {
     return {
       texts: Object.fromEntries(newest.map(({ name, part }) => [name, withoutLostFiles(part)])),
       sending: {},
+      writer: {},
     };
   },
   texts: ({ texts }) => texts,
@@ -133,6 +137,13 @@ export const write =
     );
   };
 
+/** Ignores a late change by a request that ends after its user has signed out: the drafts are somebody else's then. */
+const by =
+  (writer: object, change: Thunk): Thunk =>
+  (dispatch, getState) => {
+    if (getState().written.writer === writer) dispatch(change);
+  };
+
 export const sendWritten =
   <Values extends object, Result>(
     name: string,
@@ -161,6 +172,7 @@ export const sendWritten =
  */
 export function useWritten<Values extends object>(name: string, initial: Values) {
   const dispatch = useAppDispatch();
+  const writer = useAppSelector((state) => state.written.writer);
   const text = useAppSelector((state) => state.written.texts[name]);
   const isSending = useAppSelector((state) => state.written.sending[name] !== undefined);
   const values = valuesOf(initial, text);
@@ -169,14 +181,14 @@ export function useWritten<Values extends object>(name: string, initial: Values)
     latest.current = initial;
   });
   const change = useCallback(
-    (changes: Changes<Values>) => dispatch(write(name, latest.current, changes)),
-    [dispatch, name],
+    (changes: Changes<Values>) => dispatch(by(writer, write(name, latest.current, changes))),
+    [dispatch, name, writer],
   );
   return {
     values,
     change,
     isChanged: text !== undefined,
-    discard: () => dispatch(discardWritten(name, initial)),
+    discard: () => dispatch(by(writer, discardWritten(name, initial))),
     /**
      * Sends the draft, one attempt at a time even if the screen is reopened. Deletes it on success; keeps it if `how`
      * fails or resolves to `false`.
