@@ -1,7 +1,14 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { getProjects, getUserDetails } from "../../core/project";
 import { startApp } from "../../testing";
-import { channelItems, currentChannel, displayChannelItems, goToConversation, reloadProject } from "../data";
+import {
+  channelItems,
+  currentChannel,
+  displayChannelItems,
+  goToConversation,
+  openChannel,
+  reloadProject,
+} from "../data";
 
 afterEach(() => void vi.useRealTimers());
 
@@ -13,18 +20,27 @@ async function startedApp() {
 }
 
 test("a conversation opens by its id or kind, also when the list doesn't hold it yet", async () => {
-  const { store, dispatch } = await startedApp();
+  const { service, store, dispatch } = await startedApp();
   await dispatch(reloadProject());
   await dispatch(goToConversation("mentoring"));
   const mentoring = currentChannel(store.getState());
   expect(mentoring?.channelType).toBe("mentoring");
   await dispatch(goToConversation("support"));
-  expect(currentChannel(store.getState())?.channelType).toBe("support");
+  const support = currentChannel(store.getState());
+  expect(support?.channelType).toBe("support");
 
   await dispatch(displayChannelItems([]));
   await dispatch(goToConversation(String(mentoring?.channelId)));
   expect(currentChannel(store.getState())?.channelId).toBe(mentoring?.channelId);
   expect(channelItems(store.getState())?.length).toBeGreaterThan(1);
+
+  // The user opens another conversation while the list is loading, and writes there.
+  await dispatch(displayChannelItems([]));
+  service.next("GET", "v3/channel_users", { delay: 300 });
+  const late = dispatch(goToConversation(String(mentoring?.channelId)));
+  if (support) dispatch(openChannel(support));
+  await late;
+  expect(currentChannel(store.getState())?.channelId).toBe(support?.channelId);
 
   await dispatch(goToConversation(99999));
   expect(store.getState().errorHandler.error).toBe("Sorry, channel not found!");

@@ -7,6 +7,7 @@ import { channelsUser } from "../channels/channelDocuments";
 import { channelItems, displayChannelItems, getChannelsName } from "../channels/channelItems";
 import type { ChannelItem } from "../records";
 import { type ChatHeader, openChannel } from "./openChannel";
+import { anotherOpened } from "./stillThere";
 
 /** A channel's id or a kind of conversation. "mentoring" falls back to the first conversation; "mentor" doesn't. */
 type Which = string | number | "mentoring" | "mentor" | "support";
@@ -31,12 +32,14 @@ const load = (): Thunk<Promise<ChannelItem[] | null>> => async (dispatch, getSta
 export const goToConversation =
   (which: Which, { anew }: { anew?: boolean } = {}): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const hasGoneOn = dispatch(anotherOpened());
     let channel = find(channelItems(getState()), which);
     try {
       channel ??= find(await dispatch(load()), which);
     } catch {
       return;
     }
+    if (hasGoneOn()) return;
     if (!channel) {
       dispatch(errorHandler(Strings.MESSAGE_SCREEN.CHANNEL_NOT_FOUND.trim()));
       return;

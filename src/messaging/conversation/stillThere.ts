@@ -11,3 +11,13 @@ export const stillThere = (): Thunk<() => boolean> => (_, getState) => {
   const before = place();
   return () => place() === before;
 };
+
+/**
+ * Remembers the open conversation. The returned function tells whether another one has been opened since: what is being
+ * written there must not continue elsewhere.
+ */
+export const anotherOpened = (): Thunk<() => boolean> => (_, getState) => {
+  const open = () => currentChannel(getState())?.channelId;
+  const before = open();
+  return () => open() !== undefined && open() !== before;
+};

@@ -22,7 +22,7 @@ import type { PushNotification } from "../../platform/push";
 import { channelsUser, fetchChannel } from "../channels/channelDocuments";
 import { getChannelsName } from "../channels/channelItems";
 import { closeChannel, openChannel } from "../conversation/openChannel";
-import { currentChannel } from "../messages/channelMessage";
+import { anotherOpened } from "../conversation/stillThere";
 import { decide, type Situation } from "./decide";
 import { readPush } from "./readPush";
 
@@ -83,16 +83,15 @@ const showBadges = (): Thunk<Promise<void>> => async (dispatch) => {
 };
 
 /**
- * Switches to the notification's project. Rejects if any step fails, or if the user opens another conversation meanwhile:
- * what is being written there would continue in the wrong one.
+ * Switches to the notification's project. Rejects if any step fails, or if the user opens another conversation
+ * meanwhile.
  */
 const goToProject =
   (projectId: number, channelId: number): Thunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const open = () => currentChannel(getState())?.channelId;
-    const before = open();
+  async (dispatch) => {
+    const hasGoneOn = dispatch(anotherOpened());
     const endIfGoneOn = () => {
-      if (open() !== undefined && open() !== before) throw new Abandoned("The user has gone on");
+      if (hasGoneOn()) throw new Abandoned("The user has gone on");
     };
     const project = (await dispatch(currentProject(projectId))).data;
     endIfGoneOn();
