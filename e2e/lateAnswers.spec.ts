@@ -112,3 +112,13 @@ for (const [what, { person, project, before, press, slow }] of Object.entries(ca
     await expect(field).toHaveValue("Hello");
   });
 }
+
+test("the introduction ends although the server never answers", async ({ app, service }) => {
+  const { page, texts } = app;
+  await app.signIn("amy");
+  await expect(page.getByRole("button", { name: "skip" })).toBeVisible();
+  service.next("PATCH", "project_users", { noReply: true });
+  await app.press("skip");
+  const begin = page.getByRole("button", { name: texts.ONBOARDING_SCREEN.LETS_GO });
+  await expect(begin).toBeVisible({ timeout: 9_000 });
+});

@@ -1,5 +1,6 @@
 import { resetStackAndNavigate } from "../../core/navigation";
 import { clearFlag, membership } from "../../core/project";
+import { briefly } from "../../core/running";
 import type { Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
 
@@ -10,7 +11,7 @@ export const finishIntro =
     const id = membership(getState())?.id;
     if (id) {
       await deviceStorage.write("INTRO_SEEN", id);
-      await dispatch(clearFlag("automation_intro_slides"));
+      await briefly(dispatch(clearFlag("automation_intro_slides")));
     }
     if (isHere()) resetStackAndNavigate("SplashScreen");
   };
