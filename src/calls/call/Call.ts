@@ -55,6 +55,7 @@ export class Call {
   #listeners = new Set<() => void>();
   #stopWatching = () => {};
   #token: CallToken | undefined;
+  #isReported = false;
   #isAway = false;
   /** The final status. Undefined during the call. */
   #end: { status?: CallStatus | null } | undefined;
@@ -116,6 +117,7 @@ export class Call {
     // Errors here must not keep the call from ending.
     if (this.#rules.staysInBackground) void this.#safely(() => this.#outside.stayInBackground.stop());
     void this.#safely(() => this.service.leave());
+    this.#withdraw();
   };
 
   /** Closes first: changing the status may unmount the call. */
@@ -137,8 +139,11 @@ export class Call {
   async #enter() {
     try {
       const token = await this.#outside.requestToken();
-      if (this.#end) return;
       this.#token = token;
+      if (this.#end) {
+        this.#withdraw();
+        return;
+      }
       if (this.#rules.hasExpiry) this.#watchExpiry(token);
     } catch (reason) {
       if (this.#end) return;
@@ -220,7 +225,7 @@ export class Call {
       this.#finish("only", Strings.CALL_NOTICES.NOT_CONNECTED);
       return;
     }
-    const report = this.#outside.reportMissed(roomId);
+    const report = this.#report(roomId);
     if (this.#rules.endsBeforeReport) this.#finish("missed-call");
     const refusal = await report.then(
       () => undefined,
@@ -232,6 +237,22 @@ export class Call {
     if (refusal?.includes("Invalid request to update"))
       this.#finish(this.#rules.notMissed(this.#wasOtherSeen()), ONLY_PARTICIPANT_REMAINING);
     else this.#finish("missed-call", refusal === undefined ? MISSED_CALL_MESSAGE : undefined);
+  }
+
+  /**
+   * The token request opens the room and invites the other person. If the user never got in, the invitation would stay
+   * forever. The server refuses this if somebody else has joined. Not after another call has begun: it uses the same
+   * room.
+   */
+  #withdraw() {
+    const roomId = this.#token?.room_id;
+    if (roomId === undefined || this.#view.stage === "joined" || this.#isReported) return;
+    if (this.#outside.isLatest()) this.#report(roomId).catch(() => undefined);
+  }
+
+  #report(roomId: string | number) {
+    this.#isReported = true;
+    return this.#outside.reportMissed(roomId);
   }
 
   #lockEnd() {

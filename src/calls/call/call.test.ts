@@ -58,15 +58,21 @@ describe.each([
     expect(said).toEqual([Strings.CALL_NOTICES.NOT_CONNECTED]);
   });
 
-  test("drops a token that comes after the end", async () => {
-    const { call, access, token, log, devices } = fakeCall(provider);
+  test.each([
+    { hasNewCall: false, log: ["asks for a token", "reports 7"] },
+    { hasNewCall: true, log: ["asks for a token"] },
+  ])("withdraws the invitation when its token comes after the end: %o", async ({ hasNewCall, log }) => {
+    const fake = fakeCall(provider);
+    const { call, access, token, devices } = fake;
     void call.begin();
     access.answer(true);
     await vi.advanceTimersByTimeAsync(30_000);
     call.hangUp();
+    // The new call is in the same room.
+    if (hasNewCall) fake.forget();
     token.answer(way);
     await vi.advanceTimersByTimeAsync(patience);
-    expect(log).toEqual(["asks for a token"]);
+    expect(fake.log).toEqual(log);
     expect(devices).toEqual({ areOn: false, isInRoom: false, isNoticeShown: false });
   });
 
