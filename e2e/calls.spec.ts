@@ -129,6 +129,18 @@ test("a double press on a call doesn't pass over the rules that come up under it
   await expect(agree).toBeHidden();
 });
 
+test("rules left open until the evening no longer begin a call", async ({ app: max }) => {
+  const { page, texts } = max;
+  const devices = await watchDevices(max);
+  await openChat(max, "max", /^Mia/);
+  await max.press("Video call");
+  await expect(page.getByRole("button", { name: texts.CODE_OF_CONDUCT.OK_GOT_IT })).toBeVisible();
+  await page.clock.fastForward("10:00:00");
+  await max.press("Ok, got it!");
+  await expect(page.getByText(texts.SCHEDULE_SCREEN.VIDEO_RESTRICT_MESSAGE)).toBeVisible();
+  expect(await devices()).toEqual([]);
+});
+
 test("a badge that is earned during a call is celebrated when nothing is covered any more", async ({
   app: mia,
   service,
@@ -177,6 +189,8 @@ test("camera and microphone are off after every way out of a call", async ({ app
     async "hung up before the server has answered"() {
       await expect(ownPicture(mia)).toBeVisible();
       await mia.press("End call");
+      // The other person isn't left with an invitation to an empty call.
+      await expect.poll(() => service.records.rooms.all.map(({ status }) => status)).toContain("missed-call");
     },
     async "no way in"() {
       await expect(page.getByText("No room today")).toBeVisible();

@@ -3,6 +3,7 @@ import { BandedPopup, MainButton, space, typography, VectorIcon } from "../compo
 import Colors from "../components/Colors";
 import { useAppDispatch } from "../core/state";
 import { Strings, useLanguage } from "../core/texts";
+import { callMayBegin } from "./call/callMayBegin";
 import { beginCall } from "./call/status";
 import type { CalledChannel } from "./records";
 
@@ -18,7 +19,8 @@ export function CodeOfConductScreen({ channel, showVideoCallModal }: CodeOfCondu
   const words = Strings.CODE_OF_CONDUCT;
   const rules = [words.DETAIL_POINT_1, words.DETAIL_POINT_2, words.DETAIL_POINT_3];
   function agree() {
-    dispatch(beginCall(channel));
+    // Check again: the rules may have been open for hours.
+    if (dispatch(callMayBegin())) dispatch(beginCall(channel));
     showVideoCallModal();
   }
   return (
