@@ -36,11 +36,16 @@ const updateUserNotification = remoteAction("UPDATE_USER_NOTIFICATION", {
   members: (_, id) => ({ records: [{ type: "user_notifications", id, attributes: { is_read: true } }] }),
 });
 
-/** Marks a notification as read. Then reloads the count even after a failure, since the request may have arrived. */
+/**
+ * Marks a notification as read. After a failure the list is reloaded: the request may have arrived, or the notification
+ * may no longer exist.
+ */
 export const dismissNotification =
   (id: string): Thunk<Promise<void>> =>
   async (dispatch) => {
-    await dispatch(updateUserNotification(id)).catch(() => undefined);
+    await dispatch(updateUserNotification(id)).catch(() =>
+      dispatch(getUserNotification()).catch(() => undefined),
+    );
     await dispatch(countNotifications()).catch(() => undefined);
   };
 
