@@ -282,3 +282,24 @@ for (const mentor of ["jon", "liz"]) {
     await expect(page.getByRole("button", { name: /^Leo.*unread/ })).toBeVisible();
   });
 }
+
+test("the bell counts only the notifications of the current project", async ({ app, service }) => {
+  const bell = app.page.getByRole("button", { name: /^notification icon/ });
+  await app.signIn("mia");
+  await expect(bell).toHaveAccessibleName(/unread/);
+  await app.press("menu");
+  await app.press("Project Switcher");
+  await app.press("Oak Fund: Crossroads");
+  const crossroads = String(service.records.projects.first({ name: "Crossroads" })?.id);
+  const isCounted = () =>
+    service.requests.some(
+      ({ path, query }) => path === "user_notifications" && query["filter[project_id]"] === crossroads,
+    );
+  await expect.poll(isCounted).toBe(true);
+  await expect(bell).toHaveAccessibleName("notification icon");
+  // The live number is that of the other project.
+  service.next("GET", "user_notifications", { delay: 1_000 });
+  service.awardBadge("Mia", "Lighthouse", 5);
+  await expect(bell).toHaveAccessibleName(/unread/);
+  await expect(bell).toHaveAccessibleName("notification icon");
+});

@@ -5,7 +5,7 @@ import type { Thunk } from "../../core/state";
 import { showUnreadCounts } from "../channels/channelItems";
 import { reloadProject } from "../channels/reloadProject";
 import { isVisited } from "../socket/visitChannel";
-import { showNotificationCount } from "./notificationList";
+import { countNotifications, showNotificationCount } from "./notificationList";
 
 const notificationCount = record("notification count", { record_count: number });
 
@@ -29,7 +29,10 @@ export const joinNotifications =
     });
     topic.on("user_notification", (payload: unknown) => {
       const unread = notificationCount(payload)?.record_count;
-      if (unread !== undefined) dispatch(showNotificationCount(unread));
+      if (unread === undefined) return;
+      dispatch(showNotificationCount(unread));
+      // The number may be that of another project: ask for this one's, or the bell shows news that no list has.
+      dispatch(countNotifications()).catch(() => undefined);
     });
     topic.join();
   };
