@@ -231,6 +231,16 @@ test("camera and microphone are off after every way out of a call", async ({ app
   }
 });
 
+test("a call begins although the answer that opened its room is lost", async ({ app: jon, service }) => {
+  const { rooms } = service.records;
+  const before = rooms.all.length;
+  await openChat(jon, "jon", /^Zoe/);
+  service.next("POST", "tokens", { status: 504, malformed: true, takesEffect: true });
+  await call(jon);
+  await expect(heading(jon, jon.texts.CODE_OF_CONDUCT.WAITING_FOR_PARTICIPANT)).toBeVisible();
+  expect(rooms.all).toHaveLength(before + 1);
+});
+
 test("a call ends in words when the camera is refused or the connection breaks", async ({
   app: mia,
   service,

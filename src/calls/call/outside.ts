@@ -1,5 +1,6 @@
 import { Config } from "../../core/Config";
 import { reportProblem } from "../../core/crashReports";
+import { Abandoned, mayHaveArrived } from "../../core/http";
 import { errorHandler, showToast } from "../../core/messages";
 import type { AppDispatch, RootState } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
@@ -46,7 +47,14 @@ export const createCall =
       writesLogs: Config.VIDEO_SDK_LOGGING,
     };
     return new Call((tell) => callServices[provider](tell, settings), rulesOf[provider], {
-      requestToken: () => dispatch(tokenCheck(tokenRequest(getState(), channel.channelId))),
+      requestToken() {
+        const ask = () => dispatch(tokenCheck(tokenRequest(getState(), channel.channelId)));
+        // Retry after a lost answer: the room may be open already, with the other person invited. It stays the same.
+        return ask().catch((reason) => {
+          if (reason instanceof Abandoned || !mayHaveArrived(reason)) throw reason;
+          return ask();
+        });
+      },
       reportMissed: (roomId) => dispatch(updateRoomStatus(roomId)),
       setStatus: (status) => void dispatch(checkVideoCallStatus(status)),
       isLatest: () => called(getState()) === channel,
