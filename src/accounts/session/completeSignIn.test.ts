@@ -4,6 +4,7 @@ import { Abandoned } from "../../core/http";
 import { onConfirm, onToast } from "../../core/messages";
 import { getProjects, getUserDetails } from "../../core/project";
 import { isSignedIn } from "../../core/session/authorization";
+import { userSignInInfo } from "../../core/session/rememberedSignIn";
 import { deviceStorage } from "../../core/storage";
 import { Strings } from "../../core/texts";
 import { startApp, unsentText } from "../../testing";
@@ -19,11 +20,12 @@ test("after a lost session only the same user finds what was left, unsent texts 
   app.dispatch({ type: "TEXT_WRITTEN", text: unsentText() });
 
   const left = [
-    ["mia", 1],
-    ["max", 0],
+    ["mia", 1, ["USER_DATA"]],
+    // The phone may have lost more than the session.
+    ["max", 0, ["USER_DATA", "LAST_USER"]],
   ] as const;
-  for (const [name, texts] of left) {
-    await deviceStorage.remove("USER_DATA");
+  for (const [name, texts, lost] of left) {
+    await deviceStorage.remove(...lost);
     app = await app.restart();
     expect(await isSignedIn()).toBe(false);
 
@@ -43,6 +45,23 @@ test("after a lost session only the same user finds what was left, unsent texts 
   onConfirm(({ answer }) => answer(true));
   await signInAs("mia");
   expect(service.records.sessions.find(overtaken)).toBeUndefined();
+});
+
+test("credentials that somebody else has tried never stand under the name of the user who stays signed in", async () => {
+  const { service, store, dispatch } = await startApp({ signedInAs: "mia" });
+  const max = { username: "max@example.org", password: DEMONSTRATION_PASSWORD };
+  const attempt = async () => {
+    dispatch(userSignInInfo({ ...max, rememberMe: true }));
+    await dispatch(enter({ email_or_phone_number: max.username, password: max.password })).catch(
+      () => undefined,
+    );
+    expect(await isSignedIn()).toBe(true);
+    expect(store.getState().userSignInInfoReducer.userData).toEqual({});
+  };
+  service.next("POST", "sessions", { status: 503 });
+  await attempt();
+  onConfirm(({ answer }) => answer(false));
+  await attempt();
 });
 
 test("a phone that can't keep the session says so and signs nobody in", async () => {

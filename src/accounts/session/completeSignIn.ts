@@ -3,6 +3,7 @@ import { setBugsnagMetaData } from "../../core/crashReports";
 import { Abandoned } from "../../core/http";
 import { showToast } from "../../core/messages";
 import { navigationRef } from "../../core/navigation";
+import { userId } from "../../core/project";
 import { rememberedSignIn, userSignInInfo } from "../../core/session/rememberedSignIn";
 import { type SignInDocument, sessionUser, signedInUserId } from "../../core/session/signInDocument";
 import type { Thunk } from "../../core/state";
@@ -22,15 +23,11 @@ const makeRoomFor =
   async (dispatch, getState) => {
     // Deep links can open the sign-in screen while a user is signed in.
     const present = await signedInUserId();
-    // A lost session leaves the unsent texts of its user on the device.
-    const last = present ?? (await deviceStorage.read("LAST_USER"));
+    // A lost session leaves the data and unsent texts of its user on the device.
+    const last = present ?? (await deviceStorage.read("LAST_USER")) ?? userId(getState());
     if (!last || last === sessionUser(session)?.id) return;
     if (present) {
-      if (!(await agreesToSignOut("ANOTHER_USER"))) {
-        // The form has stored the new user's credentials, which must not be taken for the present user's.
-        dispatch(userSignInInfo({}));
-        throw new Abandoned("The user stays signed in");
-      }
+      if (!(await agreesToSignOut("ANOTHER_USER"))) throw new Abandoned("The user stays signed in");
       await dispatch(endSession()).catch(() => undefined);
     }
     const userData = rememberedSignIn(getState());
@@ -87,5 +84,13 @@ export const completeSignIn =
 /** Signs in with username and password and opens the app, even if the user has left the form meanwhile. */
 export const enter =
   (who: Credentials, way?: Way): Thunk<Promise<void>> =>
-  async (dispatch) =>
-    dispatch(completeSignIn(await dispatch(signIn(who)), way));
+  async (dispatch) => {
+    try {
+      await dispatch(completeSignIn(await dispatch(signIn(who)), way));
+    } catch (reason) {
+      // The form has stored the new user's credentials. Under the name of a user who stays signed in, they would open
+      // the other account with one tap.
+      if (await signedInUserId()) dispatch(userSignInInfo({}));
+      throw reason;
+    }
+  };
