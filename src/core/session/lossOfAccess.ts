@@ -5,7 +5,7 @@ import { Abandoned, isFailure } from "../http/failure";
 import type { Thunk } from "../state";
 import { deviceStorage } from "../storage";
 import { Strings } from "../texts";
-import { sessionUser } from "./signInDocument";
+import { signedInUserId } from "./signInDocument";
 
 /** `isOver`: the server has already ended the session, so no sign-out request is needed. */
 type SignOut = (message: string, session: { isOver: boolean }) => Thunk<Promise<unknown>>;
@@ -38,6 +38,16 @@ export const loseAccess = (): Thunk<Abandoned> => (dispatch) => {
   return new Abandoned("The user has no access to the project any more");
 };
 
+/** Whether the server has ended the stored session, for example after a new password. */
+export async function isSessionOver(): Promise<boolean> {
+  const user = await signedInUserId();
+  if (!user) return false;
+  return ApiClient.httpGet(`${Endpoints.USERS}/${encodeURIComponent(user)}`).then(
+    () => false,
+    (reason) => isFailure(reason) && reason.status === 401,
+  );
+}
+
 let isAsking = false;
 
 /**
@@ -47,16 +57,11 @@ let isAsking = false;
 export const checkSession = (): Thunk<Promise<void>> => async (dispatch) => {
   if (isAsking) return;
   isAsking = true;
-  const session = await deviceStorage.read("USER_DATA");
-  const user = sessionUser(session)?.id;
-  try {
-    if (user) await ApiClient.httpGet(`${Endpoints.USERS}/${encodeURIComponent(user)}`);
-  } catch (reason) {
-    const isPresent = (await deviceStorage.read("USER_DATA"))?.data?.id === session?.data?.id;
-    if (isPresent && isFailure(reason) && reason.status === 401) {
-      dispatch(leave(Strings.APP_NOTICES.SESSION_ENDED, { isOver: true }));
-    }
-  } finally {
-    isAsking = false;
+  const sessionId = async () => (await deviceStorage.read("USER_DATA"))?.data?.id;
+  const asked = await sessionId();
+  const isOver = await isSessionOver();
+  if (isOver && (await sessionId()) === asked) {
+    dispatch(leave(Strings.APP_NOTICES.SESSION_ENDED, { isOver }));
   }
+  isAsking = false;
 };

@@ -46,6 +46,17 @@ test("a sign-in link that leads nowhere leaves the session and its project as th
   expect(await project()).toBe("77");
 });
 
+test("a sign-in link lets its own user in whose session has ended on the server", async () => {
+  const { service, dispatch } = await startApp({ signedInAs: "mia" });
+  const before = await session();
+  const follow = () => dispatch(followSessionLink("link-ok"));
+  expect(await follow(), "the session is still valid").toBe(false);
+  service.records.sessions.remove(before);
+  expect(await follow()).toBe(true);
+  expect(await session()).toBe("link-ok");
+  expect(asked).toBe(0);
+});
+
 test.each([
   { signedInAs: "mia", token: "used", agrees: true, asks: 0, moves: false },
   { signedInAs: "max", token: "used", agrees: false, asks: 1, moves: false },

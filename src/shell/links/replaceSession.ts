@@ -12,6 +12,7 @@ import {
 import { Constants } from "../../core/Constants";
 import { showToast, tellFailure } from "../../core/messages";
 import { navigationRef, resetNavigation } from "../../core/navigation";
+import { isSessionOver } from "../../core/session/lossOfAccess";
 import { sessionUser, signedInUserId } from "../../core/session/signInDocument";
 import type { Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
@@ -60,10 +61,11 @@ export const followSessionLink =
     try {
       const session = await dispatch(magicLinkGetData(sessionId));
       const present = await signedInUserId();
-      if (present) {
-        // Same user: the session is kept. The link may even be the one that this user signed in with.
-        const isSamePerson = present === sessionUser(session)?.id;
-        if (isSamePerson || !(await agreesToSignOut("ANOTHER_USER"))) return false;
+      if (present && present === sessionUser(session)?.id) {
+        // The session is kept while it is valid. The link may even be the one that this user signed in with.
+        if (!(await isSessionOver())) return false;
+      } else if (present) {
+        if (!(await agreesToSignOut("ANOTHER_USER"))) return false;
         await dispatch(logOut(Constants.SIGN_IN_SESSION_OUT_MESSAGE));
       }
       await dispatch(completeSignIn(session, "link"));
