@@ -152,6 +152,22 @@ test("who comes again by the menu is asked whether to begin afresh, also after t
   await expect(field(app, "Last name")).toHaveValue(name);
 });
 
+test("a switch that belongs to one project isn't changed in another one", async ({ app }) => {
+  const { page } = app;
+  const messages = page.getByRole("checkbox", { name: /new message notifications/ });
+  await app.signIn("max");
+  await openProfile(app);
+  await messages.click();
+  await expect(messages).not.toBeChecked();
+  await app.press("menu");
+  await app.press("Project Switcher");
+  await app.press("Crossroads");
+  await expect(page.getByText("Here is what's new")).toBeVisible();
+  await openProfile(app);
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+  await expect(messages).toBeChecked();
+});
+
 test("what the server refuses is marked where it stands", async ({ app, service }) => {
   const { page, texts } = app;
   await app.signIn("max");

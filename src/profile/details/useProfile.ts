@@ -7,7 +7,7 @@ import { isOnline } from "../../core/connectivity";
 import { emitter } from "../../core/events";
 import { errorEntries } from "../../core/http";
 import { agreesToLose, errorHandler } from "../../core/messages";
-import { person, refusalOfUpdate, userId } from "../../core/project";
+import { person, projectUserId, refusalOfUpdate } from "../../core/project";
 import { useSingleRun } from "../../core/running";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
@@ -26,7 +26,8 @@ export function useProfile() {
   const { isFocused } = useNavigation();
   const [saved, setSaved] = useState<Saved>();
   const held = saved ? formWith(saved) : blank;
-  const written = useWritten(`profile of ${useAppSelector(userId)}`, unchanged);
+  // By membership, as the switch for message notifications is the project's.
+  const written = useWritten(`profile of ${useAppSelector(projectUserId)}`, unchanged);
   const form = { ...held, ...written.values.changes };
   const latest = useRef({ saved, written });
   useEffect(() => {
