@@ -1,4 +1,5 @@
 import type { ConnectivityRecord } from "../platform/connectivity";
+import { repeatReads } from "./http/readsUnderWay";
 import { type Slice, sliceReducer } from "./remote/sliceReducer";
 import type { RootState, Thunk } from "./state";
 
@@ -15,9 +16,16 @@ const checkNetworkReducer: Slice<Connectivity> = sliceReducer(
 );
 export default checkNetworkReducer;
 
+/** Online again, or moved from Wi-Fi to mobile data: connections from before are dead. */
+const isNewNetwork = (before: ConnectivityRecord | null, now: ConnectivityRecord) =>
+  now.isConnected === true &&
+  (before?.isConnected !== true || (before.type !== undefined && before.type !== now.type));
+
 export const checkNetwork =
   (networkState: ConnectivityRecord): Thunk<Promise<ConnectivityRecord>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    // First, so that what the screens then request isn't repeated.
+    if (isNewNetwork(getState().checkNetwork.isConnected, networkState)) repeatReads();
     dispatch({ type: "IS_CONNECTED", networkState });
     return networkState;
   };

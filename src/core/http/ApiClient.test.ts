@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { startApp } from "../../testing";
 import { Config } from "../Config";
+import { checkNetwork } from "../connectivity";
 import { deviceStorage } from "../storage";
 import { Strings } from "../texts";
 import { ApiClient, firstDetail, firstTitle, isNoReply, secondOrFirstTitle, withPatience } from ".";
@@ -94,4 +95,33 @@ test("work ends after a time without a sign of life, not because it is slow", as
   expect(end).not.toHaveBeenCalled();
   await vi.advanceTimersByTimeAsync(60_000);
   expect(end).toHaveBeenCalledOnce();
+});
+
+test("a read that the line has cut off is repeated as soon as the phone is online again, and nothing else", async () => {
+  const { service, dispatch } = await startApp();
+  const sent = () => service.requests.map(({ method, path }) => `${method} ${path}`);
+  const change = async (...records: Parameters<typeof checkNetwork>[0][]) => {
+    for (const record of records) await dispatch(checkNetwork(record));
+  };
+  const [read, write] = ["GET ethnicities", "POST reports"];
+  await change({ isConnected: true, type: "wifi" });
+  service.next("GET", "ethnicities", { noReply: true });
+  service.next("GET", "ethnicities", { noReply: true });
+  service.next("POST", "reports", { delay: 300, status: 422 });
+  const [reading, writing] = [
+    ApiClient.httpGet("ethnicities"),
+    ApiClient.httpPost("reports").catch(() => ""),
+  ];
+  await expect.poll(() => sent().sort()).toEqual([read, write]);
+
+  await change(
+    { isConnected: true, type: "wifi" },
+    { isConnected: false },
+    { isConnected: true, type: "wifi" },
+  );
+  await expect.poll(() => sent().sort()).toEqual([read, read, write]);
+  await change({ isConnected: true, type: "cellular" });
+  expect(await reading).toMatchObject({ status: 200 });
+  await writing;
+  expect(sent().sort()).toEqual([read, read, read, write]);
 });

@@ -5,6 +5,7 @@ import { authorization, tokenHeader } from "../session/authorization";
 import { deviceStorage } from "../storage";
 import { type Failure, noReply } from "./failure";
 import type { RequestBody } from "./jsonApi";
+import { onAnyNetwork } from "./readsUnderWay";
 import { withPatience } from "./withPatience";
 
 /** `data` is undefined when the server answers without a body. */
@@ -64,7 +65,11 @@ async function send<Body>(
   method: string,
   path: string,
   body?: RequestBody | object | string,
-  { token, secondsWithoutAnswer = 60 }: Patience & { token?: string } = {},
+  {
+    token,
+    secondsWithoutAnswer = 60,
+    controller,
+  }: Patience & { token?: string; controller?: AbortController } = {},
 ): Promise<Reply<Body>> {
   let reply: Response;
   let text: string;
@@ -77,12 +82,13 @@ async function send<Body>(
       ...(body === undefined ? {} : { "Content-Type": "application/vnd.api+json" }),
     };
     const content = typeof body === "object" ? JSON.stringify(body) : body;
-    [reply, text] = await withPatience(secondsWithoutAnswer, async (signal, signOfLife) => {
+    const ask = async (signal: AbortSignal, signOfLife: () => void): Promise<[Response, string]> => {
       const answer = await fetch(url, { method, headers, body: content, signal });
       // The headers have arrived: restart the timeout for the body.
       signOfLife();
       return [answer, await answer.text()];
-    });
+    };
+    [reply, text] = await withPatience(secondsWithoutAnswer, ask, controller);
   } catch {
     throw noReply();
   }
@@ -91,10 +97,14 @@ async function send<Body>(
 
 const change = <Body>(...request: Parameters<typeof send>) => heardBeforeLeaving(send<Body>(...request));
 
-/** The only client for the REST server. No retries, no messages, no changes to the store: callers do that. */
+/**
+ * The only client for the REST server. No messages, no changes to the store, and no retries but for reads that a change
+ * of networks has cut off: callers do that.
+ */
 export const ApiClient = {
   /** `token` replaces the stored token, for a session that isn't saved on the device yet. */
-  httpGet: <Body>(path: string, options?: { token?: string }) => send<Body>("GET", path, undefined, options),
+  httpGet: <Body>(path: string, options?: { token?: string }) =>
+    onAnyNetwork((controller) => send<Body>("GET", path, undefined, { ...options, controller })),
   httpDelete: <Body>(path: string, patience?: Patience) => change<Body>("DELETE", path, undefined, patience),
   httpPost: <Body>(path: string, body?: RequestBody | object | string, patience?: Patience) =>
     change<Body>("POST", path, body, patience),

@@ -5,8 +5,8 @@
 export async function withPatience<Result>(
   seconds: number,
   work: (signal: AbortSignal, signOfLife: () => void) => Promise<Result>,
+  controller = new AbortController(),
 ): Promise<Result> {
-  const controller = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
   const signOfLife = () => {
     clearTimeout(timer);
