@@ -10,7 +10,7 @@ interface Mentee {
 /** The mentee's message streak, as a list with one record. */
 export const messageStreak = remoteList("MESSAGE_STREAK", {
   async call(mentee: Mentee) {
-    const reply = await ApiClient.httpPost<MessageStreakDocument>(
+    const reply = await ApiClient.httpQuery<MessageStreakDocument>(
       "message_streaks",
       requestBody("message_streaks", mentee),
     );

@@ -105,6 +105,9 @@ export const ApiClient = {
   /** `token` replaces the stored token, for a session that isn't saved on the device yet. */
   httpGet: <Body>(path: string, options?: { token?: string }) =>
     onAnyNetwork((controller) => send<Body>("GET", path, undefined, { ...options, controller })),
+  /** A POST that changes nothing and only asks for what is calculated: treated like a GET. */
+  httpQuery: <Body>(path: string, body: RequestBody) =>
+    onAnyNetwork((controller) => send<Body>("POST", path, body, { controller })),
   httpDelete: <Body>(path: string, patience?: Patience) => change<Body>("DELETE", path, undefined, patience),
   httpPost: <Body>(path: string, body?: RequestBody | object | string, patience?: Patience) =>
     change<Body>("POST", path, body, patience),

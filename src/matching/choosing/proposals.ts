@@ -23,7 +23,7 @@ export const requestFor = (
   });
 
 const call = (request: RequestBody) =>
-  ApiClient.httpPost<ProposedMentorsDocument>(Endpoints.MATCHING_USERS, request);
+  ApiClient.httpQuery<ProposedMentorsDocument>(Endpoints.MATCHING_USERS, request);
 
 /** Loads the matching mentors. An empty list is stored too: it means that no mentor is available. */
 export const postMentorunaviable = remoteAction("POST_MATCH", {
