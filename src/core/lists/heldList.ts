@@ -76,3 +76,18 @@ export function withPage<Attributes extends Declared>(
   const isEnd = loaded.length === 0 || !Number.isFinite(pageSize);
   return { places, count: isEnd ? places.length : recordCount(page) };
 }
+
+/**
+ * Puts a new first page on top of what is held, so that nobody who has scrolled further loses their place. Only the new
+ * page remains if the rest has changed, too: the server then counts other records than those held and to come.
+ */
+export function withFirstPage(
+  held: HeldList,
+  { places, count }: Pick<HeldList, "places" | "count">,
+  pageSize: number,
+): Pick<HeldList, "places" | "count" | "pages"> {
+  const last = held.places.indexOf(places.at(-1) ?? "");
+  const all = [...new Set([...places, ...held.places.slice(last + 1)])];
+  if (last < 0 || count - all.length !== held.count - held.places.length) return { places, count, pages: 1 };
+  return { places: all, count, pages: Math.max(Math.floor(all.length / pageSize), 1) };
+}

@@ -111,6 +111,28 @@ test("whoever opens a list waits for the load under way, and takes what has come
   expect(harbour.asked).toEqual([1, 1, 1]);
 });
 
+test("whoever reads on in a held list while the line is broken keeps their place when it is back", async () => {
+  const { harbour, getBoats, held, shown, dispatch } = await atHarbour(..."abcdefg");
+  const afterTunnel = async (boats: string) => {
+    await dispatch(getBoats());
+    while (shown().length < 6) await dispatch(getBoats.next());
+    harbour.weather = () => Promise.reject({ data: {} });
+    await dispatch(getBoats.open()).catch(() => undefined);
+    harbour.weather = () => Promise.resolve();
+    harbour.boats = Array.from(boats, (id) => boat(id));
+    await dispatch(getBoats.open());
+    const atOnce = shown();
+    while (mayHaveMore(held())) await dispatch(getBoats.next());
+    expect(shown()).toBe(boats);
+    return atOnce;
+  };
+  expect(await afterTunnel("abcdefg"), "nothing new").toBe("abcdef");
+  expect(await afterTunnel("nabcdefg"), "a new one").toBe("nabcdef");
+  expect(await afterTunnel("nbcdefg"), "one gone from the first page").toBe("nbcde");
+  expect(await afterTunnel("nbcefg"), "one gone further down").toBe("nb");
+  expect(await afterTunnel("xyz"), "all others").toBe("xy");
+});
+
 test("a list without pages is asked for once, whatever the server counts", async () => {
   const { dispatch, store } = await startApp();
   const getFleet = remoteList("GET_FLEET", {

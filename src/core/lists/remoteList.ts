@@ -10,6 +10,7 @@ import {
   mayHaveMore,
   nextPage,
   rowsAt,
+  withFirstPage,
   withPage,
 } from "./heldList";
 import { sharedRecords } from "./records";
@@ -30,7 +31,10 @@ interface Options<Argument, Attributes extends Declared> {
 export interface RemoteList<Argument, Attributes extends Declared> {
   /** Loads the first page, which replaces all held pages. */
   (...argument: Given<Argument>): Thunk<Promise<ListDocument<Attributes>>>;
-  /** For opening screens: loads the first page, or joins a request already running. */
+  /**
+   * For opening screens: loads the first page, or joins a request already running. If that takes long, further pages
+   * that are held stay.
+   */
   open(...argument: Given<Argument>): Thunk<Promise<unknown>>;
   /** Prefetch: the screen that opens next doesn't load the list again. */
   ahead(...argument: Given<Argument>): Thunk<Promise<unknown>>;
@@ -46,6 +50,9 @@ export interface RemoteList<Argument, Attributes extends Declared> {
 /** Error texts of 5xx replies are technical and in English: don't show them. */
 const wordsFor = (reason: unknown) =>
   isFailure(reason) && Number(reason.status) >= 500 ? undefined : titleGiven(reason);
+
+/** In milliseconds. Whoever waits longer for a list to be refreshed may have scrolled on in what is held. */
+const timeToScroll = 1000;
 
 /**
  * A paginated list from the server, shown by `useList` and `PagedList`. Failures open no dialog: the list shows them in
@@ -71,7 +78,11 @@ export function remoteList<Argument, Attributes extends Declared>(
     members: sharedRecords,
   });
 
-  async function load(argument: Argument, isFirstPage: boolean, { dispatch, getState }: Tools) {
+  async function load(
+    argument: Argument,
+    { isFirstPage, keepsRest = false }: { isFirstPage: boolean; keepsRest?: boolean },
+    { dispatch, getState }: Tools,
+  ) {
     const held = () => heldList(getState(), nameFor(argument));
     const change = (changes: Partial<HeldList>) =>
       dispatch({ type: "LIST_CHANGED", name: nameFor(argument), changes });
@@ -80,13 +91,15 @@ export function remoteList<Argument, Attributes extends Declared>(
       if (held().load === request) change({ ...changes, load: null });
     };
 
+    const begun = held().failure?.isFirstPage ? 0 : Date.now();
     const rows = rowsAt(held().places, getState().records, belongs).length;
     const pages = isFirstPage ? 1 : nextPage(held(), rows, pageSize);
     change({ load: request, failure: null });
     try {
       const page = await dispatch(getPage({ argument, page: pages }));
-      const before = isFirstPage ? [] : held().places;
-      finish({ pages, ...withPage(before, page, pageSize, getState().records, belongs) });
+      const loaded = withPage(isFirstPage ? [] : held().places, page, pageSize, getState().records, belongs);
+      const isInUse = keepsRest && Date.now() - begun > timeToScroll;
+      finish(isInUse ? withFirstPage(held(), loaded, pageSize) : { pages, ...loaded });
       return page;
     } catch (reason) {
       finish({ failure: { isFirstPage, words: wordsFor(reason) } });
@@ -95,9 +108,10 @@ export function remoteList<Argument, Attributes extends Declared>(
   }
 
   const first =
-    (argument?: Argument): Thunk<Promise<ListDocument<Attributes>>> =>
+    (argument?: Argument, keepsRest = false): Thunk<Promise<ListDocument<Attributes>>> =>
     (dispatch, getState) => {
-      const loading = mayBeIgnored(load(argument as Argument, true, { dispatch, getState }));
+      const which = { isFirstPage: true, keepsRest };
+      const loading = mayBeIgnored(load(argument as Argument, which, { dispatch, getState }));
       const request = heldList(getState(), nameFor(argument)).load;
       if (request) underWay.set(request, loading);
       return loading;
@@ -111,7 +125,7 @@ export function remoteList<Argument, Attributes extends Declared>(
         setTimeout(() => unopened.delete(places));
         return Promise.resolve();
       }
-      return request ? (underWay.get(request) ?? Promise.resolve()) : dispatch(first(argument));
+      return request ? (underWay.get(request) ?? Promise.resolve()) : dispatch(first(argument, true));
     };
   const ahead =
     (argument?: Argument): Thunk<Promise<unknown>> =>
@@ -126,7 +140,7 @@ export function remoteList<Argument, Attributes extends Declared>(
     (dispatch, getState) => {
       const held = heldList(getState(), nameFor(argument));
       if (held.load || !mayHaveMore(held)) return Promise.resolve();
-      return mayBeIgnored(load(argument as Argument, false, { dispatch, getState }));
+      return mayBeIgnored(load(argument as Argument, { isFirstPage: false }, { dispatch, getState }));
     };
 
   /** Lists in use, once for each component that shows them. */
@@ -146,7 +160,8 @@ export function remoteList<Argument, Attributes extends Declared>(
         if (left.length > mostLeft) dispatch(letGo(left.shift() ?? ""));
       };
     };
-  return Object.assign(first, { open, ahead, next, show, nameFor, belongs }) as RemoteList<
+  const reload = (argument?: Argument) => first(argument);
+  return Object.assign(reload, { open, ahead, next, show, nameFor, belongs }) as RemoteList<
     Argument,
     Attributes
   >;
