@@ -166,3 +166,20 @@ test("a message redraws nothing that doesn't show it", async ({ app }) => {
   await app.press("menu");
   await expect(everybody(5)).toBeVisible();
 });
+
+test("the experts open with what is known of them when the server fails or doesn't answer", async ({
+  app,
+}) => {
+  const { page, service } = app;
+  await app.signIn("mia");
+  await app.press("menu");
+  const entry = page.getByRole("button", { name: "Ask The", exact: false });
+  await expect(entry).toBeVisible();
+  for (const trouble of [{ status: 503, body: {} }, { noReply: true }]) {
+    service.disturb(({ path }) => (path.startsWith("ask_graduates") ? trouble : undefined));
+    await entry.click();
+    await expect(page.getByRole("tab", { name: /^Ask The/ })).toBeInViewport({ timeout: 8_000 });
+    await app.press("Go Back");
+    await app.press("menu");
+  }
+});

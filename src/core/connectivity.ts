@@ -19,7 +19,8 @@ export default checkNetworkReducer;
 /** Online again, or moved from Wi-Fi to mobile data: connections from before are dead. */
 const isNewNetwork = (before: ConnectivityRecord | null, now: ConnectivityRecord) =>
   now.isConnected === true &&
-  (before?.isConnected !== true || (before.type !== undefined && before.type !== now.type));
+  before !== null &&
+  (before.isConnected !== true || (before.type !== undefined && before.type !== now.type));
 
 export const checkNetwork =
   (networkState: ConnectivityRecord): Thunk<Promise<ConnectivityRecord>> =>

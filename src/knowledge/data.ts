@@ -14,6 +14,7 @@ export const knowledgeReducers: Reducers<KnowledgeStates> = {
 
 export {
   activeExperts,
+  expertSettings,
   expertWord,
   getAskGraduateDetail,
   setAskGraduateVariables,

@@ -1,12 +1,14 @@
 import { isOnline } from "../../core/connectivity";
+import { errorEntries, isNoReply } from "../../core/http";
 import { checkData, routeNameOfScreens } from "../../core/menteeMentor";
 import { errorHandler } from "../../core/messages";
 import { navigateToScreen, navigationRef } from "../../core/navigation";
 import { getProfileDetail, mustDoSurvey, refreshProject } from "../../core/project";
 import { mayBeIgnored } from "../../core/remote";
+import { briefly } from "../../core/running";
 import type { Thunk } from "../../core/state";
 import { type SideMenuElement, Strings } from "../../core/texts";
-import { activeExperts, expertWord, getAskGraduateDetail } from "../../knowledge/data";
+import { activeExperts, expertSettings, expertWord, getAskGraduateDetail } from "../../knowledge/data";
 import {
   type ChannelItem,
   closeChannel,
@@ -52,12 +54,23 @@ export const openEntry =
     });
   };
 
-/** Loads the settings first: the screen needs the project's word for its experts and whether one is available. */
-export const openExperts = (): Thunk<Promise<void>> => async (dispatch) => {
+/** Without words for the user nothing is told while cached settings exist, and the press would seem dead. */
+const unlessTold = (reason: unknown) => {
+  if (!isNoReply(reason) && errorEntries(reason).length > 0) throw reason;
+};
+
+/**
+ * Loads the settings first: the screen needs the project's word for its experts and whether one is available. Cached ones
+ * will do if the server doesn't answer soon.
+ */
+export const openExperts = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const isThere = dispatch(stillThere());
   dispatch(getProfileDetail.inBackground());
-  const settings = await dispatch(getAskGraduateDetail());
-  if (!isThere()) return;
+  const { stay } = getState();
+  const held = expertSettings(getState());
+  const loading = dispatch(getAskGraduateDetail());
+  const settings = held ? ((await briefly(loading.catch(unlessTold))) ?? held) : await loading;
+  if (getState().stay !== stay || !isThere()) return;
   dispatch(routeNameOfScreens("AskTheGuruScreen"));
   dispatch(closeChannel());
   navigationRef.navigate("AskTheGuruScreen", {
