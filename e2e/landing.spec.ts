@@ -303,3 +303,17 @@ test("the bell counts only the notifications of the current project", async ({ a
   await expect(bell).toHaveAccessibleName(/unread/);
   await expect(bell).toHaveAccessibleName("notification icon");
 });
+
+test("a mentor who starts the app in a tunnel sees the mentees' goals, too, when there is light again", async ({
+  app,
+}) => {
+  const { page } = app;
+  await app.signIn("jon");
+  await expect(page.getByRole("button", { name: "View dashboard" })).toBeVisible();
+  await app.goOffline();
+  await app.reload();
+  await expect(page.getByRole("button", { name: "menu", exact: true })).toBeVisible();
+  await page.waitForTimeout(500);
+  await app.goOnline();
+  await expect(page.getByText("Talk to people I don't know")).toBeVisible();
+});

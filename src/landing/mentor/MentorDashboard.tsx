@@ -10,6 +10,7 @@ import {
   Section,
   typography,
 } from "../../components";
+import { isOnline } from "../../core/connectivity";
 import { useList } from "../../core/lists";
 import { useOnVisit } from "../../core/navigation";
 import { membership } from "../../core/project";
@@ -40,10 +41,12 @@ export function MentorDashboard() {
   const reload = useHomeReload({ load: reloadMentees });
   // The number of conversations changes with a new match.
   const conversations = useAppSelector((state) => channelItems(state)?.length);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: reload when the number of conversations changes
+  // The mentees' goals follow their list, which may have failed while offline.
+  const online = useAppSelector(isOnline);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reload when one of these changes
   const load = useCallback(
     () => void dispatch(openMentees()).catch(() => undefined),
-    [dispatch, conversations],
+    [dispatch, conversations, online],
   );
   useOnVisit(load);
   const isMatched = useAppSelector((state) => membership(state)?.attributes?.state === "matched");
