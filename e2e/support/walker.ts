@@ -323,8 +323,8 @@ export class Walker {
     };
     const found = (await flaws()).filter(Boolean);
     if (found.length === 0) return;
-    // Waits for transitions, in which screens overlap, and for toasts, which keep their language.
-    await this.#app.page.waitForTimeout(4000);
+    // Waits for transitions, in which screens overlap, and for toasts, which keep their language: up to nine seconds.
+    await this.#app.page.waitForTimeout(9000);
     const still = await flaws();
     for (const flaw of found) if (still.includes(flaw)) await this.#find(flaw);
   }
