@@ -1,13 +1,13 @@
 import { expect, onTestFinished, test } from "vitest";
 import { isCallShown } from "../../calls/data";
-import { getSelectedProject, getUserDetails } from "../../core/project";
+import { getSelectedProject, getUserDetails, projectRecord } from "../../core/project";
 import { deviceStorage } from "../../core/storage";
 import { startApp } from "../../testing";
 import { channelItems, channelsUser, currentChannel, displayChannelItems, getChannelsName } from "../data";
 import { socketDisconnect } from "../socket/connection";
 import { followPush } from "./followPush";
 
-test("a tapped notification opens its conversation, in another project too, or the badges", async () => {
+async function startInLighthouse() {
   const { service, dispatch, store } = await startApp({ signedInAs: "mia" });
   onTestFinished(socketDisconnect);
   const projectId = (name: string) => service.records.projects.first({ name })?.id;
@@ -24,7 +24,11 @@ test("a tapped notification opens its conversation, in another project too, or t
     return channel?.id;
   };
   const open = () => currentChannel(store.getState())?.channelId;
+  return { service, dispatch, store, projectId, arrive, open };
+}
 
+test("a tapped notification opens its conversation, in another project too, or the badges", async () => {
+  const { dispatch, store, projectId, arrive, open } = await startInLighthouse();
   await arrive("Lighthouse", "Everybody", false);
   expect(open()).toBeUndefined();
   const first = await arrive("Lighthouse", "Everybody");
@@ -47,3 +51,24 @@ test("a tapped notification opens its conversation, in another project too, or t
   expect(open()).toBe(second);
   expect(await deviceStorage.read("PROJECT_ID")).toBe(String(projectId("Crossroads")));
 });
+
+test.each([
+  ["looked up", "v2/projects", "Lighthouse"],
+  ["loaded", "channels", undefined],
+])(
+  "the notification tapped last is opened, also while the project of an earlier one is being %s",
+  async (_, slow, shown) => {
+    const { service, store, arrive, open } = await startInLighthouse();
+    const before = service.requests.length;
+    for (const delay of [200, 400]) service.next("GET", slow, { delay });
+    const earlier = arrive("Crossroads", "Everybody").catch(() => undefined);
+    await expect
+      .poll(() => service.requests.slice(before).some(({ path }) => path.startsWith(slow)))
+      .toBe(true);
+    expect(projectRecord(store.getState())?.attributes?.name).toBe(shown);
+    const last = await arrive("Crossroads", "Support");
+    expect(open()).toBe(last);
+    await earlier;
+    expect(open()).toBe(last);
+  },
+);

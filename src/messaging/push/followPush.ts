@@ -15,12 +15,14 @@ import {
   projectFlag,
   switchProject,
 } from "../../core/project";
+import { isSignedIn } from "../../core/session/authorization";
 import type { Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
 import { Strings } from "../../core/texts";
 import type { PushNotification } from "../../platform/push";
 import { channelsUser, fetchChannel } from "../channels/channelDocuments";
 import { getChannelsName } from "../channels/channelItems";
+import { reloadProject } from "../channels/reloadProject";
 import { closeChannel, openChannel } from "../conversation/openChannel";
 import { anotherOpened } from "../conversation/stillThere";
 import { decide, type Situation } from "./decide";
@@ -33,9 +35,23 @@ async function show(...way: Way<"Message" | "achievement">) {
   else resetStackAndNavigate("SplashScreen", { redirectTo: way[0] });
 }
 
+/** The notification tapped last. An earlier one that is still switching projects gives way to it. */
+let latest: PushNotification | undefined;
+
+/** While a project is loading, for example after a switch, a tapped notification would be ignored. */
+const loadConversations = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const isLoaded = membership(getState()) && getChannelsName(getState())?.length;
+  if (!isLoaded && (await isSignedIn())) await dispatch(reloadProject()).catch(() => undefined);
+};
+
 export const followPush =
   (notification: PushNotification, { hasSwitched = false } = {}): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
+    if (notification.wasTapped && !hasSwitched) {
+      latest = notification;
+      await dispatch(loadConversations());
+      if (latest !== notification) return;
+    }
     const state = getState();
     if (!membership(state)) return;
     const push = readPush(notification);
@@ -70,7 +86,7 @@ export const followPush =
         break;
       case "switch project":
         if (push?.kind !== "message") break;
-        await dispatch(goToProject(push.projectId, push.channelId));
+        await dispatch(goToProject(push.projectId, push.channelId, () => latest === notification));
         await dispatch(followPush(notification, { hasSwitched: true }));
     }
   };
@@ -83,15 +99,15 @@ const showBadges = (): Thunk<Promise<void>> => async (dispatch) => {
 };
 
 /**
- * Switches to the notification's project. Rejects if any step fails, or if the user opens another conversation
- * meanwhile.
+ * Switches to the notification's project. Rejects if any step fails, or if the user opens another conversation or
+ * notification meanwhile.
  */
 const goToProject =
-  (projectId: number, channelId: number): Thunk<Promise<void>> =>
+  (projectId: number, channelId: number, isLatest: () => boolean): Thunk<Promise<void>> =>
   async (dispatch) => {
     const hasGoneOn = dispatch(anotherOpened());
     const endIfGoneOn = () => {
-      if (hasGoneOn()) throw new Abandoned("The user has gone on");
+      if (hasGoneOn() || !isLatest()) throw new Abandoned("The user has gone on");
     };
     const project = (await dispatch(currentProject(projectId))).data;
     endIfGoneOn();
