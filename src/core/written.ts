@@ -100,12 +100,14 @@ const isSame = (one: object, other: object) =>
 /** Whether there is a draft with this name. */
 export const isBegun = (name: string) => (state: RootState) => state.written.texts[name] !== undefined;
 
-const holdsWords = (value: unknown): boolean =>
-  typeof value === "string" ? value.trim() !== "" : Object.values(value ?? {}).some(holdsWords);
+/** Whether something was written or chosen. Numbers don't count: a form remembers its page. */
+const holdsAnswer = (value: unknown): boolean =>
+  typeof value === "boolean" ||
+  (typeof value === "string" ? value.trim() !== "" : Object.values(value ?? {}).some(holdsAnswer));
 
-/** Whether any draft would be a loss. Blank ones aren't: a form also remembers its page, or a list that was emptied. */
+/** Whether any draft would be a loss. Blank ones aren't, for example a list that was emptied. */
 export const isAnyBegun = (state: RootState) =>
-  Object.values(state.written.texts).some(({ values }) => holdsWords(values));
+  Object.values(state.written.texts).some(({ values }) => holdsAnswer(values));
 
 /** Ignores values whose type has changed since an earlier version of the app saved them. */
 function valuesOf<Values extends object>(initial: Values, text: Text | undefined): Values {

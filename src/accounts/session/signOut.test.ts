@@ -94,6 +94,7 @@ test("whoever has unsent texts is told how many, and leaves without them only wh
 
 test.each([
   write("note on 7", { text: "" }, { text: "Half a" }),
+  write("profile of 7", { changes: {} }, { changes: { messageNotifications: false } }),
   { type: "PRESERVE_MESSAGE_TEXT", message: [{ channelId: 4, message: "Dear Max" }] },
 ])("whoever has only begun to write is asked, too", async (begin) => {
   const { dispatch } = await startApp({ signedInAs: "mia" });
