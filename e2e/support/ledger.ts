@@ -40,8 +40,11 @@ const claims = new Map([en, cy as typeof en].flatMap(claimsIn));
 /** Storage keys of drafts and unsent messages. */
 const kept = /^(persist:root\/(written|offlineMessageToSend)\/|ASYNC_PRESERVED_MESSAGE_TEXT$)/;
 
-/** Tables in which duplicates are expected. */
-const copies = new Set(["userNotifications", "outboxEntries", "sessions"]);
+/**
+ * Tables in which duplicates are expected. The service offers no way to look up questions to experts: after a lost
+ * answer, a second press sends one again.
+ */
+const copies = new Set(["userNotifications", "outboxEntries", "sessions", "graduateQuestions"]);
 
 /** Tracks every text the user has typed: it must stay on the phone until the service has it, exactly once. */
 export class Ledger {
