@@ -30,6 +30,7 @@ const menus = spoken.map(({ MENU }) => MENU);
 const homes = [...menus, "Log in", "Mewngofnodi", "Sign out", "Allgofnodi"];
 const closing = [
   ...spoken.flatMap(({ CLOSE, BACK }) => [CLOSE, BACK]),
+  ...[en.RETRY, cy.RETRY],
   ...["Dismiss", "Cancel", "Canslo", "Cau", "OK", "Iawn", "I'd like to stay", "Hoffwn i aros"],
 ];
 
