@@ -6,8 +6,6 @@ type Wanted<R> = { [Key in keyof R]?: unknown };
 export class Table<R extends Row> {
   #rows: R[] = [];
   #nextId: () => number;
-  /** Number of rows removed so far. */
-  removed = 0;
 
   constructor(nextId: () => number) {
     this.#nextId = nextId;
@@ -48,9 +46,7 @@ export class Table<R extends Row> {
   }
 
   remove(id: unknown): void {
-    const before = this.#rows.length;
     this.#rows = this.#rows.filter((row) => String(row.id) !== String(id));
-    this.removed += before - this.#rows.length;
   }
 }
 

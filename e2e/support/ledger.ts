@@ -17,7 +17,10 @@ const claimsIn = (texts: typeof en): [claim: string, proof: Proof][] => {
     [done.POST_DELETED_SUCCESSFULLY, ({ posts }) => posts.all],
     [done.THREAD_ARCHIVED_SUCCESSFULLY, ({ threads }) => threads.all],
     [done.THREAD_RESTORED_SUCCESSFULLY, ({ threads }) => threads.all],
-    [done.NOTE_DELETED_SUCCESSFULLY, ({ goalNotes }) => goalNotes.removed],
+    [
+      done.NOTE_DELETED_SUCCESSFULLY,
+      ({ goalNotes }) => goalNotes.all.filter((note) => note.deleted_at).length,
+    ],
     [done.TRACKER_UPDATED_SUCCESSFULY, ({ projectUserGoals }) => projectUserGoals.all],
     [done.MENTEE_MATCHED_SUCCESSFULLY, ({ channelUsers }) => channelUsers.all.length],
     [
