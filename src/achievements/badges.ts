@@ -44,5 +44,6 @@ export const missionBatch = remoteAction("MISSION_DATA", {
   call: (projectUserId: string) =>
     ApiClient.httpGet<ListDocument<Badge>>(
       `badges?fields[badges]=title&filter[mission_accomplished]=${encodeURIComponent(projectUserId)}${withAwards}`,
+      { once: true },
     ),
 });

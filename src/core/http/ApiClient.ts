@@ -102,9 +102,12 @@ const change = <Body>(...request: Parameters<typeof send>) => heardBeforeLeaving
  * of networks has cut off: callers do that.
  */
 export const ApiClient = {
-  /** `token` replaces the stored token, for a session that isn't saved on the device yet. */
-  httpGet: <Body>(path: string, options?: { token?: string }) =>
-    onAnyNetwork((controller) => send<Body>("GET", path, undefined, { ...options, controller })),
+  /**
+   * `token` replaces the stored token, for a session that isn't saved on the device yet. `once`: never repeated, because
+   * the server gives its answer only the first time.
+   */
+  httpGet: <Body>(path: string, { token, once }: { token?: string; once?: boolean } = {}) =>
+    onAnyNetwork((controller) => send<Body>("GET", path, undefined, { token, controller }), { once }),
   /** A POST that changes nothing and only asks for what is calculated: treated like a GET. */
   httpQuery: <Body>(path: string, body: RequestBody) =>
     onAnyNetwork((controller) => send<Body>("POST", path, body, { controller })),

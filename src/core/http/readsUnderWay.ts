@@ -1,12 +1,13 @@
-/** Breaks off each running read, which then starts again. */
+/** Breaks off each running read. */
 const underWay = new Set<() => void>();
 
 /**
  * Repeats a read (safe to retry) when the phone changes networks meanwhile: its connection is dead, which shows only
- * later, when the phone is online again and no screen would retry by itself.
+ * later, when the phone is online again and no screen would retry by itself. `once`: only breaks it off.
  */
 export async function onAnyNetwork<Result>(
   read: (controller: AbortController) => Promise<Result>,
+  { once = false } = {},
 ): Promise<Result> {
   const controller = new AbortController();
   let isOutdated = false;
@@ -18,7 +19,7 @@ export async function onAnyNetwork<Result>(
   try {
     return await read(controller);
   } catch (reason) {
-    if (!isOutdated) throw reason;
+    if (once || !isOutdated) throw reason;
   } finally {
     underWay.delete(breakOff);
   }

@@ -3,13 +3,14 @@ import type { Thunk } from "../../core/state";
 import { currentChannel } from "../messages/channelMessage";
 
 /**
- * Remembers the open screen and conversation. The returned function tells whether the user is still there: check it
+ * Remembers the project, the open screen and the conversation. The returned function tells whether the user is still there: check it
  * before navigating after a slow request. All conversations share one screen, so `useIsHere` can't tell them apart.
  */
 export const stillThere = (): Thunk<() => boolean> => (_, getState) => {
+  const { stay } = getState();
   const place = () => `${navigationRef.currentRoute()?.key} ${currentChannel(getState())?.channelId}`;
   const before = place();
-  return () => place() === before;
+  return () => getState().stay === stay && place() === before;
 };
 
 /**

@@ -66,11 +66,10 @@ const unlessTold = (reason: unknown) => {
 export const openExperts = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const isThere = dispatch(stillThere());
   dispatch(getProfileDetail.inBackground());
-  const { stay } = getState();
   const held = expertSettings(getState());
   const loading = dispatch(getAskGraduateDetail());
   const settings = held ? ((await briefly(loading.catch(unlessTold))) ?? held) : await loading;
-  if (getState().stay !== stay || !isThere()) return;
+  if (!isThere()) return;
   dispatch(routeNameOfScreens("AskTheGuruScreen"));
   dispatch(closeChannel());
   navigationRef.navigate("AskTheGuruScreen", {

@@ -10,8 +10,7 @@ import { checkMission, closeMission, earnsBadges, findNewAward, isForWholeProgra
 export function AwardNews({ channel, isJoined }: { channel: ChannelItem; isJoined: boolean }) {
   const dispatch = useAppDispatch();
   const isForViewer = useAppSelector(earnsBadges);
-  const [earned, setEarned] = useState(0);
-  const [seen, setSeen] = useState(0);
+  const [isCelebrating, setCelebrating] = useState(false);
   const isMentoring = channel.channelType === "mentoring";
 
   const isAccomplished = useAppSelector(celebratesMission);
@@ -22,25 +21,19 @@ export function AwardNews({ channel, isJoined }: { channel: ChannelItem; isJoine
   const message = useAppSelector((state) =>
     isForViewer ? findNewAward(currentChannel(state)?.messages ?? []) : undefined,
   );
-  const isCelebrating = earned > seen;
   useEffect(() => {
     // The next one stays new until its turn: a notification may lead away from the chat, or the app may end.
     if (!message || isCelebrating) return;
     const isMission = isForWholeProgramme(message);
     dispatch(messageNoticed(message));
     dispatch(loadBadges());
-    if (!isMission) setEarned((count) => count + 1);
+    setCelebrating(!isMission);
     if (isMentoring) dispatch(checkMission({ isAnnounced: isMission }));
   }, [dispatch, message, isCelebrating, isMentoring]);
 
   return (
     <>
-      <CongraluationBadge
-        // Remount for each badge, so that every pop-up starts afresh.
-        key={seen}
-        modalVisible={isCelebrating}
-        batchModalPress={() => setSeen(seen + 1)}
-      />
+      <CongraluationBadge modalVisible={isCelebrating} batchModalPress={() => setCelebrating(false)} />
       <MissionAccomplishedScreen
         // Only after all badge pop-ups have been closed.
         visibleModal={isMentoring && isAccomplished && !isCelebrating && !message}

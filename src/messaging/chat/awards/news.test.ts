@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { celebratesMission } from "../../../achievements/data";
+import { checkNetwork } from "../../../core/connectivity";
 import { getProjects, getUserDetails } from "../../../core/project";
 import { startApp } from "../../../testing";
 import type { ChatMessage } from "../../records";
@@ -38,4 +39,20 @@ test("an accomplished programme is celebrated once, even if the service's word o
   await dispatch(closeMission());
   for (const award of service.records.projectUserBadges.all) award.updated_at = award.created_at;
   expect(await celebrates()).toBe(false);
+});
+
+test("an accomplished programme is celebrated although the phone changed networks during the check", async () => {
+  const { dispatch, store, service } = await startApp({ signedInAs: "sam" });
+  await dispatch(getProjects());
+  await dispatch(getUserDetails());
+  await dispatch(checkNetwork({ isConnected: true, type: "wifi" }));
+  service.awardBadge("Sam", "Lighthouse", 10);
+  service.next("GET", "badges", { noReply: true, takesEffect: true });
+  const checking = dispatch(checkMission());
+  const award = service.records.projectUserBadges.all.at(-1);
+  await expect.poll(() => award?.updated_at).not.toBe(award?.created_at);
+  await dispatch(checkNetwork({ isConnected: true, type: "cellular" }));
+  await checking;
+  await dispatch(checkMission());
+  expect(celebratesMission(store.getState())).toBe(true);
 });
