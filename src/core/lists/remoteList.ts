@@ -91,14 +91,15 @@ export function remoteList<Argument, Attributes extends Declared>(
       if (held().load === request) change({ ...changes, load: null });
     };
 
-    const begun = held().failure?.isFirstPage ? 0 : Date.now();
+    const begun = Date.now();
+    const hasFailed = held().failure?.isFirstPage === true;
     const rows = rowsAt(held().places, getState().records, belongs).length;
     const pages = isFirstPage ? 1 : nextPage(held(), rows, pageSize);
     change({ load: request, failure: null });
     try {
       const page = await dispatch(getPage({ argument, page: pages }));
       const loaded = withPage(isFirstPage ? [] : held().places, page, pageSize, getState().records, belongs);
-      const isInUse = keepsRest && Date.now() - begun > timeToScroll;
+      const isInUse = keepsRest && (hasFailed || Date.now() - begun > timeToScroll);
       finish(isInUse ? withFirstPage(held(), loaded, pageSize) : { pages, ...loaded });
       return page;
     } catch (reason) {

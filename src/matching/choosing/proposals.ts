@@ -3,7 +3,7 @@ import { Endpoints } from "../../core/Endpoints";
 import { Abandoned, ApiClient, type RequestBody, requestBody, titleGiven, withRecord } from "../../core/http";
 import { chosseYourMentorData } from "../../core/menteeMentor";
 import { showToast } from "../../core/messages";
-import { navigationRef } from "../../core/navigation";
+import { navigationRef, type RouteName } from "../../core/navigation";
 import { remoteAction } from "../../core/remote";
 import type { RootState, Thunk } from "../../core/state";
 import { Strings } from "../../core/texts";
@@ -71,18 +71,17 @@ export const refreshProposals =
     }
   };
 
-const screens = [
+const screens: readonly (string | undefined)[] = [
   "MenteeQuestionScreen",
   "MentorDetailsScreen",
   "MentorFilterScreen",
   "MentorFilterDetailsScreen",
-];
+  // Nothing is open yet.
+  undefined,
+] satisfies (RouteName | undefined)[];
 
 /** A link or notification has led away from the choice of a mentor, perhaps to something that is being written. */
-export function hasGoneOn(): boolean {
-  const route = navigationRef.currentRoute()?.name;
-  return route !== undefined && !screens.includes(route);
-}
+export const hasGoneOn = () => !screens.includes(navigationRef.currentRoute()?.name);
 
 /** Goes back to the list because a mentor is no longer available. */
 export const returnToProposals =
