@@ -12,6 +12,15 @@ const finishQuestionnaire = async (app: App) => {
 const closeDialog = ({ page, texts }: App) =>
   page.getByRole("dialog").getByRole("button", { name: texts.APP_NOTICES.SPOKEN.CLOSE }).click();
 
+async function staysAtHome(app: App) {
+  const menu = app.page.getByRole("button", { name: app.texts.APP_NOTICES.SPOKEN.MENU, exact: true });
+  await expect(menu).toBeVisible();
+  await app.open();
+  await expect(menu).toBeVisible();
+  await app.page.waitForLoadState("networkidle");
+  await expect(menu).toBeVisible();
+}
+
 for (const language of ["en", "cy"] as const) {
   test.describe(language, () => {
     test.use({ language });
@@ -55,8 +64,19 @@ for (const language of ["en", "cy"] as const) {
       expect(lastWords()).toMatch(/^Hi Hal,[\s\S]*Eva$/);
       expect(service.records.messages.where({ channel_id: id, body: lastWords() })).toHaveLength(1);
       await expect(page.getByRole("img", { name: "Certificate" })).toBeVisible();
+      // A failed save doesn't end the farewell; a successful one does, for good.
+      await page.evaluate(() => {
+        URL.createObjectURL = () => {
+          throw new Error("No room");
+        };
+      });
+      await app.press("Download certificate");
+      await expect(page.getByText(texts.VALIDATION_MESSAGES.FAILED_TO_SAVE_THE_CERTIFICATE)).toBeVisible();
+      await app.open();
+      await expect(page.getByText(texts.RECAP_SCREEN.THANKS_FOR_PARTICIPATION)).toBeVisible();
       await app.press("Download certificate");
       await expect(page.getByText(texts.ACHIEVEMENT_SCREEN.DOWNLOAD_TOAST_TEXT)).toBeVisible();
+      await staysAtHome(app);
 
       const mentor = await secondWindow("hal");
       await finishQuestionnaire(mentor);
@@ -118,29 +138,28 @@ test("home leads back to the wrap-up until its last page is passed", async ({ ap
   await toResults();
   await expect(page.getByLabel(/45.*80/)).toBeVisible();
   await app.press("Share with mentor");
-  await app.press("SEND");
-  await closeDialog(app);
+  // A message that was sent isn't asked for again, although its dialog was never closed.
+  const sendAndRestart = async () => {
+    await app.press("SEND");
+    await expect(page.getByRole("heading", { name: texts.GOALS_SCREEN.POP_UP.MESSAGE_SENT })).toBeVisible();
+    await app.open();
+  };
+  await sendAndRestart();
 
   const thanks = page.getByText(
     OFF_BOARDING_SCREEN.WE_HOPE_YOU_HAVE_ENJOYED_YOUR_MENTORING_EXPERIENCE_WITH_US,
   );
-  await expect(thanks).toBeVisible();
-  await app.open();
   await expect(thanks).toBeVisible();
   await app.press("Goodbye message to mentor");
   await page.getByRole("textbox").fill("Thank you for everything");
   await app.open();
   await app.press("Goodbye message to mentor");
   await expect(page.getByRole("textbox")).toHaveValue("Thank you for everything");
-  await app.press("SEND");
-  await closeDialog(app);
+  await sendAndRestart();
+  await expect(page.getByText(texts.RECAP_SCREEN.THANKS_FOR_PARTICIPATION)).toBeVisible();
   await app.press(FAREWELL.TO_DASHBOARD);
-  const dashboard = page.getByRole("heading", { name: texts.DASHBOARD_SCREEN.DASHBOARD_TITLE });
-  await expect(dashboard).toBeVisible();
-  await app.open();
-  await expect(dashboard).toBeVisible();
-  await page.waitForLoadState("networkidle");
-  await expect(dashboard).toBeVisible();
+  await staysAtHome(app);
+  await expect(page.getByRole("heading", { name: texts.DASHBOARD_SCREEN.DASHBOARD_TITLE })).toBeVisible();
 });
 
 test("a mentor comes back to the dashboard though the server doesn't answer his farewell", async ({

@@ -77,8 +77,11 @@ export async function saveAttachment({
   return saveToPhone({ name, numbered: Platform.OS === "android", content: { address } });
 }
 
-/** Saves a certificate (a PNG picture as base64) and returns to the drawer. */
-export async function handleDownload(certificate: string | null | undefined): Promise<void> {
+/** Saves a certificate (a PNG picture as base64) and returns to the drawer. `onSaved` is awaited in between. */
+export async function handleDownload(
+  certificate: string | null | undefined,
+  onSaved?: () => Promise<void>,
+): Promise<void> {
   if (!certificate) return;
   const saved = await saveToPhone({
     name: `tavora_certificate_${new Date().toISOString().replace(/[-:.]/g, "")}.png`,
@@ -86,5 +89,7 @@ export async function handleDownload(certificate: string | null | undefined): Pr
     shownIn: "share sheet",
     failure: Strings.VALIDATION_MESSAGES.FAILED_TO_SAVE_THE_CERTIFICATE,
   });
-  if (saved) resetStackAndNavigate("DrawerNavigator");
+  if (!saved) return;
+  await onSaved?.();
+  resetStackAndNavigate("DrawerNavigator");
 }

@@ -26,9 +26,10 @@ export function CertificateScreen() {
   const dispatch = useAppDispatch();
   const name = useAppSelector(greetingName);
   const { image, isLoading, retry } = useCertificate(true);
+  // Before home opens, which leads back to an unfinished farewell.
+  const endFarewell = () => dispatch(keepFarewellPlace());
   const toDashboard = async () => {
-    // Save this first: the dashboard reads it when it opens.
-    await dispatch(keepFarewellPlace());
+    await endFarewell();
     resetStackAndNavigate("DrawerNavigator");
   };
   const { GOODBYE, THANKS_FOR_PARTICIPATION, HOPE_YOUVE_ENJOYED_THE_EXPERIENCE, DOWNLOAD_CERTIFICATE } =
@@ -46,7 +47,7 @@ export function CertificateScreen() {
           </Text>,
         ]}
         foot={
-          <BottomAction onPress={image ? () => handleDownload(image) : toDashboard}>
+          <BottomAction onPress={image ? () => handleDownload(image, endFarewell) : toDashboard}>
             {image ? DOWNLOAD_CERTIFICATE : Strings.FAREWELL.TO_DASHBOARD}
           </BottomAction>
         }

@@ -42,7 +42,7 @@ export function GoodByeMentee() {
 }
 
 function Farewell({ name: menteeName, onClose }: { name: string; onClose: () => void }) {
-  const message = useMessageToMentor();
+  const message = useMessageToMentor("CertificateScreen");
   const name = useAppSelector(ownMentor)?.display_name ?? "mentor";
   const mentor_name = useAppSelector(mentorName);
   const dispatch = useAppDispatch();

@@ -4,7 +4,7 @@ import type { Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
 
 /** The pages of the mentee's farewell that can be resumed. */
-type Page = "RecapScreenStack" | "GoodByeMentee" | "CertificateScreen";
+export type Page = "RecapScreenStack" | "GoodByeMentee" | "CertificateScreen";
 
 /** Saves the current page on the device. Without a page, the farewell is finished. */
 export const keepFarewellPlace =

@@ -1,10 +1,11 @@
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
+import { keepFarewellPlace, type Page } from "../farewell/farewellPlace";
 import { findMentorChannel, mentorName, ownMentor } from "./ownMentor";
 import { shareWithMentorNotes } from "./shares";
 
-/** Shared by all the mentee's last messages to the mentor. */
-export function useMessageToMentor() {
+/** Shared by all the mentee's last messages to the mentor. `next`: where to resume once it is sent. */
+export function useMessageToMentor(next: Page) {
   const dispatch = useAppDispatch();
   const mentor = useAppSelector(ownMentor);
   const name = useAppSelector(mentorName);
@@ -15,6 +16,7 @@ export function useMessageToMentor() {
       const channelId = await dispatch(findMentorChannel());
       if (!channelId) return false;
       await dispatch(shareWithMentorNotes({ message, channelId }));
+      await dispatch(keepFarewellPlace(next));
       return true;
     },
   };

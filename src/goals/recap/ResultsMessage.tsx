@@ -20,7 +20,7 @@ interface WritingProps {
 
 /** The mentee shares the results with the mentor. */
 export function ToMentor({ entry, exit, onClose, onDone }: WritingProps & { entry: WritingProps["exit"] }) {
-  const message = useMessageToMentor();
+  const message = useMessageToMentor("GoodByeMentee");
   const mentor = useAppSelector(mentorName);
   const name = useAppSelector(greetingName);
   return (
