@@ -133,6 +133,33 @@ test("a mentee works through a step: a note, a mood, and words that reach the me
   );
 });
 
+test("a private note that is no longer ticked doesn't reach the mentor, even after a restart", async ({
+  app,
+  service,
+}) => {
+  const { page } = app;
+  const field = page.getByRole("textbox");
+  const openNotes = async () => {
+    for (const control of ["Personal goal", /: Say hello/, "Write notes"]) await app.press(control);
+  };
+  await app.signIn("zoe");
+  await page.getByRole("dialog").getByRole("button", { name: "Close" }).click();
+  await openNotes();
+  await app.press("It was easier than I thought.");
+  await app.press("Share with mentor");
+  await field.fill((await field.inputValue()).replace("Hi", "Dear"));
+  await expect.poll(() => page.evaluate(() => Object.values(localStorage).join())).toContain("Dear Jon");
+  await app.reload();
+  await openNotes();
+  await app.press("Next time I will smile first.");
+  await app.press("Share with mentor");
+  await app.press("SEND");
+  const { id } = service.as("Jon").channel("Zoe and Jon");
+  await expect
+    .poll(() => service.records.messages.where({ channel_id: id, automated: false }).at(-1)?.body)
+    .toMatch(/^Dear Jon,.*"Say hello[^"]*":\s*Next time I will smile first\.$/s);
+});
+
 test("the topic that a mentee works in stays open when a task is done", async ({ app }) => {
   await app.signIn("zoe");
   await app.page.getByRole("dialog").getByRole("button", { name: "Close" }).click();

@@ -1,6 +1,10 @@
 import { useEffect, useRef, useState } from "react";
 import { Strings } from "../../core/texts";
 import { useWritten } from "../../core/written";
+import { withNotes } from "./withNotes";
+
+/** `notes`: the private notes that the text holds. */
+const unedited: { text: string | null; notes: string[] | null } = { text: null, notes: null };
 
 /**
  * State of a suggested message. Saved as a draft under `name`. `onSend` resolves to false if there is no conversation
@@ -11,8 +15,9 @@ export function usePreparedMessage(
   onSend: (text: string) => Promise<boolean>,
   onSent: () => void,
 ) {
-  const message = useWritten<{ text: string | null }>(name, { text: null });
-  const { text: written } = message.values;
+  const message = useWritten(name, unedited);
+  const { text: written, notes: held } = message.values;
+  const [notes, setNotes] = useState<string[]>([]);
   const [isNobodyThere, setNobodyThere] = useState(false);
   const { isSending, hasFailed } = message;
   const { NOT_SENT, NOBODY_THERE } = Strings.PREPARED_MESSAGE;
@@ -28,12 +33,15 @@ export function usePreparedMessage(
     written,
     fault: hasFailed ? (isNobodyThere ? NOBODY_THERE : NOT_SENT) : undefined,
     isSending,
-    write: (text: string) => message.change({ text }),
-    /** Starts with the chosen notes. An existing draft is kept and gets the missing notes. */
-    begin(notes: string[]) {
-      if (!written?.trim()) return message.discard();
-      const missing = notes.filter((note) => !written.includes(note));
-      message.change({ text: [written, ...missing].join("\n \n") });
+    /** The notes given to `begin`. */
+    notes,
+    write: (text: string) => message.change({ text, notes: text.trim() ? notes : null }),
+    /** Starts with the chosen notes. An existing draft gets the missing ones and loses the others. */
+    begin(chosen: string[]) {
+      setNotes(chosen);
+      const text = written?.trim() && withNotes(written, held ?? [], chosen);
+      if (text) message.change({ text, notes: chosen });
+      else message.discard();
     },
     send: (text: string) =>
       message

@@ -10,6 +10,7 @@ import { MessagePane, MessageSent } from "../message/MessagePane";
 import { findMentorChannel, mentorName, ownMentor } from "../message/ownMentor";
 import { type StepShare, shareWithMentorGoalsNotes } from "../message/shares";
 import { usePreparedMessage } from "../message/usePreparedMessage";
+import { betweenNotes } from "../message/withNotes";
 import { TrackerPane } from "../mood/TrackerPane";
 import type { Goal, GoalStep, Mentee } from "../records";
 import { MainPane } from "./MainPane";
@@ -35,7 +36,6 @@ interface GoalsPopUpProps {
 export function GoalsPopUp({ step, steps, goal, loadGoal, mentee, onClose }: GoalsPopUpProps) {
   const dispatch = useAppDispatch();
   const [pane, setPane] = useState<Pane>("Main");
-  const [notes, setNotes] = useState<string[]>([]);
   const [isUpdated, setIsUpdated] = useState(false);
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
   const title = step.attributes?.definition?.details?.title ?? "";
@@ -54,7 +54,6 @@ export function GoalsPopUp({ step, steps, goal, loadGoal, mentee, onClose }: Goa
     return dispatch(goToConversation(mentee?.channel_id ?? "mentor"));
   };
   const share = (chosen: string[]) => {
-    setNotes(chosen);
     draft.begin(chosen);
     setPane("ShareWithMentor");
   };
@@ -86,7 +85,7 @@ export function GoalsPopUp({ step, steps, goal, loadGoal, mentee, onClose }: Goa
         />
       )}
       {pane === "ShareWithMentor" && (
-        <SharePane title={title} notes={notes} draft={draft} onBack={() => setPane("Notes")} />
+        <SharePane title={title} draft={draft} onBack={() => setPane("Notes")} />
       )}
       {pane === "Sent" && (
         <>
@@ -110,17 +109,16 @@ export function GoalsPopUp({ step, steps, goal, loadGoal, mentee, onClose }: Goa
 
 interface SharePaneProps extends Pick<ComponentProps<typeof MessagePane>, "draft" | "onBack"> {
   title: string;
-  notes: string[];
 }
 
-function SharePane({ title: noteTitle, notes, ...pane }: SharePaneProps) {
+function SharePane({ title: noteTitle, ...pane }: SharePaneProps) {
   const mentor = useAppSelector(ownMentor);
   const mentor_name = useAppSelector(mentorName);
   const { SHARE_NOTES_FOR_GOALS, SHARE_WITH_MENTOR_SINGLE } = Strings.GOALS_SCREEN.POP_UP;
   const text = Strings.formatString(SHARE_NOTES_FOR_GOALS, {
     hi: Strings.GENERIC_LANDING_PAGE.HI,
     mentor_name,
-    notes: notes.join("\n \n"),
+    notes: pane.draft.notes.join(betweenNotes),
     noteTitle,
   });
   return <MessagePane title={SHARE_WITH_MENTOR_SINGLE} avatarId={mentor?.avatar_id} text={text} {...pane} />;
