@@ -86,6 +86,18 @@ test("what has arrived although its answer was lost isn't there twice", async ()
   expect(threads.where({ name: "Tea?" })).toHaveLength(3);
 });
 
+test("a thread whose first post was changed after a lost answer is no retry", async () => {
+  const { service, dispatch } = await inForum("How do you revise?");
+  const topic_ids = [String(service.records.topics.first({ name: "Getting started" })?.id)];
+  const send = (content: string) => dispatch(submitThread({ name: "Tea?", post: { content }, topic_ids }));
+  await dispatch(getUserDetails());
+  breakAfterPost(service, "threads");
+  await expect(send("Or coffee?")).rejects.toBeTruthy();
+  service.disturb();
+  await send("Or coffee? Or cocoa?");
+  expect(service.records.posts.where({ content: "Or coffee? Or cocoa?" })).toHaveLength(1);
+});
+
 test.each([
   ["gives up a post after a lost answer can say the same later", "", 2],
   ["comes back to prepared words after a lost answer doesn't send them twice", "Me too", 1],

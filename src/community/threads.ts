@@ -61,8 +61,11 @@ const beginThread = remoteAction("POST_SUBMIT_THREAD", {
 });
 export const submitThread = madeOnce(
   beginThread,
-  ({ name, topic_ids: [topicId = ""] }, state) =>
-    newIn("threads", listOf(getThreadsForTopic, topicId), { name }, { created_by: author(state) }),
+  ({ name, post, topic_ids: [topicId = ""] }, state) => ({
+    ...newIn("threads", listOf(getThreadsForTopic, topicId), { name }, { created_by: author(state) }),
+    // Lists don't show the first post, but a changed one is no retry: its words would never be sent.
+    what: JSON.stringify([name, post.content]),
+  }),
   whyNot,
 );
 

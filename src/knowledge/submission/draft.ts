@@ -114,6 +114,20 @@ export const htmlOf = ({ text, html }: Written) =>
     .map((line) => `<p>${escaped(line)}</p>`)
     .join("");
 
+/**
+ * A draft whose sending was interrupted still refers to its article. With another title and another introduction it is
+ * a new article, which must not replace that one.
+ */
+export function detachedIfRewritten(draft: Draft): Draft {
+  const { tried, isEdited, title, intro, sections } = draft;
+  if (!tried || isEdited) return draft;
+  const [sameTitle, sameIntro] = [title === tried.title, htmlOf(intro) === tried.html];
+  // A field that was left blank both times says nothing.
+  if ((sameTitle && sameIntro) || (sameTitle && title) || (sameIntro && tried.html)) return draft;
+  const unsent = { id: undefined, tried: undefined };
+  return { ...draft, ...unsent, sections: sections.map((each) => ({ ...each, ...unsent, isSent: false })) };
+}
+
 /** Selecting another category resets the sub-categories; selecting the same one keeps them. */
 export const withCategory = (draft: Draft, id: string): Draft => ({
   ...draft,

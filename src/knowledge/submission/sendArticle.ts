@@ -5,6 +5,7 @@ import type { Thunk } from "../../core/state";
 import {
   type Draft,
   type DraftSection,
+  detachedIfRewritten,
   htmlOf,
   type Illustration,
   isSectionWritten,
@@ -54,8 +55,10 @@ const saveOnce =
  * where the last attempt failed. Empty new sections aren't sent.
  */
 export const sendArticle =
-  (draft: Draft, keep: (change: (draft: Draft) => Draft) => void): Thunk<Promise<void>> =>
+  (written: Draft, keep: (change: (draft: Draft) => Draft) => void): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const draft = detachedIfRewritten(written);
+    if (draft !== written) keep(() => draft);
     const { categoryId = null, subCategoryIds, title, intro, cover, sections } = draft;
     const attributes = {
       category_id: categoryId,
@@ -74,7 +77,7 @@ export const sendArticle =
       note: (tried) => keep((held) => ({ ...held, tried })),
     };
     const id = (await dispatch(saveOnce(draft, saving))) ?? "";
-    keep((held) => ({ ...held, id }));
+    keep((held) => ({ ...held, id, tried: saving.texts }));
 
     const sendSection = async (section: DraftSection) => {
       const { key, title, body, picture } = section;

@@ -80,6 +80,24 @@ test("an app that ends while an article is on its way finds it again", async () 
   expect(sectionsOf(stored?.id)).toHaveLength(1);
 });
 
+test.each(["articles", "article_sections"])(
+  "another article written into the form doesn't replace one whose answer was lost (%s)",
+  async (path) => {
+    const { service, form, send, article, sectionsOf } = await inCrossroads();
+    const write = (title: string) => {
+      const sections = form.draft.sections.map((section) => ({ ...section, title, isSent: false }));
+      form.draft = { ...form.draft, title, intro: { text: `About ${title}` }, sections };
+    };
+    write("Boats");
+    service.next("POST", path, { cut: true, takesEffect: true });
+    await expect(send()).rejects.toBeTruthy();
+    write("Trains");
+    await send();
+    expect(article("Boats")).toMatchObject([{ intro: "<p>About Boats</p>" }]);
+    expect(sectionsOf(article("Trains")[0]?.id)).toMatchObject([{ title: "Trains" }]);
+  },
+);
+
 test("a pending article is reworked: what nobody touched stays as it was", async () => {
   const { service, dispatch, form, send, sectionsOf } = await inCrossroads();
   const { data = [] } = await dispatch(getMyArticle());
