@@ -75,6 +75,22 @@ for (const language of ["en", "cy"] satisfies Language[]) {
   });
 }
 
+test("an activity that is opened again while its answer is on its way goes on with the next question", async ({
+  app,
+  service,
+}) => {
+  const { SUBMIT, QUESTION, OF } = app.texts.ACTIVITIES_SCREEN;
+  await app.signIn("mia");
+  await openActivities(app);
+  await app.press("Your first CV");
+  await answer(app).fill("That I never give up");
+  service.next("PATCH", "attempted_questions", { delay: 3_000 });
+  await app.press(SUBMIT);
+  await app.press("Go Back");
+  await app.press("Your first CV");
+  await expect(app.page.getByText(`${QUESTION} 2 ${OF} 2`)).toBeVisible({ timeout: 10_000 });
+});
+
 test("with two mentees on one activity, each row opens its own answers", async ({ app }) => {
   const { page } = app;
   await app.signIn("max");

@@ -2,4 +2,5 @@
 export { getAssignmentData } from "./assignments/assignments";
 export { openActivities } from "./list/activities";
 export { getProjectUserMentorActivitiesQuestion } from "./question/questions";
+export { submissionsReducer } from "./question/submissions";
 export { activitiesRecords } from "./records";

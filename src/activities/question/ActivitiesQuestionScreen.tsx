@@ -14,6 +14,7 @@ import { answerOf, blank, faultOf, inputOf } from "./answers";
 import { finishRun, moveTo, type QuestionPage, sendAnswer } from "./page";
 import { Neighbours, QuestionShell } from "./QuestionShell";
 import { getProjectUserActivitiesQuestion, isGone } from "./questions";
+import { submissionEnded, submitting } from "./submissions";
 import { type QuestionView, useQuestion } from "./useQuestion";
 
 const ownRun =
@@ -25,13 +26,22 @@ const ownRun =
 export function ActivitiesQuestionScreen() {
   useLanguage();
   const { activityId = 0 } = useParams<"ActivitiesQuestion">();
-  const view = useQuestion(() => ownRun(activityId), { opens: true });
+  // Race: an activity that is opened again would load the question whose answer is still on its way.
+  const view = useQuestion(() => ownRun(activityId), { opens: true, after: submissionEnded(activityId) });
   const { page, busy } = view;
   const isAnswered = useRef(false);
   useReloadOnLeaving(busy, isAnswered);
   return (
     <QuestionShell {...view}>
-      {page && <OwnAnswer key={page.attemptId} {...view} page={page} isAnswered={isAnswered} />}
+      {page && (
+        <OwnAnswer
+          key={page.attemptId}
+          {...view}
+          activityId={activityId}
+          page={page}
+          isAnswered={isAnswered}
+        />
+      )}
     </QuestionShell>
   );
 }
@@ -52,12 +62,13 @@ function useReloadOnLeaving(busy: boolean, isAnswered: RefObject<boolean>) {
 }
 
 interface OwnAnswerProps extends QuestionView {
+  activityId: number;
   page: QuestionPage;
   isAnswered: RefObject<boolean>;
 }
 
 /** Remounted for each question, so that no state is left from the previous one. */
-function OwnAnswer({ page, setPage, busy, step, load, goTo, isAnswered }: OwnAnswerProps) {
+function OwnAnswer({ activityId, page, setPage, busy, step, load, goTo, isAnswered }: OwnAnswerProps) {
   const dispatch = useAppDispatch();
   const { goBack, isFocused } = useNavigation();
   // The user may have navigated away while the request was pending.
@@ -95,28 +106,28 @@ function OwnAnswer({ page, setPage, busy, step, load, goTo, isAnswered }: OwnAns
     else taken.current = JSON.stringify(answer);
     return !refused;
   };
-  const submit = () =>
-    step(async () => {
-      const fault = faultOf(page, input);
-      if (fault) {
-        if (page.question.type_of !== "multiple") return refuse({ field: "text", text: fault });
-        const { ticked } = blank;
-        written.change({ ticked });
-        return refuse({ field: "ticked", text: fault }, ticked);
-      }
-      if (!(await send())) return;
-      const next = page.run.next_question_id;
-      if (next) {
-        await dispatch(moveTo(page, next));
-        await load();
-        return written.discard();
-      }
-      const isComplete = await dispatch(finishRun(page));
-      isAnswered.current = false;
-      leave();
-      written.discard();
-      if (isComplete) showToast(Strings.ACTIVITIES_SCREEN.TOAST_MESSAGE, { long: true });
-    });
+  const answerAndGoOn = async () => {
+    const fault = faultOf(page, input);
+    if (fault) {
+      if (page.question.type_of !== "multiple") return refuse({ field: "text", text: fault });
+      const { ticked } = blank;
+      written.change({ ticked });
+      return refuse({ field: "ticked", text: fault }, ticked);
+    }
+    if (!(await send())) return;
+    const next = page.run.next_question_id;
+    if (next) {
+      await dispatch(moveTo(page, next));
+      await load();
+      return written.discard();
+    }
+    const isComplete = await dispatch(finishRun(page));
+    isAnswered.current = false;
+    leave();
+    written.discard();
+    if (isComplete) showToast(Strings.ACTIVITIES_SCREEN.TOAST_MESSAGE, { long: true });
+  };
+  const submit = () => step(() => dispatch(submitting(activityId, answerAndGoOn())));
 
   return (
     <>

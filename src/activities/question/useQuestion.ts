@@ -5,11 +5,17 @@ import { type Thunk, useAppDispatch } from "../../core/state";
 import type { Run } from "../records";
 import { loadPage, moveTo, type QuestionPage } from "./page";
 
+interface Options {
+  opens: boolean;
+  /** The first page is loaded after this. */
+  after?: Thunk<Promise<unknown>>;
+}
+
 /**
  * A run's current question, with paging. The present page stays on screen until the next one is fully loaded; after a
  * failure the same button retries.
  */
-export function useQuestion(loadRun: () => Thunk<Promise<Resource<Run>>>, { opens }: { opens: boolean }) {
+export function useQuestion(loadRun: () => Thunk<Promise<Resource<Run>>>, { opens, after }: Options) {
   const dispatch = useAppDispatch();
   const [page, setPage] = useState<QuestionPage>();
   const [step, busy] = useSingleRun((act: () => Promise<unknown>) => act());
@@ -19,7 +25,11 @@ export function useQuestion(loadRun: () => Thunk<Promise<Resource<Run>>>, { open
       if (page) await dispatch(moveTo(page, questionId));
       await load();
     });
-  const start = () => void step(load);
+  const start = () =>
+    void step(async () => {
+      if (after) await dispatch(after);
+      await load();
+    });
   // Before the first drawing is seen, so that it never says that something failed.
   // biome-ignore lint/correctness/useExhaustiveDependencies: once
   useLayoutEffect(start, []);
