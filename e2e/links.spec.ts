@@ -1,4 +1,4 @@
-import type { Service } from "../service/index.ts";
+import { DEMONSTRATION_PASSWORD, type Service } from "../service/index.ts";
 import type { App } from "./support/app.ts";
 import { homeOf } from "./support/homeOf.ts";
 import { expect, test } from "./support/test.ts";
@@ -72,6 +72,44 @@ test("a sign-in link brings its own user in place of the one before, who is aske
   await comesHome(app, "Mia");
   expect(service.requests.filter(({ method }) => method === "DELETE")).toHaveLength(1);
   await expect(page.getByText("Max", { exact: true })).toBeHidden();
+});
+
+test("after signing in again over a session that has ended elsewhere, the chat is alive", async ({ app }) => {
+  const { page, service } = app;
+  const openChat = async () => {
+    await app.press("menu");
+    await app.press("Max Moor");
+    await expect(page.getByText("Mentor last active")).toBeVisible();
+  };
+  await app.signIn("mia");
+  await openChat();
+  const { sessions } = service.records;
+  await page.waitForLoadState("networkidle");
+  for (const { id } of sessions.where({ user_id: service.as("Mia").user.id })) sessions.remove(id);
+  service.dropConnections("mia");
+  await app.receive(service.signInLink("mia"));
+  await comesHome(app, "Mia");
+  await openChat();
+  service.as("Max").write("Mia and Max", "Still with us?");
+  await expect(page.getByText("Still with us?")).toBeVisible();
+});
+
+test("a signed-in user who joins a further project by its code lands in that one", async ({ app }) => {
+  const { page, service } = app;
+  const { projects } = service.records;
+  service.as("Mia").user.last_accessed_project_id = projects.first({ name: "Lighthouse" })?.id ?? null;
+  await app.signIn("mia");
+  await comesHome(app, "Mia");
+  await app.receive("/?project_code=ORCH33");
+  await app.press("Already have a profile?");
+  await page.getByRole("textbox", { name: /mail/i }).last().fill("mia@example.org");
+  await page
+    .getByRole("textbox", { name: /password/i })
+    .last()
+    .fill(DEMONSTRATION_PASSWORD);
+  await page.keyboard.press("Enter");
+  // Orchard begins with slides.
+  await expect(page.getByRole("button", { name: "skip" })).toBeVisible();
 });
 
 test("an invitation that can be used signs out and leads on, if the user likes", async ({ app }) => {

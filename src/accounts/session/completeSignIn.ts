@@ -3,13 +3,13 @@ import { setBugsnagMetaData } from "../../core/crashReports";
 import { Abandoned } from "../../core/http";
 import { showToast } from "../../core/messages";
 import { navigationRef } from "../../core/navigation";
-import { userId } from "../../core/project";
+import { projectSwitcher, userId } from "../../core/project";
 import { rememberedSignIn, userSignInInfo } from "../../core/session/rememberedSignIn";
 import { type SignInDocument, sessionUser, signedInUserId } from "../../core/session/signInDocument";
 import type { Thunk } from "../../core/state";
 import { deviceStorage } from "../../core/storage";
 import { Strings } from "../../core/texts";
-import { sendAllTexts } from "../../messaging/data";
+import { sendAllTexts, socketDisconnect } from "../../messaging/data";
 import { dropAdmission } from "../signUp/admission";
 import { agreesToSignOut } from "./agreesToSignOut";
 import { type Credentials, signIn } from "./signIn";
@@ -62,8 +62,9 @@ const noteNewcomer =
 /** Stores the new session and starts the app with it. */
 export const completeSignIn =
   (session: SignInDocument, way: Way = "password"): Thunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     await dispatch(makeRoomFor(session));
+    const isRenewal = (await signedInUserId()) !== undefined;
     const isStored =
       (await deviceStorage.write("USER_DATA", session)) && (await deviceStorage.write("LOGGED_IN", "true"));
     if (!isStored) {
@@ -75,7 +76,15 @@ export const completeSignIn =
     await dispatch(noteNewcomer(session, way));
     if (way === "password") logEventForAnalytics("signIn");
     await setBugsnagMetaData();
-    navigationRef.reset("SplashScreen");
+    if (isRenewal) {
+      // The live connection and the chosen project belong to the replaced session.
+      await deviceStorage.remove("PROJECT_SWITCHER_DATA");
+      socketDisconnect();
+      // The switch would add the name and picture of the replaced session.
+      const remembered = rememberedSignIn(getState());
+      dispatch(projectSwitcher());
+      dispatch(userSignInInfo(remembered));
+    } else navigationRef.reset("SplashScreen");
     // Used up. The next person to sign in on this phone may be somebody else.
     dispatch(dropAdmission());
     dispatch(sendAllTexts());
