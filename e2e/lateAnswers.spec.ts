@@ -113,6 +113,67 @@ for (const [what, { person, project, before, press, slow }] of Object.entries(ca
   });
 }
 
+const chooseFile = async (app: App, source: string) => {
+  const choosing = app.page.waitForEvent("filechooser");
+  await app.press(source);
+  await (await choosing).setFiles({ name: "me.png", mimeType: "image/png", buffer: Buffer.alloc(100) });
+};
+
+/** Savings of two requests, of which the first is slow and the second is refused. */
+const chains: Record<string, { slow: Case["slow"]; refused: Case["slow"]; send: Case["press"] }> = {
+  "a profile": {
+    slow: ["GET", "users"],
+    refused: ["PUT", "users"],
+    async send(app) {
+      await app.page.getByRole("textbox", { name: "Last name", exact: true }).fill("Forest");
+      await app.press("Update Profile Info");
+    },
+  },
+  "a picture": {
+    slow: ["POST", "files"],
+    refused: ["PUT", "users"],
+    async send(app) {
+      await app.press("Change profile picture");
+      await chooseFile(app, "Photo Library");
+    },
+  },
+  "an assignment": {
+    slow: ["POST", "files"],
+    refused: ["POST", "assignments"],
+    async send(app) {
+      for (const control of ["menu", "Assignments", "Upload Assignment"]) await app.press(control);
+      await chooseFile(app, "Files");
+      await app.page.getByRole("dialog").getByRole("button", { name: "Upload" }).click();
+    },
+  },
+};
+
+for (const [what, { slow, refused, send }] of Object.entries(chains)) {
+  test(`a switch of projects waits for all of ${what}, and gives way to its refusal`, async ({
+    app,
+    service,
+  }) => {
+    const { page, texts } = app;
+    await app.signIn("mia");
+    await app.press("menu");
+    await app.press("My profile");
+    await expect(page.getByRole("textbox", { name: "Last name", exact: true })).not.toBeEmpty();
+    service.next(...slow, { delay: 2_000 });
+    service.next(...refused, { status: 422, delay: 300, body: { errors: [{ detail: "Not now" }] } });
+    const asked = () =>
+      service.requests.filter(({ method, path }) => method === slow[0] && path.startsWith(slow[1]));
+    const before = asked().length;
+    await send(app);
+    await expect.poll(() => asked().length).toBeGreaterThan(before);
+    await hearFromSupport(app, "Mia", "Crossroads");
+    const refusal = page.getByText("Not now").or(page.getByText(texts.APP_NOTICES.UPLOAD_FAILED));
+    await expect(refusal).toBeVisible();
+    await page.waitForTimeout(1_000);
+    await expect(refusal).toBeVisible();
+    expect(await page.evaluate(() => localStorage.PROJECT_SWITCHER_DATA ?? "")).not.toContain("Crossroads");
+  });
+}
+
 test("the introduction ends although the server never answers", async ({ app, service }) => {
   const { page, texts } = app;
   await app.signIn("amy");

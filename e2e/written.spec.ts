@@ -57,7 +57,8 @@ test("what ends only after the sign-out leaves nothing of its user on the phone"
   const name = page.getByRole("textbox", { name: "Last name", exact: true });
   await expect(name).not.toBeEmpty();
   await name.fill("Forest");
-  service.next("GET", "users", { delay: 4_000 });
+  // Longer than a sign-out waits.
+  service.next("GET", "users", { delay: 8_000 });
   const request = page.waitForRequest((each) => /\/users\/\d+/.test(each.url()));
   await app.press("Update Profile Info");
   const answer = (await request).response();
@@ -65,7 +66,7 @@ test("what ends only after the sign-out leaves nothing of its user on the phone"
   await app.press("Sign out");
   const signOut = page.getByRole("dialog").getByRole("button", { name: texts.ALERT_MESSAGES.SIGN_OUT });
   await signOut.click();
-  await expect(page.getByText(texts.UNSENT_MESSAGES.BEFORE_SIGN_OUT.BEGUN)).toBeVisible();
+  await expect(page.getByText(texts.UNSENT_MESSAGES.BEFORE_SIGN_OUT.BEGUN)).toBeVisible({ timeout: 8_000 });
   await signOut.click();
   await expect(page.getByRole("button", { name: "Log in" })).toBeVisible();
   await answer;

@@ -5,6 +5,7 @@ import { uploadOnce } from "../../core/attachments";
 import type { FileData } from "../../core/device";
 import { bytesConverter } from "../../core/formatting";
 import { showToast } from "../../core/messages";
+import { heardBeforeLeaving } from "../../core/running";
 import { useAppDispatch } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { getAssignmentData, uploadAssignmentFile } from "./assignments";
@@ -14,10 +15,12 @@ export function UploadDialog({ file, onClose }: { file: FileData; onClose: () =>
   const dispatch = useAppDispatch();
   const [fault, setFault] = useState<string>();
   const texts = Strings.ASSIGNMENT_SCREEN;
+  const handIn = async () =>
+    dispatch(uploadAssignmentFile(await dispatch(uploadOnce(file, undefined, { quiet: true }))));
   const upload = async () => {
     setFault(undefined);
     try {
-      await dispatch(uploadAssignmentFile(await dispatch(uploadOnce(file, undefined, { quiet: true }))));
+      await heardBeforeLeaving(handIn(), { showsRefusal: true });
     } catch {
       return setFault(Strings.APP_NOTICES.UPLOAD_FAILED);
     }

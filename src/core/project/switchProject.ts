@@ -32,8 +32,10 @@ export const switchProject =
     const { id } = project;
     if (!id) throw new Error("The project has no record");
     const { stay } = getState();
-    await dispatch(finishWork({ isSwitch: true }));
+    const { isRefusalShown } = await dispatch(finishWork({ isSwitch: true }));
     if (getState().stay !== stay) throw new Abandoned("The user has gone on");
+    // The reset would close its dialog before anybody could read it.
+    if (isRefusalShown) throw new Abandoned("A refusal is to be read first");
     await deviceStorage.write("PROJECT_SWITCHER_DATA", project);
     await deviceStorage.write("LAST_ACCESSED_PROJECT_ID", id);
     dispatch(projectSwitcher());

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { startApp } from "../../testing";
-import { requestBody } from "../http";
-import { refreshProject, switchProject, updateProfileDetail } from "../project";
+import { Abandoned, requestBody } from "../http";
+import { chosenProjectId, refreshProject, switchProject, updateProfileDetail } from "../project";
 import { beforeLeaving, finishWork } from ".";
 
 afterEach(() => void vi.useRealTimers());
@@ -30,13 +30,17 @@ test("work is finished before the user leaves, unless it was called off or hangs
   for (const stop of stops) stop();
 });
 
-test("whoever has sent something hears what became of it, though another project is opened meanwhile", async () => {
-  const { service, dispatch } = await startApp({ signedInAs: "mia" });
+test("whoever has sent something can read its refusal: the other project opens only at the next try", async () => {
+  const { service, store, dispatch } = await startApp({ signedInAs: "mia" });
   await dispatch(refreshProject());
   const other = service.records.projects.first({ name: "Crossroads" });
-  service.next("PUT", "users", { status: 422, delay: 200 });
+  service.next("PUT", "users", { status: 422, body: { errors: [{ detail: "Not now" }] }, delay: 200 });
   const sent = dispatch(updateProfileDetail(requestBody("users", {}))).catch((reason) => reason);
   await expect.poll(() => service.requests.at(-1)?.method).toBe("PUT");
-  await dispatch(switchProject({ id: String(other?.id) }));
+  const change = () => dispatch(switchProject({ id: String(other?.id) }));
+  await expect(change()).rejects.toBeInstanceOf(Abandoned);
   expect(await sent).toMatchObject({ status: 422 });
+  expect(store.getState().errorHandler.error).toBe("Not now");
+  await change();
+  expect(await chosenProjectId()).toBe(String(other?.id));
 });

@@ -5,6 +5,7 @@ type Work = Thunk<unknown>;
 const everywhere = new Set<Work>();
 const betweenProjects = new Set<Work>();
 const longestWait = 5;
+const refused = Symbol("refused");
 
 /**
  * Registers work that needs the current session and project. Sign-out and project switch wait for it, up to a timeout.
@@ -16,20 +17,37 @@ export function beforeLeaving(work: Work, { onlySwitch = false } = {}): () => vo
   return () => void works.delete(work);
 }
 
-/** Delays a sign-out and a project switch until the request has finished, so that its result is known. */
-export function heardBeforeLeaving<Result>(sending: Promise<Result>): Promise<Result> {
+/**
+ * Delays a sign-out and a project switch until a request, or a chain of them, has finished, so that its result is
+ * known. `showsRefusal`: the caller shows a failure in a dialog of its own.
+ */
+export function heardBeforeLeaving<Result>(
+  sending: Promise<Result>,
+  { showsRefusal = false } = {},
+): Promise<Result> {
   const settled = sending.then(
     () => undefined,
-    () => undefined,
+    () => showsRefusal && refused,
   );
   settled.then(beforeLeaving(() => settled));
   return sending;
 }
 
-/** Await this before a sign-out or a project switch. Never rejects. */
+/**
+ * Await this before a sign-out or a project switch. Never rejects. `isRefusalShown`: something failed meanwhile, and a
+ * dialog says so.
+ */
 export const finishWork =
-  ({ isSwitch = false } = {}): Thunk<Promise<void>> =>
-  async (dispatch) => {
+  ({ isSwitch = false } = {}): Thunk<Promise<{ isRefusalShown: boolean }>> =>
+  async (dispatch, getState) => {
+    const before = getState().errorHandler;
     const works = [...everywhere, ...(isSwitch ? betweenProjects : [])];
-    await within(longestWait, Promise.allSettled(works.map(async (work) => dispatch(work))));
+    const results: unknown[] = [];
+    await within(
+      longestWait,
+      Promise.allSettled(works.map(async (work) => results.push(await dispatch(work)))),
+    );
+    const told = getState().errorHandler;
+    // Messages with a title are notices, such as "Success".
+    return { isRefusalShown: results.includes(refused) || (told !== before && !!told.error && !told.title) };
   };

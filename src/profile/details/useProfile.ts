@@ -8,7 +8,7 @@ import { emitter } from "../../core/events";
 import { errorEntries } from "../../core/http";
 import { agreesToLose, errorHandler } from "../../core/messages";
 import { person, projectUserId, refusalOfUpdate } from "../../core/project";
-import { useSingleRun } from "../../core/running";
+import { heardBeforeLeaving, useSingleRun } from "../../core/running";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { useWritten } from "../../core/written";
@@ -91,7 +91,7 @@ export function useProfile() {
     if (!saved) return;
     const found = faultOf(form, { withDetails });
     if (found) return mark(found);
-    const request = dispatch(saveProfile(form, saved));
+    const request = heardBeforeLeaving(dispatch(saveProfile(form, saved)));
     sending.current = request;
     const outcome = await request;
     sending.current = undefined;

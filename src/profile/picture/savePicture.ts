@@ -3,7 +3,7 @@ import type { FileData } from "../../core/device";
 import { requestBody } from "../../core/http";
 import { showToast } from "../../core/messages";
 import { getProfileDetail, getUserDetails, updateProfileDetail, userId } from "../../core/project";
-import { briefly } from "../../core/running";
+import { briefly, heardBeforeLeaving } from "../../core/running";
 import type { Thunk } from "../../core/state";
 import { Strings } from "../../core/texts";
 
@@ -38,9 +38,9 @@ const save =
 /** Uploads a picture and sets it as the user's avatar. Shows an error and rejects on failure. */
 export const saveOwnPicture =
   (file: FileData): Thunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const stored = await dispatch(uploadOnce(file, `users/${userId(getState())}/edit`));
-    await dispatch(save(fileFields("avatar", stored)));
+  (dispatch, getState) => {
+    const upload = dispatch(uploadOnce(file, `users/${userId(getState())}/edit`));
+    return heardBeforeLeaving(upload.then((stored) => dispatch(save(fileFields("avatar", stored)))));
   };
 
 /** The same for an avatar offered by the server. */
