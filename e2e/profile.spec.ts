@@ -271,6 +271,7 @@ test("a mentee of an automated programme reads their results and asks for anothe
   await expect(reason).toBeHidden();
   expect(service.records.mentorChangeRequests.all.at(-1)).toMatchObject({
     moderation_type: "mentor_change",
+    channel_id: expect.any(Number),
     reason: "We never find the time",
   });
 });

@@ -4,7 +4,7 @@ import { listOf, newIn, remoteList } from "../../core/lists";
 import { projectUserId } from "../../core/project";
 import { madeOnce, remoteAction } from "../../core/remote";
 import type { Thunk } from "../../core/state";
-import { mentoringChannelId } from "../../messaging/data";
+import { channelItems } from "../../messaging/data";
 import type { MentorChangeRequest } from "../records";
 
 const type = "mentor_change_requests";
@@ -57,9 +57,10 @@ export const earlyRelease =
 export const askStaff =
   (wish: Wish, reason: string, earlier?: string): Thunk<Promise<unknown>> =>
   (dispatch, getState) => {
+    const mentoring = channelItems(getState())?.find(({ channelType }) => channelType === "mentoring");
     const request: Request = {
       project_user_id: projectUserId(getState()) ?? "",
-      channel_id: mentoringChannelId(getState()),
+      channel_id: mentoring?.channelId.toString(),
       status: "pending",
       reason,
       moderation_type: wish,
