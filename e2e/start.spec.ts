@@ -182,6 +182,9 @@ test("an update can be put off, unless it is forced", async ({ app }) => {
     await expect(page.getByRole("button", { name: UPDATE })).toBeVisible();
     await expect(page.getByRole("button", { name: CONTINUE })).toBeHidden();
   }
+  await app.receive(`/channels/${service.as("Mia").channel("Mia and Max").id}`);
+  await page.waitForTimeout(1_000);
+  await expect(page.getByRole("button", { name: UPDATE })).toBeVisible();
 
   await app.store(new Map());
   await app.reload();

@@ -23,6 +23,7 @@ import { followLink } from "./links/followLink";
 import { readLink } from "./links/readLink";
 import { calls } from "./navigation/features";
 import { RootStack } from "./navigation/RootStack";
+import { isUpdateForced } from "./startUp/release";
 import type { Opening } from "./startUp/startUp";
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.WHITE } };
@@ -98,7 +99,9 @@ const pressedBack = (): Thunk<boolean> => (dispatch, getState) => {
 /** Deep links that arrive while the app is running. The link of a cold start is followed after loading. */
 const linkArrived =
   (address: string): Thunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    // Nothing leads past the dialog of a forced update.
+    if (navigationRef.currentRoute()?.name === "SplashScreen" && isUpdateForced(getState())) return;
     const signedIn = await isSignedIn();
     const link = readLink(address, signedIn);
     if (link) await dispatch(followLink(link, { isSignedIn: signedIn }));

@@ -1,6 +1,9 @@
 import { Endpoints } from "../../core/Endpoints";
 import { ApiClient, type RecordDocument } from "../../core/http";
 import { remoteAction } from "../../core/remote";
+import type { RootState } from "../../core/state";
+import { appVersion } from "../../platform/appVersion";
+import { device } from "../../platform/device";
 import type { AppRelease } from "../records";
 
 /** Loads the latest app versions. */
@@ -41,3 +44,6 @@ export function updateDue(
   }
   return { isForced: release?.[`is_${phone}_force_update`] === true, storeLink };
 }
+
+export const isUpdateForced = (state: RootState) =>
+  updateDue(state.appUpdate.appUpdatePayload, appVersion, device.platform)?.isForced === true;
