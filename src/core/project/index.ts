@@ -30,6 +30,7 @@ export {
   getProfileAnew,
   getProfileDetail,
   getProjectUser,
+  profileSaved,
   refusalOfUpdate,
   updateIntroSlidesFlag,
   updateMMTTypeformSubmitted,

@@ -75,6 +75,12 @@ export const updateProfileDetail = remoteAction("UPDATE_PROFILE_DETAIL", {
   message: refusalOfUpdate,
 });
 
+/** Puts saved attributes into the held profile, which would be stale if its reload failed. */
+export const profileSaved = ({ data: { attributes } }: RequestBody) => ({
+  type: "PROFILE_SAVED",
+  attributes,
+});
+
 const projectUserFields =
   "include=project,project.ask_graduate" +
   "&fields[project_users]=is_archived,is_authorized,user_id,project_id,typeform_link,buddy_intro_dashboard," +
@@ -180,6 +186,12 @@ const profileReducer: Slice<ProfileState> = sliceReducer(
     ...remoteCases(getIncludedProjectUser, { busy: false, onFail }),
     MEMBERSHIP_FLAG_CLEARED: ({ flag }: FlagCleared, { projectUserPayload }) => ({
       projectUserPayload: projectUserPayload && withAttributes(projectUserPayload, { [flag]: false }),
+    }),
+    PROFILE_SAVED: ({ attributes }: { attributes: object }, { profileDetailPayload: held }) => ({
+      profileDetailPayload: held && {
+        ...held,
+        data: { ...held.data, attributes: { ...held.data?.attributes, ...attributes } },
+      },
     }),
     SESSION_LOG_OUT: () => ({ fetching: false }),
   },

@@ -1,7 +1,9 @@
 import { expect, test } from "vitest";
-import { getProjects, getUserDetails } from "../../core/project";
+import { requestBody } from "../../core/http";
+import { getProfileDetail, getProjects, getUserDetails, ownProfile } from "../../core/project";
 import { startApp } from "../../testing";
 import { isProfileSubmitted, typeformMentorData } from "../data";
+import { saveMentorProfile } from "./saveMentorProfile";
 
 test("a new mentor gets one empty profile, also when the first attempt fails, and then that one is loaded", async () => {
   const { service, store, dispatch } = await startApp({ signedInAs: "ray" });
@@ -30,4 +32,20 @@ test("a new mentor gets one empty profile, also when the first attempt fails, an
   service.next("GET", "get_form", { body: { title: "No questions" } });
   await expect(dispatch(typeformMentorData())).rejects.toBeTruthy();
   expect(store.getState().typeformMentorDataReducer.getFormMentorPayload?.fields).not.toHaveLength(0);
+});
+
+test("the held profile has what was saved, although its reload is lost", async () => {
+  const { service, store, dispatch } = await startApp({ signedInAs: "ida" });
+  await dispatch(getProjects());
+  await Promise.all([dispatch(getUserDetails()), dispatch(getProfileDetail())]);
+  await dispatch(typeformMentorData());
+  service.next("GET", "users", { cut: true });
+  const person = requestBody("users", { biography: "Ask me about the sea." });
+  expect(await dispatch(saveMentorProfile({ person, profile: requestBody("mentor_profiles", {}) }))).toBe(
+    true,
+  );
+  expect(ownProfile(store.getState())).toMatchObject({
+    first_name: "Ida",
+    biography: "Ask me about the sea.",
+  });
 });

@@ -1,6 +1,6 @@
 import type { RequestBody } from "../../core/http";
 import { showToast } from "../../core/messages";
-import { getProfileDetail, updateProfileDetail } from "../../core/project";
+import { getProfileDetail, profileSaved, updateProfileDetail } from "../../core/project";
 import type { Thunk } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { submittypeformData } from "./mentorProfile";
@@ -23,6 +23,7 @@ export const saveMentorProfile =
     } catch {
       return false;
     }
+    dispatch(profileSaved(person));
     try {
       await dispatch(submittypeformData(profile));
     } catch {
