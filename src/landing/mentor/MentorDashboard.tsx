@@ -13,7 +13,6 @@ import {
 import { isOnline } from "../../core/connectivity";
 import { useList } from "../../core/lists";
 import { useOnVisit } from "../../core/navigation";
-import { membership } from "../../core/project";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { useCertificate } from "../../goals/data";
@@ -27,6 +26,7 @@ import { MenteeCard } from "./MenteeCard";
 import {
   endsSoon,
   hasFinishedSurvey,
+  isMatched,
   type MenteeRecord,
   openMentees,
   ownProjectId,
@@ -49,8 +49,8 @@ export function MentorDashboard() {
     [dispatch, conversations, online],
   );
   useOnVisit(load);
-  const isMatched = useAppSelector((state) => membership(state)?.attributes?.state === "matched");
-  return <Container>{isMatched ? <Mentees reload={reload} /> : <WaitingPanel {...reload} />}</Container>;
+  const matched = useAppSelector(isMatched);
+  return <Container>{matched ? <Mentees reload={reload} /> : <WaitingPanel {...reload} />}</Container>;
 }
 
 function Mentees({ reload }: { reload: ReturnType<typeof useHomeReload> }) {

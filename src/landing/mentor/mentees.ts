@@ -22,6 +22,8 @@ export const firstNameOf = (mentee: Partial<Mentee> | undefined) => mentee?.ment
 export const hasFinishedSurvey = (state: RootState) =>
   membership(state)?.attributes?.mentor_survey_state === "completed";
 
+export const isMatched = (state: RootState) => membership(state)?.attributes?.state === "matched";
+
 export const ownProjectId = (state: RootState) => String(membership(state)?.attributes?.project_id ?? "");
 
 /** Loads the goals of many mentees. Stops when the mentor leaves the screen; the next visit continues. */
@@ -41,10 +43,11 @@ const menteesBy =
     const project = ownProjectId(getState());
     await dispatch(load(project));
     const mentees = rowsOf(getState(), getMentorDashboardDetails, project);
-    if (mentees.length === 0) return;
+    // The last mentee may have gone: only the membership says that the mentor waits again.
+    if (mentees.length === 0 && !isMatched(getState())) return;
     void dispatch(getGoals(mentees));
     await dispatch(getUserDetails());
-    if (!hasFinishedSurvey(getState())) return;
+    if (mentees.length === 0 || !hasFinishedSurvey(getState())) return;
     if (hasSaidGoodbye(getState())) await dispatch(repeatGoodbye());
     else if (isAtHome()) resetStackAndNavigate("GoodByeMentor");
   };
