@@ -1,7 +1,8 @@
+import { LinearGradient } from "expo-linear-gradient";
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { Strings, useLanguage } from "../../core/texts";
 import { Touchable } from "../buttons/Touchable";
-import Colors from "../Colors";
+import Colors, { withAlpha } from "../Colors";
 import { Icon } from "../icons/Icon";
 import { space, touchSize } from "../spacing";
 import { Popup } from "./Popup";
@@ -15,13 +16,23 @@ interface LockedModalProps extends Pick<PopupBodyProps, "footer" | "page" | "scr
   onClose?: () => void;
   /** Prevents closing while a request is running. */
   busy?: boolean;
+  /** The content fades out at the foot, to show that more follows. */
+  fades?: boolean;
   style?: StyleProp<ViewStyle>;
 }
+
+const fading = [
+  withAlpha(Colors.WHITE, "00"),
+  withAlpha(Colors.WHITE, "40"),
+  Colors.WHITE,
+  Colors.WHITE,
+] as const;
 
 /** A modal that neither a press outside nor the back button closes. */
 export function LockedModal({
   onClose,
   busy,
+  fades,
   page,
   scroll,
   footer,
@@ -37,10 +48,11 @@ export function LockedModal({
         scroll={scroll}
         footer={footer}
         style={onClose && styles.belowCross}
-        contentContainerStyle={[onClose && styles.withCross, style]}
+        contentContainerStyle={[onClose && styles.withCross, fades && styles.aboveFade, style]}
       >
         {children}
       </PopupBody>
+      {fades && <LinearGradient colors={fading} style={styles.fade} />}
       {onClose && (
         <Touchable
           aria-label={Strings.APP_NOTICES.SPOKEN.CLOSE}
@@ -59,5 +71,7 @@ const styles = StyleSheet.create({
   // Keeps the scrolling content clear of the close button.
   belowCross: { marginTop: touchSize },
   withCross: { paddingTop: 0 },
+  aboveFade: { paddingBottom: space.l + 60 },
+  fade: { position: "absolute", left: 0, right: 0, bottom: 0, height: 100, pointerEvents: "none" },
   cross: { position: "absolute", top: space.xs, right: space.xs, alignItems: "center" },
 });

@@ -111,7 +111,7 @@ function Progress({ name, details, openGoals }: ProgressProps) {
       </Section>
       <Section title={Strings.formatString(Strings.DASHBOARDS.IS_FEELING, { name: <Accent>{name}</Accent> })}>
         <Text style={typography.body}>{question}</Text>
-        <LatestMood moods={graph_tracker} />
+        <LatestMood mood={latestMood(graph_tracker)} />
       </Section>
       <Section
         title={
@@ -139,15 +139,12 @@ function latestMood(moods: Record<string, number> = {}) {
   return Number(moods[newest]) || 0;
 }
 
-const LatestMood = ({ moods }: { moods?: Record<string, number> }) => (
+const LatestMood = ({ mood }: { mood: number }) => (
   <View style={styles.mood}>
     <Face name="emoticon-confused-outline" />
     <View style={styles.bar}>
-      <ProgressBar
-        progress={latestMood(moods) / 5}
-        label={Strings.DASHBOARDS.LATEST_MOOD}
-        color={Colors.DASHBOARD_BTN}
-      />
+      <ProgressBar progress={mood / 5} label={Strings.DASHBOARDS.LATEST_MOOD} color={Colors.DASHBOARD_BTN} />
+      {mood > 0 && <View style={[styles.dot, { left: `${Math.min(mood, 5) * 20}%` }]} />}
     </View>
     <Face name="emoticon-happy-outline" />
   </View>
@@ -157,7 +154,16 @@ const Face = ({ name }: { name: "emoticon-happy-outline" | "emoticon-confused-ou
   <Icon set="materialCommunity" name={name} size={32} color={Colors.SUBTITLE_TEXT} />
 );
 
+const dotSize = 16;
 const styles = StyleSheet.create({
   mood: { flexDirection: "row", alignItems: "center", gap: space.s },
-  bar: { flex: 1 },
+  bar: { flex: 1, justifyContent: "center" },
+  dot: {
+    position: "absolute",
+    width: dotSize,
+    height: dotSize,
+    marginLeft: -dotSize / 2,
+    borderRadius: dotSize / 2,
+    backgroundColor: Colors.DASHBOARD_BTN,
+  },
 });

@@ -27,7 +27,7 @@ export function Tips({ title, children }: TipsProps) {
       >
         <Icon name="information-circle-outline" size={26} color={Colors.GRAY} />
       </Touchable>
-      <LockedModal visible={open} label={title} onClose={toggle}>
+      <LockedModal visible={open} label={title} onClose={toggle} fades>
         {children}
       </LockedModal>
     </>
