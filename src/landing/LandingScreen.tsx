@@ -1,10 +1,9 @@
-import { useNavigation } from "@react-navigation/native";
 import { useCallback, useEffect, useRef, useState } from "react";
 import { Container, Later, WhenLoaded } from "../components";
 import { isOnline } from "../core/connectivity";
 import { connectionData } from "../core/menteeMentor";
 import { showToast } from "../core/messages";
-import { useParams } from "../core/navigation";
+import { useParams, useSetParams } from "../core/navigation";
 import { getProfileDetail, getProjectUser, type HomeParams, membership } from "../core/project";
 import { useAppDispatch, useAppSelector } from "../core/state";
 import { Strings, useLanguage } from "../core/texts";
@@ -101,12 +100,12 @@ function useMentorProfile() {
 
 /** Thanks the user once after a completed survey. */
 function useThanksForSurvey({ backPress }: Partial<HomeParams>) {
-  const navigation = useNavigation();
+  const setParams = useSetParams<"LandingPage">();
   const isDone = useAppSelector((state) => membership(state)?.attributes?.survey_state === "completed");
   const isDue = isDone && backPress === true;
   useEffect(() => {
     if (!isDue) return;
     showToast(Strings.TOAST_MESSAGES.SURVEY_COMPLETED_SUCCESSFULLY);
-    navigation.setParams({ backPress: false } as never);
-  }, [isDue, navigation]);
+    setParams({ backPress: false });
+  }, [isDue, setParams]);
 }

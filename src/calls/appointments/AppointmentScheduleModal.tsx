@@ -1,9 +1,8 @@
-import { useNavigation } from "@react-navigation/native";
 import { useCallback, useEffect, useState } from "react";
 import { EmptyView, Form, WhenLoaded } from "../../components";
 import { firstTitle } from "../../core/http";
 import { tellFailure } from "../../core/messages";
-import { useParams } from "../../core/navigation";
+import { useParams, useSetParams } from "../../core/navigation";
 import { knownProjectId } from "../../core/project";
 import { type Thunk, useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
@@ -30,7 +29,7 @@ export function AppointmentScheduleModal() {
 
 function Appointments({ channelId, channelName }: { channelId: number; channelName: string }) {
   const dispatch = useAppDispatch();
-  const { setParams } = useNavigation();
+  const setParams = useSetParams<"AppointmentScheduleModal">();
   const { scheduleCallStatus, showAppointmentScreenModal } = useParams<"AppointmentScheduleModal">();
   const list = useAppSelector((state) => state.scheduleCallReducer.getScheduleCallPayload);
   const [loaded, setLoaded] = useState<"busy" | "yes" | string>("busy");

@@ -9,7 +9,7 @@ export {
 } from "./moving";
 export { navigationRef, returning } from "./navigationRef";
 export type { PlainRoute, RouteName, Routes, Way } from "./routes";
-export { useHeader, useParams } from "./screens";
+export { type HeaderKey, useHeader, useParams, useSetParams } from "./screens";
 export { useBackPress } from "./useBackPress";
 export { useInsteadOfBack } from "./useInsteadOfBack";
 export { useIsHere } from "./useIsHere";

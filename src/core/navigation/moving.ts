@@ -13,9 +13,10 @@ export function resetNavigation(routeName: PlainRoute) {
 }
 
 /** Always resets the navigator. `redirectTo` is ignored if the user is already on that route. */
-export function resetStackAndNavigate(routeName: PlainRoute, params?: Redirect) {
+export function resetStackAndNavigate(...[routeName, params]: [name: PlainRoute] | Way<"SplashScreen">) {
   const elsewhere = params && params.redirectTo !== navigationRef.currentRoute()?.name;
-  navigationRef.reset(routeName, elsewhere ? { ...params } : undefined);
+  if (elsewhere) navigationRef.reset("SplashScreen", params);
+  else navigationRef.reset(routeName);
 }
 
 export const navigateToScreen = (routeName: PlainRoute) => navigationRef.navigate(...([routeName] as Way));

@@ -58,7 +58,7 @@ export const navigationRef = {
   /** Opens a route, or returns to it if it is already open (see `returning`). */
   navigate: (...[route, params]: Way) => act(route, (name) => CommonActions.navigate(name, params)),
   /** Makes the route the only one in its navigator. */
-  reset: (routeName: PlainRoute, params?: object) =>
+  reset: (...[routeName, params]: Way | [name: PlainRoute]) =>
     act(routeName, (name) => CommonActions.reset({ index: 0, routes: [{ name, params }] })),
   setParams(params: object) {
     if (container.isReady()) container.dispatch(CommonActions.setParams(params));

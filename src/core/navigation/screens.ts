@@ -6,11 +6,38 @@ import type { RouteName, Routes } from "./routes";
 export const useParams = <Name extends RouteName>() =>
   (useRoute().params ?? {}) as Partial<NonNullable<Routes[Name]>>;
 
+/** Changes parameters of the current route. The function is stable. */
+export const useSetParams = <Name extends RouteName>(): ((
+  params: Partial<NonNullable<Routes[Name]>>,
+) => void) => useNavigation().setParams;
+
+/** What screens can pass to their headers. */
+export type HeaderKey =
+  | "title"
+  | "handleBackButtonNavigation"
+  | "updateLandingPage"
+  | "handleSubmit"
+  | "showModal"
+  | "handleFile"
+  | "IconFlag"
+  // Forum
+  | "addTopic"
+  | "isAdmin"
+  | "onTopic"
+  // Chat
+  | "currentChannelData"
+  | "displayAppointmentButton"
+  | "showVideoCallModal"
+  | "missionAccomplished"
+  | "showSmartModerationFlag"
+  | "handleSmartModeration"
+  | "handleReportMessage";
+
 /**
  * Passes values and callbacks to the header: `useHeader({ title, handleSubmit })`. Memoise functions with
  * `useCallback`, or the header updates on every render.
  */
-export function useHeader(params: Record<string, unknown>) {
+export function useHeader(params: Partial<Record<HeaderKey, unknown>>) {
   const navigation = useNavigation();
   // biome-ignore lint/correctness/useExhaustiveDependencies: compare the values, not the object around them
   useEffect(() => {

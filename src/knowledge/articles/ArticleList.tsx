@@ -1,4 +1,3 @@
-import { useNavigation } from "@react-navigation/native";
 import { StyleSheet, Text, View } from "react-native";
 import {
   Container,
@@ -14,7 +13,7 @@ import Colors from "../../components/Colors";
 import { pictureAddress } from "../../core/device";
 import type { Resource } from "../../core/http";
 import { useList } from "../../core/lists";
-import { useParams } from "../../core/navigation";
+import { useParams, useSetParams } from "../../core/navigation";
 import { Strings, useLanguage } from "../../core/texts";
 import type { Article, Section } from "../records";
 import { ArticleActions } from "./ArticleActions";
@@ -34,7 +33,7 @@ export function ArticleList() {
 }
 
 function ArticlePage(address: ArticleKey) {
-  const navigation = useNavigation();
+  const setParams = useSetParams<"ArticleList">();
   const parts = useList(openArticle, address);
   const [article, ...sections] = parts.rows;
   if (!article) return <NoRows list={parts} />;
@@ -57,9 +56,7 @@ function ArticlePage(address: ArticleKey) {
       {!!category_id && (
         <RelatedArticles
           to={article}
-          onOpen={(other) =>
-            navigation.setParams(paramsOf(other, Strings.ORVELL_KNOWLEDGE_SCREEN.ARTICLE) as never)
-          }
+          onOpen={(other) => setParams(paramsOf(other, Strings.ORVELL_KNOWLEDGE_SCREEN.ARTICLE))}
         />
       )}
     </ScrollPage>

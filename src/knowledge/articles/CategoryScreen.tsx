@@ -1,4 +1,3 @@
-import { useNavigation } from "@react-navigation/native";
 import type { ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import {
@@ -15,7 +14,7 @@ import {
 import Colors from "../../components/Colors";
 import { logEventForAnalytics } from "../../core/analytics";
 import { type ListView, useList, useRecord } from "../../core/lists";
-import { useParams } from "../../core/navigation";
+import { useParams, useSetParams } from "../../core/navigation";
 import { Strings, useLanguage } from "../../core/texts";
 import type { Category } from "../records";
 import { getArticlesForCategories, getNewsArticlesForCategories } from "./articles";
@@ -28,13 +27,13 @@ type Way = (category: { id: string; slug: string }) => void;
 /** A category with its articles. Sub-categories and the articles' other categories replace the page. */
 export function CategoryScreen() {
   useLanguage();
-  const navigation = useNavigation();
+  const setParams = useSetParams<"CategoryScreen">();
   const { id = "", slug = "" } = useParams<"CategoryScreen">();
   const goOnTo =
     (title: string): Way =>
     (category) => {
       logEventForAnalytics("open_category");
-      navigation.setParams({ ...category, title } as never);
+      setParams({ ...category, title });
     };
   const { CATEGORY, SUB_CATEGORY } = Strings.KNOWLEDGE;
   return (

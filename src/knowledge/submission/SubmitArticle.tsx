@@ -17,7 +17,7 @@ import {
 import type { Resource } from "../../core/http";
 import { useList } from "../../core/lists";
 import { agreesToLose } from "../../core/messages";
-import { navigationRef, useParams } from "../../core/navigation";
+import { navigationRef, useParams, useSetParams } from "../../core/navigation";
 import { useAppDispatch } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import type { Category } from "../records";
@@ -51,7 +51,7 @@ interface ArticleProps {
 
 function Article({ id, categories }: ArticleProps) {
   const article = useArticleDraft(id);
-  const { setParams } = useNavigation();
+  const setParams = useSetParams<"SubmitArticle">();
   const begin = () => {
     setParams({ edited: undefined });
     article.begin();

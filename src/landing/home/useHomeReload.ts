@@ -1,6 +1,5 @@
-import { useNavigation } from "@react-navigation/native";
 import { useCallback, useEffect, useLayoutEffect } from "react";
-import { useParams } from "../../core/navigation";
+import { useParams, useSetParams } from "../../core/navigation";
 import { chosenProjectId } from "../../core/project";
 import { useSingleRun } from "../../core/running";
 import { type Thunk, useAppDispatch } from "../../core/state";
@@ -29,22 +28,22 @@ interface HomeReload {
  */
 export function useHomeReload({ load = getHomePage, offersMatch = false, atOnce = false }: HomeReload = {}) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+  const setParams = useSetParams<"LandingPage">();
   const params = useParams<"LandingPage">();
   const onReload = useCallback(async () => {
-    if (offersMatch && (await chosenProjectId())) navigation.setParams({ match: null } as never);
+    if (offersMatch && (await chosenProjectId())) setParams({ match: null });
     // Each request reports its own errors.
     await dispatch(reloadProject(learnMentorProfile, ...(load ? [load()] : []))).catch(() => undefined);
-  }, [dispatch, navigation, load, offersMatch]);
+  }, [dispatch, setParams, load, offersMatch]);
   const [run, reloading] = useSingleRun(onReload);
 
   const isAsked = params.const === 1;
   // Layout effect, to avoid a flicker: resetting the parameter may bring back a skipped survey at once.
   useLayoutEffect(() => {
     if (!isAsked) return;
-    navigation.setParams({ const: 0 } as never);
+    setParams({ const: 0 });
     run();
-  }, [isAsked, navigation, run]);
+  }, [isAsked, setParams, run]);
   useEffect(() => {
     if (atOnce) run();
   }, [atOnce, run]);

@@ -1,6 +1,7 @@
 import type { NavigationProp, ParamListBase } from "@react-navigation/native";
 import type { IconName } from "../../components";
 import type { ImageKey } from "../../components/Images";
+import type { HeaderKey } from "../../core/navigation";
 
 type Glyph = IconName<"awesome">;
 export type HeaderNavigation = Pick<NavigationProp<ParamListBase>, "goBack" | "dispatch">;
@@ -32,8 +33,10 @@ export interface Header {
   bar?: number;
 }
 
-/** Route parameters, unchecked: screens and callers can set anything. */
-export type HeaderParams = Record<string, unknown>;
+/** What headers read of a route's parameters: those from `useHeader`, and some of callers. Values are unchecked. */
+export type HeaderParams = Partial<
+  Record<HeaderKey | "count" | "surveyTitle" | "route" | "canUpdate", unknown>
+>;
 export type HeaderBuilder = (params: HeaderParams) => Header;
 
 /**
