@@ -13,7 +13,7 @@ interface ShieldProps {
 }
 
 export const Shield = ({ week, size, color, ink = Colors.WHITE }: ShieldProps) => (
-  <View style={[styles.shield, { maxWidth: size }]}>
+  <View style={[styles.shield, { maxWidth: size, maxHeight: size }]}>
     <Svg width="100%" height="100%" viewBox="0 0 144 169">
       <Path fill={color} d={outline} />
     </Svg>

@@ -105,7 +105,7 @@ function Controls({ call, view, provider, onMinimise }: ShownCall) {
 function OwnTile({ call, view }: Pick<ShownCall, "call" | "view">) {
   const { width, height } = useWindowDimensions();
   const firstName = useAppSelector((state) => person(state)?.attributes?.first_name);
-  const tile = [styles.own, { width: Math.min(width, height) * 0.32 }];
+  const tile = [styles.own, { width: Math.min(width * 0.32, height * 0.32, 160) }];
   if (view.camera) return call.service.ownPicture(tile);
   return (
     <View style={[tile, styles.ownName]}>
@@ -126,7 +126,6 @@ const styles = StyleSheet.create({
   foot: { position: "absolute", left: 0, right: 0, bottom: 0, gap: space.m },
   own: {
     alignSelf: "flex-end",
-    maxWidth: 160,
     aspectRatio: 9 / 14,
     marginRight: space.m,
     borderRadius: 20,

@@ -90,8 +90,9 @@ const styles = StyleSheet.create({
     flexShrink: 0,
     flexDirection: "row",
     alignItems: "center",
+    justifyContent: "space-between",
     gap: space.s,
     paddingLeft: space.s,
   },
-  hint: { flexGrow: 1, color: Colors.PLACEHOLDER },
+  hint: { color: Colors.PLACEHOLDER },
 });

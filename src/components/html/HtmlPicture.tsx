@@ -37,7 +37,9 @@ export function HtmlPicture({ attributes, room, style }: HtmlPictureProps) {
         setOwn(source);
       }}
       style={[
-        { width: "100%", maxWidth: own?.width, aspectRatio: width / height, borderRadius: radius.m },
+        { width: "100%", aspectRatio: width / height, borderRadius: radius.m },
+        // Both limits: phones work the height out before they limit the width.
+        own && { maxWidth: own.width, maxHeight: own.height },
         style as ImageStyle,
       ]}
     />

@@ -16,11 +16,13 @@ interface HostedVideoProps {
 /** Embeds the player of a video site. */
 export function HostedVideo({ address, label, share = 0.9 }: HostedVideoProps) {
   const width = useColumnWidth(share);
+  // The frame needs the size too: on phones a web view ignores its height and fills the room around it.
+  const size = { width, height: (width * 9) / 16 };
   return (
     <WebViewVideo
       html={hostedPlayerPage(address, "100%")}
-      parentViewStyle={styles.frame}
-      containerStyles={{ width, height: (width * 9) / 16 }}
+      parentViewStyle={[styles.frame, size]}
+      containerStyles={size}
       aria-label={label}
     />
   );

@@ -32,6 +32,7 @@ const styles = StyleSheet.create({
   room: {
     width: "100%",
     maxWidth: 480,
+    maxHeight: 480 / room,
     aspectRatio: room,
     alignSelf: "center",
     alignItems: "center",

@@ -27,13 +27,14 @@ export function VideoModal() {
     ? videoFilePage(videoUrl, type, { startsItself: true })
     : hostedPlayerPage(videoUrl);
   if (!page) return <Refusal>{Strings.APP_NOTICES.PAGE_NOT_SHOWN}</Refusal>;
+  const size = { width: width * 0.99, height: height * 0.3 };
   return (
     <View style={styles.screen}>
       <View aria-label="Youtube video" style={!isNotYoutubeVideo && styles.hosted}>
         <WebViewVideo
           html={page}
-          parentViewStyle={null}
-          containerStyles={[styles.player, { width: width * 0.99, height: height * 0.3 }]}
+          parentViewStyle={size}
+          containerStyles={[styles.player, size]}
           userAgent={isNotYoutubeVideo ? undefined : desktopBrowser}
           aria-label="Youtube video"
           mediaPlaybackRequiresUserAction={Platform.OS === "ios"}

@@ -37,7 +37,7 @@ export const controls = StyleSheet.create({
   },
   button: {
     width: "100%",
-    height: 50,
+    minHeight: 50,
     borderRadius: radius.s,
     backgroundColor: "#fff",
     alignItems: "center",

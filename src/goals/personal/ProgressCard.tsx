@@ -33,7 +33,9 @@ export function ProgressCard({ step, place, isLast, onOpen }: ProgressCardProps)
     <View style={styles.row}>
       <View style={styles.way}>
         <View style={styles.number}>
-          <Text style={[typography.strong, styles.digits]}>{place + 1}</Text>
+          <Text style={[typography.strong, styles.digits]} maxFontSizeMultiplier={1.3}>
+            {place + 1}
+          </Text>
         </View>
         {!isLast && <DashedBorder width={3} dashes={[5, 5]} color={Colors.BLACK} style={styles.onward} />}
       </View>

@@ -31,7 +31,8 @@ export function AskTheGuru({ expert, asking }: AskTheGuruProps) {
   const video = expertVideo(expert.attributes ?? {});
   const borderColor = inkOf(useProjectColour());
   return (
-    <Form>
+    // The screen around it keeps clear of the phone's edges.
+    <Form edges={[]}>
       <View style={styles.page}>
         <Band {...expert.attributes} />
         {!!title && <Text style={[typography.heading, typography.centred]}>{title}</Text>}

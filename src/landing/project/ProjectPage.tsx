@@ -91,7 +91,7 @@ function ChannelsButton() {
 const styles = StyleSheet.create({
   page: { alignItems: "center", paddingVertical: space.l },
   besideButton: { marginHorizontal: knowledgeButtonWidth },
-  picture: { width: "85%", maxWidth: 375 },
+  picture: { width: "85%", maxWidth: 375, maxHeight: 250 },
   // Leaves room for the floating button.
   drawing: { width: "70%", aspectRatio: 3 / 2, maxHeight: 250 },
 });

@@ -106,6 +106,7 @@ const styles = StyleSheet.create({
     alignSelf: "center",
     width: "100%",
     maxWidth: 360,
+    maxHeight: 160,
     aspectRatio: 360 / 160,
     marginBottom: space.s,
     borderRadius: radius.m,

@@ -43,9 +43,10 @@ function DrawnHeader({ build, params, navigation }: ScreenHeaderProps) {
     paddingLeft: leftEdge + space.xs,
     paddingRight: rightEdge + space.xs,
   };
+  const room = Math.max(left.length, right.length) * touchSize;
   return (
     <View style={[styles.header, edges, { backgroundColor: colour }]}>
-      <Side controls={left} navigation={navigation} />
+      <Side controls={left} room={room} navigation={navigation} />
       <Text
         role="heading"
         style={[typography.heading, styles.title]}
@@ -54,7 +55,7 @@ function DrawnHeader({ build, params, navigation }: ScreenHeaderProps) {
       >
         {title}
       </Text>
-      <Side controls={right} navigation={navigation} atEnd />
+      <Side controls={right} room={room} navigation={navigation} atEnd />
     </View>
   );
 }
@@ -67,9 +68,17 @@ const useHeaderColour = ({ colour, colourless = Colors.BLACK }: Header) =>
     return project ? project.sideMenuColor || colourless : Colors.LOGO;
   });
 
-function Side({ controls, navigation, atEnd }: SideProps) {
+function Side({ controls, room, navigation, atEnd }: SideProps) {
+  const minWidth = controls.length * touchSize;
   return (
-    <View style={[styles.side, atEnd && styles.end, { minWidth: controls.length * touchSize }]}>
+    <View
+      style={[
+        styles.side,
+        atEnd && styles.end,
+        minWidth < room && styles.yielding,
+        { flexBasis: room, minWidth },
+      ]}
+    >
       {controls.map((control) => {
         if (!control.glyph && !control.picture) return <View key={control.label} style={styles.free} />;
         const press = () => control.press?.(navigation);
@@ -84,6 +93,8 @@ function Side({ controls, navigation, atEnd }: SideProps) {
 }
 interface SideProps {
   controls: Control[];
+  /** The width that the fuller side needs. */
+  room: number;
   navigation: HeaderNavigation;
   atEnd?: boolean;
 }
@@ -120,8 +131,10 @@ function Face({ picture, glyph, glyphBeside, size = 25 }: Control) {
 
 const styles = StyleSheet.create({
   header: { flexDirection: "row", alignItems: "center" },
-  // Both sides have the same width, so that the title is centred if there is room.
-  side: { flexGrow: 1, flexBasis: 0, flexDirection: "row" },
+  // Both sides grow from the same width, so that the title is centred if there is room.
+  side: { flexGrow: 1, flexDirection: "row" },
+  // The emptier side gives way before the title wraps. Only that one: phones can't shrink two sides to their limits.
+  yielding: { flexShrink: 10_000 },
   end: { justifyContent: "flex-end" },
   free: { width: touchSize },
   control: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: space.xs },

@@ -6,7 +6,10 @@ export const goals: Record<string, Screen> = {
   topics: as("zoe", closePopUp, press("Mentoring topics")),
   goodbye: as("tom", open("GoodByeMentee")),
   "goodbye-message": as("tom", open("GoodByeMentee"), press("Goodbye message to mentor")),
-  "goodbye-mentor": as("pam", open("GoodByeMentor")),
+  // Her dashboard opens the farewell by itself.
+  "goodbye-mentor": as("pam", ({ page, texts }) =>
+    page.getByRole("button", { name: texts.OFF_BOARDING_SCREEN.BACK_TO_DASHBOARD }).waitFor(),
+  ),
   "leaving-early": as("eva", open("EarlyRelease")),
   "leaving-early-sure": as("eva", open("EarlyRelease"), press("Confirm exit and end mentoring relationship")),
   "step-mood-touched": as(

@@ -31,7 +31,8 @@ export const shell: Record<string, Screen> = {
   "start-offline": as("mia", unreachable("abort")),
   "start-failed": as("mia", unreachable("refuse")),
   "start-update": as("mia", async (app) => {
-    for (const release of app.service.records.appReleases.all) release.android_version = "9.0";
+    for (const release of app.service.records.appReleases.all)
+      Object.assign(release, { android_version: "9.0", ios_version: "9.0" });
     await app.reload();
   }),
 };

@@ -7,19 +7,22 @@ import { useAppDispatch } from "../../../core/state";
 import { Strings } from "../../../core/texts";
 import type { Attachment as Attached } from "./attachments";
 import { FileCard } from "./FileCard";
-import { MessageStyles } from "./MessageStyles";
+import { MessageStyles, widest } from "./MessageStyles";
 import { openPicture, playVideo } from "./opening";
 import type { RowPress } from "./Said";
 
 interface AttachmentProps {
   attachment: Attached;
   press?: RowPress;
+  /** The most width that it can get. */
+  room?: number;
 }
 
 /** The picture, video or file of a message. Has its final size before it loads, to avoid a layout shift in the list. */
-export function Attachment({ attachment, press }: AttachmentProps) {
+export function Attachment({ attachment, press, room = widest }: AttachmentProps) {
   const dispatch = useAppDispatch();
-  const width = useColumnWidth(0.55);
+  // Limited here: phones work the height out before they apply `maxWidth`.
+  const width = Math.min(useColumnWidth(0.55), room);
   const { OPEN_PICTURE, PLAY_VIDEO } = Strings.APP_NOTICES.SPOKEN;
   switch (attachment.is) {
     case "file":

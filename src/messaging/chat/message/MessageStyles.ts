@@ -10,7 +10,7 @@ const attention = "#f76969";
 const alarm = "#e28834";
 
 /** Maximum width of a bubble: a readable line length at the user's font size. */
-const widest = 260 * Math.max(1, PixelRatio.getFontScale());
+export const widest = 260 * Math.max(1, PixelRatio.getFontScale());
 
 export const faceSize = 40;
 
@@ -23,6 +23,10 @@ const bubble = {
   paddingHorizontal: 12,
   borderRadius: radius.l,
 } as const;
+
+const boxEdge = 5;
+/** The room inside a moderation notice. */
+export const widestInBox = widest - 2 * bubble.paddingHorizontal - boxEdge;
 
 export const MessageStyles = StyleSheet.create({
   // Rows and authors
@@ -65,14 +69,14 @@ export const MessageStyles = StyleSheet.create({
     gap: space.xs,
     backgroundColor: "#f8f8f8",
     borderTopLeftRadius: 0,
-    borderRightWidth: 5,
+    borderRightWidth: boxEdge,
     borderRightColor: attention,
   },
   moderationBoxRightContainer: {
     borderTopLeftRadius: radius.l,
     borderBottomRightRadius: 0,
     borderRightWidth: 0,
-    borderLeftWidth: 5,
+    borderLeftWidth: boxEdge,
     borderLeftColor: attention,
   },
   textModeration: { ...text, ...fontMaker("bold"), fontSize: fontSize.s },
@@ -160,7 +164,7 @@ export const MessageStyles = StyleSheet.create({
   },
   awardContent: { flexDirection: "row", alignItems: "center", gap: 10 },
   awardTitle: { ...text, ...fontMaker("bold") },
-  awardReason: { ...text, flex: 1, fontSize: fontSize.s, lineHeight: 20 },
+  awardReason: { ...text, flexShrink: 1, fontSize: fontSize.s, lineHeight: 20 },
   awardPicture: { width: 70, height: 70 },
   awardedTo: { ...fontMaker("semibold"), fontSize: fontSize.s, color: alarm },
 });

@@ -5,7 +5,7 @@ import type { ChatMessage } from "../../records";
 import { Attachment } from "./Attachment";
 import { attachmentOf } from "./attachments";
 import { cover, linesOf } from "./lines";
-import { MessageStyles } from "./MessageStyles";
+import { MessageStyles, widestInBox } from "./MessageStyles";
 import { MessageText } from "./MessageText";
 import { moderationOutcome, type Outcome } from "./moderation";
 import { Bubble, type RowPress, Said } from "./Said";
@@ -104,7 +104,7 @@ function Boxed({ message, chat, isOwn, outcome }: Showing<"box">) {
     <View style={[moderationBoxLeftContainer, isOwn && moderationBoxRightContainer]}>
       <Text style={MessageStyles.textModeration}>{status}</Text>
       {outcome.hasContent && <MessageText lines={linesOf(message, chat)} />}
-      {attachment && <Attachment attachment={attachment} />}
+      {attachment && <Attachment attachment={attachment} room={widestInBox} />}
       {!!outcome.footer && <Text style={MessageStyles.moderationText}>{outcome.footer}</Text>}
     </View>
   );
