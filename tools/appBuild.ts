@@ -11,10 +11,14 @@ type Settings = Record<string, string>;
 
 /**
  * Bundles the app and returns the folder. Cached: builds again only if sources or settings have changed. Safe to run in
- * parallel.
+ * parallel. `flags` are for `expo export`.
  */
-export async function appBuild(platform: Platform, settings: Settings = {}): Promise<string> {
-  const folder = join(buildsFolder, `${platform}-${fingerprint(settings)}`);
+export async function appBuild(
+  platform: Platform,
+  settings: Settings = {},
+  flags: string[] = [],
+): Promise<string> {
+  const folder = join(buildsFolder, `${platform}-${fingerprint([settings, flags])}`);
   const now = new Date();
   const exists = await utimes(folder, now, now).then(
     () => true,
@@ -24,7 +28,7 @@ export async function appBuild(platform: Platform, settings: Settings = {}): Pro
 
   await forgetOldBuilds();
   const unfinished = `${folder}.${process.pid}`;
-  await run("expo", ["export", "--platform", platform, "--output-dir", unfinished], {
+  await run("expo", ["export", "--platform", platform, "--output-dir", unfinished, ...flags], {
     env: { ...settings, CI: "1" },
   });
   // A parallel run may have finished the same build first: discard this one.
@@ -35,8 +39,8 @@ export async function appBuild(platform: Platform, settings: Settings = {}): Pro
 /** Web build for the local service, which serves both app and API from the same origin. */
 export const webBuildForService = () => appBuild("web", { EXPO_PUBLIC_LOCAL_SERVICE: "same-origin" });
 
-function fingerprint(settings: Settings): string {
-  const hash = createHash("sha256").update(JSON.stringify(settings));
+function fingerprint(options: unknown): string {
+  const hash = createHash("sha256").update(JSON.stringify(options));
   const sources = globSync(["src/**/*.*", "{index,app.config}.ts", "*.config.js", "package-lock.json"], {
     cwd: projectFolder,
   });

@@ -2,9 +2,11 @@
 import { mkdtemp, readFile, rm } from "node:fs/promises";
 import { availableParallelism, tmpdir } from "node:os";
 import { join } from "node:path";
-import { appBuild, webBuildForService } from "./appBuild.ts";
+import { webBuildForService } from "./appBuild.ts";
 import { ensureBrowser } from "./browser.ts";
 import { checkNativeProjects } from "./nativeProjects.ts";
+import { phoneBundle } from "./phones/builds.ts";
+import { platforms } from "./phones/protocol.ts";
 import { run } from "./run.ts";
 
 const reports = await mkdtemp(join(tmpdir(), "test-reports-"));
@@ -35,10 +37,11 @@ async function logicTests() {
   );
 }
 
-async function browserTests() {
-  const file = join(reports, "browser.json");
+/** Runs the Playwright configuration in this folder. */
+async function playwrightTests(folder: string) {
+  const file = join(reports, `${folder.replaceAll("/", "-")}-playwright.json`);
   const env = { PLAYWRIGHT_JSON_OUTPUT_FILE: file };
-  await run("playwright", ["test", "--reporter=list,json"], { env }).finally(() =>
+  await run("playwright", ["test", "--config", folder, "--reporter=list,json"], { env }).finally(() =>
     count(file, ({ stats }) => [stats.expected + stats.flaky, stats.unexpected, stats.skipped]),
   );
 }
@@ -71,20 +74,26 @@ const quick = () =>
     () => step("logic tests", logicTests),
   ]);
 
+const bundling = "bundles for phones";
+
 async function slow(): Promise<boolean> {
   const isTestable = await all([
     () => step("browser to test with", async () => ensureBrowser()),
     () => step("bundle for the web", webBuildForService),
   ]);
   return all([
-    async () => isTestable && step("browser tests", browserTests),
-    () => step("bundle for Android", () => appBuild("android")),
-    () => step("bundle for iOS", () => appBuild("ios")),
+    async () => isTestable && step("browser tests", () => playwrightTests(".")),
+    () => step(bundling, () => Promise.all(platforms.map(phoneBundle))),
     () => step("native projects", checkNativeProjects),
   ]);
 }
 
-await all(process.argv.includes("--fast") ? [quick] : [quick, slow]);
+if (process.argv.includes("--fast")) await quick();
+else {
+  await all([quick, slow]);
+  // Last and alone: the phones' waits go by the clock.
+  if (!failures.includes(bundling)) await step("phone tests", () => playwrightTests("tools/phones"));
+}
 await rm(reports, { recursive: true });
 
 if (failures.length > 0) console.log(`\nNot passed: ${failures.join(", ")}`);
