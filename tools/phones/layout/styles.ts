@@ -27,16 +27,31 @@ function constant(prefix: string, word: unknown): number {
   return value;
 }
 
-/** Props that aren't about layout are ignored. */
-export function applyStyle(box: Node, name: string, value: unknown): void {
-  const set = (what: string, ...given: unknown[]) =>
-    Reflect.get(box, `set${capitalised(what)}`).apply(box, given);
+type Setter = (box: Node, value: unknown) => void;
+
+/** Calls Yoga's `set…` method with these arguments before the value. */
+function setter(what: string, ...first: number[]): Setter {
+  const method = `set${capitalised(what)}`;
+  return (box, value) => Reflect.get(box, method).call(box, ...first, value);
+}
+
+/** Null for props that aren't about layout. */
+function setterFor(name: string): Setter | null {
   const [, space, edge = "all"] = spaces.exec(name) ?? [];
+  if (space) return setter(space, constant("EDGE", edge));
+  if (sizes.test(name)) return setter(name);
+  if (offsets.test(name)) return setter("position", constant("EDGE", name === "inset" ? "all" : name));
+  if (gaps.test(name)) return setter("gap", constant("GUTTER", name.slice(0, -3) || "all"));
   const prefix = worded[name];
-  if (value === "auto" && space !== "margin") return;
-  if (space) set(space, constant("EDGE", edge), value);
-  else if (prefix) set(name === "position" ? "positionType" : name, constant(prefix, value));
-  else if (sizes.test(name)) set(name, value);
-  else if (offsets.test(name)) set("position", constant("EDGE", name === "inset" ? "all" : name), value);
-  else if (gaps.test(name)) set("gap", constant("GUTTER", name.slice(0, -3) || "all"), value);
+  if (!prefix) return null;
+  const set = setter(name === "position" ? "positionType" : name);
+  return (box, word) => set(box, constant(prefix, word));
+}
+
+const setters = new Map<string, Setter | null>();
+
+export function applyStyle(box: Node, name: string, value: unknown): void {
+  if (value === "auto" && !name.startsWith("margin")) return;
+  if (!setters.has(name)) setters.set(name, setterFor(name));
+  setters.get(name)?.(box, value);
 }

@@ -22,7 +22,14 @@ export const isOverlay = ({ name }: NativeView) =>
 export const holdsText = ({ name }: NativeView) => name === "RCTText" || name === "RCTVirtualText";
 export const isRawText = ({ name }: NativeView) => name === "RCTRawText";
 
-export const withDescendants = (view: View): View[] => [view, ...view.children.flatMap(withDescendants)];
+/** In the order of the tree. Collects into one list, as this runs at every drawing. */
+export function withDescendants(views: View[], found: View[] = []): View[] {
+  for (const view of views) {
+    found.push(view);
+    withDescendants(view.children, found);
+  }
+  return found;
+}
 
 export const textOf = (view: NativeView): string =>
   isRawText(view) ? (view.props.text ?? "") : view.children.map(textOf).join(holdsText(view) ? "" : " ");

@@ -122,7 +122,7 @@ export class Phone {
   #show(roots: NativeView[]) {
     this.#lastDrawn = Date.now();
     this.#roots = layOut(roots, this.device);
-    const views = this.#roots.flatMap(withDescendants);
+    const views = withDescendants(this.#roots);
     const before = this.#byTag;
     this.#byTag = new Map(views.map((view) => [view.tag, view]));
     const moved = views.filter(({ tag, frame }) => !isDeepStrictEqual(before.get(tag)?.frame, frame));

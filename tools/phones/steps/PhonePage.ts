@@ -98,7 +98,7 @@ export class PhonePage {
       last: () => nth(-1),
       all: async () => find().map((_, place) => nth(place)),
       count: async () => find().length,
-      getByRole: (role, wish = {}) => this.#byRole(() => find().flatMap(withDescendants), role, wish),
+      getByRole: (role, wish = {}) => this.#byRole(() => withDescendants(find()), role, wish),
       getAttribute: async () => String((await one()).props.accessibilityState?.checked),
       waitFor: one,
       hover: one,
