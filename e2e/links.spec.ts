@@ -91,7 +91,7 @@ test("after signing in again over a session that has ended elsewhere, the chat i
   await comesHome(app, "Mia");
   await openChat();
   service.as("Max").write("Mia and Max", "Still with us?");
-  await expect(page.getByText("Still with us?")).toBeVisible();
+  await expect(page.getByText("Still with us?", { exact: true })).toBeVisible();
 });
 
 test("a signed-in user who joins a further project by its code lands in that one", async ({ app }) => {
