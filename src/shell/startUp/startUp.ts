@@ -170,6 +170,11 @@ const run =
 
     if (isLost) return { shows: "offline" };
     if (update && isThere()) return { shows: "update", update };
+    // A link has led away before the version check answered.
+    if (update?.isForced && !isOutdated()) {
+      resetStackAndNavigate("SplashScreen");
+      return spinner;
+    }
     // On a timeout the app starts normally and the link is followed in parallel, like one that arrives later.
     if (comesFirst && (await briefly(dispatch(followLaunchLink(prepared))))) return spinner;
 
