@@ -21,14 +21,18 @@ export async function openRoute(page: Page, name: string, params?: object): Prom
 /** Simulates the hardware back button, which browsers don't have. */
 export const stepBack = (page: Page) => page.evaluate(navigators, { goesBack: true });
 
+/** The routes that are on top, one for each navigator. */
+export const shownRoutes = async (page: Page) => (await page.evaluate(navigators, { onTop: true })).flat();
+
 interface Step {
+  onTop?: boolean;
   name?: string;
   params?: object;
   goesBack?: boolean;
 }
 
 /** Runs in the browser: finds the navigators in React's fiber tree and navigates with the outermost. */
-function navigators({ name, params, goesBack }: Step): string[][] {
+function navigators({ name, params, goesBack, onTop }: Step): string[][] {
   // biome-ignore lint/suspicious/noExplicitAny: React's tree, as it hangs on its root
   type Node = any;
   const root: Node = document.getElementById("root");
@@ -45,5 +49,6 @@ function navigators({ name, params, goesBack }: Step): string[][] {
   const all = [...found.values()];
   if (name) all[0]?.navigation.navigate(name, params);
   if (goesBack) all[0]?.navigation.goBack();
-  return all.map(({ names }) => names);
+  if (!onTop) return all.map(({ names }) => names);
+  return all.map(({ navigation }) => navigation.getState()).map(({ routes, index }) => [routes[index].name]);
 }

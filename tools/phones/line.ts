@@ -13,6 +13,7 @@ export class Line<Other extends Procedures<Other>> {
   readonly #write: (line: string) => void;
   readonly #waiting = new Map<number, { resolve(value: unknown): void; reject(error: Error): void }>();
   #count = 0;
+  #end?: Error;
 
   constructor(write: (line: string) => void) {
     this.#write = write;
@@ -25,10 +26,17 @@ export class Line<Other extends Procedures<Other>> {
 
   ask<Name extends keyof Other>(call: Name, ...given: Given<Other[Name]>): Promise<Result<Other[Name]>> {
     return new Promise((resolve, reject) => {
+      if (this.#end) throw this.#end;
       const id = ++this.#count;
       this.#waiting.set(id, { resolve, reject });
       this.#write(JSON.stringify({ call, given, id }));
     });
+  }
+
+  /** The other end has gone: all questions fail, also later ones. */
+  breakOff(reason: Error): void {
+    this.#end = reason;
+    for (const { reject } of this.#waiting.values()) reject(reason);
   }
 
   /** Takes a line from the other end: a reply, or a call of one of the `own` procedures. */

@@ -124,7 +124,8 @@ for (const person of ["mia", "max"]) {
     await app.signIn(person);
     await app.page.getByRole("button", { name: "menu" }).waitFor();
     await app.take(async ({ page }) => {
-      for (const name of (await routeNames(page)).flat())
+      // The menu's screens first: once the recap was opened, home redirects to it.
+      for (const name of (await routeNames(page)).reverse().flat())
         if (!passages.includes(name)) await openRoute(page, name);
     });
   });

@@ -21,12 +21,9 @@ export const test = base.extend<Options & { app: PhoneApp }>({
     const device = { platform, ...phoneSizes[order.size], insets, fontScale: order.letters };
     const phone = new Phone(device, JSON.parse(process.env.PHONE_BUILDS ?? "{}"), service.url);
     await use(new PhoneApp(phone, service));
-    try {
-      await phone.inspect();
-    } finally {
-      await phone.stop();
-      await service.close();
-    }
+    await phone.inspect().catch((error) => phone.complaints.add(String(error)));
+    await phone.stop();
+    await service.close();
     if (phone.complaints.size > 0) throw new Error([...phone.complaints].map(shortened).join("\n"));
   },
 });

@@ -21,7 +21,9 @@ export class Engine extends Line<Orders> {
     this.#process = child;
     // Answers may come after the app has been ended.
     child.stdin.on("error", () => undefined);
-    child.on("exit", (code) => child.killed || services.complain("engine", `ended with ${code}`));
+    child.on("exit", (code, signal) => {
+      if (!child.killed) this.breakOff(new Error(`The engine ended with ${signal ?? code}`));
+    });
     createInterface({ input: child.stdout }).on("line", (line) => {
       if (child.killed) return;
       this.receive(line, services).catch((error) => services.complain("fake phone", described(error)));

@@ -1,6 +1,6 @@
 // Steps used by the screenshots of several features.
 import type { App } from "../../../e2e/support/app.ts";
-import { openRoute } from "../../../e2e/support/everyRoute.ts";
+import { openRoute, shownRoutes } from "../../../e2e/support/everyRoute.ts";
 import { DEMONSTRATION_PASSWORD } from "../../../service/index.ts";
 
 export type Step = (app: App) => Promise<unknown>;
@@ -59,6 +59,7 @@ export const open =
   async ({ page, texts }) => {
     await page.getByRole("button", { name: texts.APP_NOTICES.SPOKEN.MENU, exact: true }).waitFor();
     await openRoute(page, route, params);
+    if (!(await shownRoutes(page)).includes(route)) throw new Error(`Not reached: ${route}`);
   };
 
 export const signOut: Step = async (app) => {
