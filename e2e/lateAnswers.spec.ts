@@ -1,4 +1,5 @@
 import type { App } from "./support/app.ts";
+import { choosePicture, openProfile } from "./support/profile.ts";
 import { expect, test } from "./support/test.ts";
 
 /** Taps a notification about a message from the support team. */
@@ -113,12 +114,6 @@ for (const [what, { person, project, before, press, slow }] of Object.entries(ca
   });
 }
 
-const chooseFile = async (app: App, source: string) => {
-  const choosing = app.page.waitForEvent("filechooser");
-  await app.press(source);
-  await (await choosing).setFiles({ name: "me.png", mimeType: "image/png", buffer: Buffer.alloc(100) });
-};
-
 /** Savings of two requests, of which the first is slow and the second is refused. */
 const chains: Record<string, { slow: Case["slow"]; refused: Case["slow"]; send: Case["press"] }> = {
   "a profile": {
@@ -134,7 +129,7 @@ const chains: Record<string, { slow: Case["slow"]; refused: Case["slow"]; send: 
     refused: ["PUT", "users"],
     async send(app) {
       await app.press("Change profile picture");
-      await chooseFile(app, "Photo Library");
+      await choosePicture(app, () => app.press("Photo Library"));
     },
   },
   "an assignment": {
@@ -142,7 +137,7 @@ const chains: Record<string, { slow: Case["slow"]; refused: Case["slow"]; send: 
     refused: ["POST", "assignments"],
     async send(app) {
       for (const control of ["menu", "Assignments", "Upload Assignment"]) await app.press(control);
-      await chooseFile(app, "Files");
+      await choosePicture(app, () => app.press("Files"));
       await app.page.getByRole("dialog").getByRole("button", { name: "Upload" }).click();
     },
   },
@@ -155,9 +150,7 @@ for (const [what, { slow, refused, send }] of Object.entries(chains)) {
   }) => {
     const { page, texts } = app;
     await app.signIn("mia");
-    await app.press("menu");
-    await app.press("My profile");
-    await expect(page.getByRole("textbox", { name: "Last name", exact: true })).not.toBeEmpty();
+    await openProfile(app);
     service.next(...slow, { delay: 2_000 });
     service.next(...refused, { status: 422, delay: 300, body: { errors: [{ detail: "Not now" }] } });
     const asked = () =>

@@ -1,14 +1,9 @@
 import type { App, Language } from "./support/app.ts";
+import { choosePicture, openProfile } from "./support/profile.ts";
 import { expect, test } from "./support/test.ts";
 
 const field = ({ page }: App, name: string) => page.getByRole("textbox", { name, exact: true });
 const user = ({ service }: App, firstName: string) => service.as(firstName).user;
-
-async function openProfile(app: App) {
-  await app.press("menu");
-  await app.press("My profile");
-  await expect(field(app, "First name")).not.toBeEmpty();
-}
 
 /** Expects the message that everything was saved. */
 async function seesSuccess({ page, texts }: App) {
@@ -18,16 +13,6 @@ async function seesSuccess({ page, texts }: App) {
   );
   await page.getByRole("button", { name: texts.ALERT_MESSAGES.DISMISS }).click();
 }
-
-async function choosePicture(app: App, press: () => Promise<void>) {
-  const chooser = app.page.waitForEvent("filechooser");
-  await press();
-  await (await chooser).setFiles({ name: "me.png", mimeType: "image/png", buffer: onePixel });
-}
-const onePixel = Buffer.from(
-  "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==",
-  "base64",
-);
 
 for (const language of ["en", "cy"] satisfies Language[]) {
   test.describe(language, () => {

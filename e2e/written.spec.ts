@@ -1,4 +1,5 @@
 import type { App } from "./support/app.ts";
+import { openProfile } from "./support/profile.ts";
 import { expect, test } from "./support/test.ts";
 
 /** Forms that a deep link unmounts, with the person who fills them in. */
@@ -52,8 +53,7 @@ test("what ends only after the sign-out leaves nothing of its user on the phone"
 }) => {
   const { page, texts } = app;
   await app.signIn("mia");
-  await app.press("menu");
-  await app.press("My profile");
+  await openProfile(app);
   const name = page.getByRole("textbox", { name: "Last name", exact: true });
   await expect(name).not.toBeEmpty();
   await name.fill("Forest");
