@@ -26,7 +26,9 @@ import {
   getChannels,
   getChannelsName,
 } from "../../messaging/data";
+// biome-ignore lint/style/noRestrictedImports: the test needs an unsent text in the storage
 import { textsHandedOver, textWritten, unconfirmedTexts } from "../../messaging/outbox/outbox";
+// biome-ignore lint/style/noRestrictedImports: the test needs an unsent text in the storage
 import { newText } from "../../messaging/outbox/outboxMessage";
 import { AppReducer, createStore } from "../../store";
 import { startApp } from "../../testing";
