@@ -1,7 +1,7 @@
 import { combineReducers, configureStore, type ThunkDispatch } from "@reduxjs/toolkit";
 import { accountsRecords, accountsReducers, signOutUnasked } from "./accounts/data";
 import { achievementsRecords, achievementsReducers } from "./achievements/data";
-import { activitiesRecords, submissionsReducer } from "./activities/data";
+import { activitiesRecords } from "./activities/data";
 import { callsRecords, callsReducers } from "./calls/data";
 import { communityRecords } from "./community/data";
 import uploadAttachments from "./core/attachments";
@@ -62,7 +62,6 @@ whenAccessIsLost(signOutUnasked);
 beforeLeaving(socketLeaveChannel(), { onlySwitch: true });
 
 const slices = combineReducers({
-  activitySubmissions: submissionsReducer,
   checkNetwork,
   doubts,
   errorHandler,

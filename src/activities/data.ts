@@ -2,5 +2,4 @@
 export { getAssignmentData } from "./assignments/assignments";
 export { openActivities } from "./list/activities";
 export { getProjectUserMentorActivitiesQuestion } from "./question/questions";
-export { submissionsReducer } from "./question/submissions";
 export { activitiesRecords } from "./records";

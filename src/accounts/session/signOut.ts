@@ -26,7 +26,6 @@ export interface LogoutData {
 interface LogOutState {
   fetching: boolean;
   logoutData?: LogoutData;
-  error?: unknown;
 }
 
 const logOutReducer: Slice<LogOutState> = sliceReducer(
@@ -34,7 +33,7 @@ const logOutReducer: Slice<LogOutState> = sliceReducer(
   {
     LOGOUT_REQUEST: () => ({ fetching: true }),
     [LOGOUT_SUCCESS]: ({ logoutData }: { logoutData?: LogoutData }) => ({ fetching: false, logoutData }),
-    LOGOUT_FAIL: ({ error }) => ({ fetching: false, error }),
+    LOGOUT_FAIL: () => ({ fetching: false }),
   },
 );
 export default logOutReducer;
@@ -129,7 +128,7 @@ const leave =
     try {
       await dispatch(endSession(unsent, isOver));
     } catch (error) {
-      dispatch({ type: "LOGOUT_FAIL", error });
+      dispatch({ type: "LOGOUT_FAIL" });
       const title = firstTitle(error);
       if (title) dispatch(errorHandler(title));
       throw error;

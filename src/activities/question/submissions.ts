@@ -1,21 +1,18 @@
-import { type Slice, sliceReducer } from "../../core/remote";
 import type { Thunk } from "../../core/state";
 
-/** The latest submission by activity id. It runs on when its screen is left. */
-export const submissionsReducer: Slice<Record<number, Promise<unknown> | undefined>> = sliceReducer(
-  {},
-  {
-    ANSWER_SUBMITTED: ({ activityId, ended }: { activityId: number; ended: Promise<unknown> }) => ({
-      [activityId]: ended,
-    }),
-  },
-);
+/**
+ * The latest submission by activity id. It runs on when its screen is left. Keyed by `stay`, so a sign-out or a switch of
+ * projects starts afresh.
+ */
+const submissions = new WeakMap<object, Map<number, Promise<unknown>>>();
 
 /** Notes the requests that send an answer and move on to the next question. */
 export const submitting =
   (activityId: number, requests: Promise<unknown>): Thunk<Promise<unknown>> =>
-  (dispatch) => {
-    dispatch({ type: "ANSWER_SUBMITTED", activityId, ended: requests.catch(() => undefined) });
+  (_, getState) => {
+    const { stay } = getState();
+    const ended = requests.catch(() => undefined);
+    submissions.set(stay, new Map(submissions.get(stay)).set(activityId, ended));
     return requests;
   };
 
@@ -23,4 +20,4 @@ export const submitting =
 export const submissionEnded =
   (activityId: number): Thunk<Promise<unknown>> =>
   async (_, getState) =>
-    getState().activitySubmissions[activityId];
+    submissions.get(getState().stay)?.get(activityId);
