@@ -2,11 +2,11 @@ import { type Document, type Resource, recordCount } from "../http";
 import type { Declared } from "../incoming";
 import type { Slice } from "../remote";
 import type { RootState, Thunk } from "../state";
-import { listedRecords, placeOf, type Records, recordAt } from "./records";
+import { keyOf, listedRecords, type Records, recordAt } from "./records";
 
 /** State of one list. Its records are in `records`, which all lists share. */
 export interface HeldList {
-  places: readonly string[];
+  keys: readonly string[];
   /** Number of loaded pages; 0: not loaded yet. */
   pages: number;
   /** Total number of records on the server. */
@@ -17,7 +17,7 @@ export interface HeldList {
   failure: { isFirstPage: boolean; words?: string } | null;
 }
 
-const unknown: HeldList = { places: [], pages: 0, count: 0, load: null, failure: null };
+const unknown: HeldList = { keys: [], pages: 0, count: 0, load: null, failure: null };
 export const heldList = ({ lists }: RootState, name: string) => lists[name] ?? unknown;
 
 export const listsReducer: Slice<Readonly<Record<string, HeldList>>> = (lists = {}, action) => {
@@ -35,32 +35,32 @@ export const letGo =
   (name: string): Thunk =>
   (dispatch, getState) => {
     const { [name]: list, ...others } = getState().lists;
-    const listed = new Set(Object.values(others).flatMap(({ places }) => places));
-    const gone = list?.places.filter((place) => !listed.has(place));
+    const listed = new Set(Object.values(others).flatMap(({ keys }) => keys));
+    const gone = list?.keys.filter((key) => !listed.has(key));
     dispatch({ type: "LIST_LET_GO", name, gone });
   };
 
 /** Filters out records that no longer belong to their list, for example because they were archived since. */
 export type Belongs<Attributes extends Declared> = (attributes: Partial<Attributes>) => boolean;
 
-/** The current records for these places. */
+/** The current records for these keys. */
 export function rowsAt<Attributes extends Declared>(
-  places: Iterable<string>,
+  keys: Iterable<string>,
   records: Records,
   belongs: Belongs<Attributes> = () => true,
 ): Resource<Attributes>[] {
-  const rows = Array.from(places, (place) => recordAt(records, place) as Resource<Attributes> | undefined);
+  const rows = Array.from(keys, (key) => recordAt(records, key) as Resource<Attributes> | undefined);
   return rows.filter((row) => row !== undefined).filter(({ attributes = {} }) => belongs(attributes));
 }
 
-export const mayHaveMore = ({ pages, places, count }: HeldList) => pages > 0 && places.length < count;
+export const mayHaveMore = ({ pages, keys, count }: HeldList) => pages > 0 && keys.length < count;
 
 /**
  * When held records have left the list, the server's pages have shifted: load an earlier page again, so that no record
  * is skipped.
  */
-export const nextPage = ({ pages, places }: HeldList, rows: number, pageSize: number) =>
-  Math.max(pages + 1 - Math.ceil((places.length - rows) / pageSize), 1);
+export const nextPage = ({ pages, keys }: HeldList, rows: number, pageSize: number) =>
+  Math.max(pages + 1 - Math.ceil((keys.length - rows) / pageSize), 1);
 
 /** Appends a page to what is held. Records that appear on both keep their place. A list without pages is complete. */
 export function withPage<Attributes extends Declared>(
@@ -70,11 +70,11 @@ export function withPage<Attributes extends Declared>(
   records: Records,
   belongs?: Belongs<Attributes>,
 ) {
-  const loaded = listedRecords(page).map(placeOf);
-  const places = rowsAt(new Set([...held, ...loaded]), records, belongs).map(placeOf);
+  const loaded = listedRecords(page).map(keyOf);
+  const keys = rowsAt(new Set([...held, ...loaded]), records, belongs).map(keyOf);
   // An empty page is the end, even if the server's count says otherwise.
   const isEnd = loaded.length === 0 || !Number.isFinite(pageSize);
-  return { places, count: isEnd ? places.length : recordCount(page) };
+  return { keys, count: isEnd ? keys.length : recordCount(page) };
 }
 
 /**
@@ -83,11 +83,11 @@ export function withPage<Attributes extends Declared>(
  */
 export function withFirstPage(
   held: HeldList,
-  { places, count }: Pick<HeldList, "places" | "count">,
+  { keys, count }: Pick<HeldList, "keys" | "count">,
   pageSize: number,
-): Pick<HeldList, "places" | "count" | "pages"> {
-  const last = held.places.indexOf(places.at(-1) ?? "");
-  const all = [...new Set([...places, ...held.places.slice(last + 1)])];
-  if (last < 0 || count - all.length !== held.count - held.places.length) return { places, count, pages: 1 };
-  return { places: all, count, pages: Math.max(Math.floor(all.length / pageSize), 1) };
+): Pick<HeldList, "keys" | "count" | "pages"> {
+  const last = held.keys.indexOf(keys.at(-1) ?? "");
+  const all = [...new Set([...keys, ...held.keys.slice(last + 1)])];
+  if (last < 0 || count - all.length !== held.count - held.keys.length) return { keys, count, pages: 1 };
+  return { keys: all, count, pages: Math.max(Math.floor(all.length / pageSize), 1) };
 }

@@ -36,13 +36,13 @@ export const learnBefore =
   async (dispatch, getState) => {
     const held = () => heldList(getState(), list.nameFor());
     try {
-      if (held().pages === 0 || used.has(held().places)) await dispatch(list());
+      if (held().pages === 0 || used.has(held().keys)) await dispatch(list());
     } catch (reason) {
       // A server error for the list must not prevent adding to it.
       if (isNoReply(reason) || reason instanceof Abandoned) throw reason;
       return false;
     }
-    used.add(held().places);
+    used.add(held().keys);
     return true;
   };
 

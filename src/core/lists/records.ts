@@ -7,19 +7,20 @@ import { type AttributesOf, type RecordType, type RootState, useAppSelector } fr
  * Normalised cache of all records from lists and pages. Split into buckets by the last two characters of the id: with
  * thousands of records, a reply copies only the buckets that it changes.
  */
-export type Records = Readonly<Record<string, Drawer>>;
-type Drawer = Readonly<Record<string, Resource>>;
+export type Records = Readonly<Record<string, Bucket>>;
+type Bucket = Readonly<Record<string, Resource>>;
 
-export const placeOf = ({ type, id }: ResourceLink) => `${type}/${id}`;
-const drawerOf = (place: string) => place.slice(-2);
+/** Key of a record in the cache, and in the lists that contain it. */
+export const keyOf = ({ type, id }: ResourceLink) => `${type}/${id}`;
+const bucketOf = (key: string) => key.slice(-2);
 
-export const recordAt = (records: Records, place: string): Resource | undefined =>
-  records[drawerOf(place)]?.[place];
+export const recordAt = (records: Records, key: string): Resource | undefined =>
+  records[bucketOf(key)]?.[key];
 
 /** Slow with many records: looks through all types. */
 export const recordsOfType = <Type extends RecordType>(records: Records, type: Type) =>
-  Object.values(records).flatMap((drawer) =>
-    Object.values(drawer).filter((record) => record.type === type),
+  Object.values(records).flatMap((bucket) =>
+    Object.values(bucket).filter((record) => record.type === type),
   ) as Resource<AttributesOf<Type>>[];
 
 /** Merges, since lists contain fewer attributes than a record's own document. */
@@ -31,24 +32,24 @@ const joined = (held: Resource | undefined, { attributes, relationships, ...rest
 });
 
 /**
- * Handles every action with `records` to merge or `gone` places to remove. Attributes missing in an action keep their
+ * Handles every action with `records` to merge or `gone` keys to remove. Attributes missing in an action keep their
  * value.
  */
 export const recordsReducer: Slice<Records> = (held = {}, action) => {
   const { records = [], gone = [] } = action as { records?: Resource[]; gone?: string[] };
   const changed: Record<string, Record<string, Resource>> = {};
-  const opened = (place: string) => {
-    const drawer = drawerOf(place);
-    changed[drawer] ??= { ...held[drawer] };
-    return changed[drawer];
+  const opened = (key: string) => {
+    const bucket = bucketOf(key);
+    changed[bucket] ??= { ...held[bucket] };
+    return changed[bucket];
   };
   for (const record of records) {
-    const place = placeOf(record);
-    const before = recordAt(changed, place) ?? recordAt(held, place);
+    const key = keyOf(record);
+    const before = recordAt(changed, key) ?? recordAt(held, key);
     const now = keepingUnchanged(before, joined(before, record));
-    if (now !== before) opened(place)[place] = now;
+    if (now !== before) opened(key)[key] = now;
   }
-  for (const place of gone) delete opened(place)[place];
+  for (const key of gone) delete opened(key)[key];
   return Object.keys(changed).length > 0 ? { ...held, ...changed } : held;
 };
 
@@ -65,7 +66,7 @@ export const recordOf = <Type extends RecordType>(
   { records }: RootState,
   type: Type,
   id: string | number | undefined,
-) => recordAt(records, placeOf({ type, id: String(id) })) as Resource<AttributesOf<Type>> | undefined;
+) => recordAt(records, keyOf({ type, id: String(id) })) as Resource<AttributesOf<Type>> | undefined;
 
 export const useRecord = <Type extends RecordType>(type: Type, id: string | number | undefined) =>
   useAppSelector((state) => recordOf(state, type, id));

@@ -34,7 +34,7 @@ async function atHarbour(...ids: string[]) {
   });
   const held = (name?: string) => heldList(store.getState(), getBoats.nameFor(name));
   const shown = (name?: string) =>
-    rowsAt(held(name).places, store.getState().records, getBoats.belongs)
+    rowsAt(held(name).keys, store.getState().records, getBoats.belongs)
       .map(({ id }) => id)
       .join("");
   return { harbour, getBoats, held, shown, dispatch, store };

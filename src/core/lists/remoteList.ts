@@ -65,7 +65,7 @@ export function remoteList<Argument, Attributes extends Declared>(
   const nameFor = (argument?: Argument) => (argument === undefined ? name : name + JSON.stringify(argument));
   /** Running requests for the first page, by the list's `load` object. */
   const underWay = new WeakMap<object, Promise<unknown>>();
-  /** Time of each prefetch that no screen has used yet, by the list's `places`. */
+  /** Time of each prefetch that no screen has used yet, by the list's `keys`. */
   const unopened = new WeakMap<object, number>();
   const getPage = remoteAction(name, {
     call: ({ argument, page }: { argument: Argument; page: number }, tools) =>
@@ -93,12 +93,12 @@ export function remoteList<Argument, Attributes extends Declared>(
 
     const begun = Date.now();
     const hasFailed = held().failure?.isFirstPage === true;
-    const rows = rowsAt(held().places, getState().records, belongs).length;
+    const rows = rowsAt(held().keys, getState().records, belongs).length;
     const pages = isFirstPage ? 1 : nextPage(held(), rows, pageSize);
     change({ load: request, failure: null });
     try {
       const page = await dispatch(getPage({ argument, page: pages }));
-      const loaded = withPage(isFirstPage ? [] : held().places, page, pageSize, getState().records, belongs);
+      const loaded = withPage(isFirstPage ? [] : held().keys, page, pageSize, getState().records, belongs);
       const isInUse = keepsRest && (hasFailed || Date.now() - begun > timeToScroll);
       finish(isInUse ? withFirstPage(held(), loaded, pageSize) : { pages, ...loaded });
       return page;
@@ -120,10 +120,10 @@ export function remoteList<Argument, Attributes extends Declared>(
   const open =
     (argument?: Argument): Thunk<Promise<unknown>> =>
     (dispatch, getState) => {
-      const { load: request, places } = heldList(getState(), nameFor(argument));
-      if (Date.now() - (unopened.get(places) ?? 0) < stillNew) {
+      const { load: request, keys } = heldList(getState(), nameFor(argument));
+      if (Date.now() - (unopened.get(keys) ?? 0) < stillNew) {
         // Deferred: several components of a screen may open the list in the same turn.
-        setTimeout(() => unopened.delete(places));
+        setTimeout(() => unopened.delete(keys));
         return Promise.resolve();
       }
       return request ? (underWay.get(request) ?? Promise.resolve()) : dispatch(first(argument, true));
@@ -133,7 +133,7 @@ export function remoteList<Argument, Attributes extends Declared>(
     (dispatch, getState) =>
       mayBeIgnored(
         dispatch(open(argument)).then(() => {
-          unopened.set(heldList(getState(), nameFor(argument)).places, Date.now());
+          unopened.set(heldList(getState(), nameFor(argument)).keys, Date.now());
         }),
       );
   const next =

@@ -14,7 +14,7 @@ export const rowsOf = <Argument, Attributes extends Declared>(
   list: RemoteList<Argument, Attributes>,
   ...argument: Given<Argument>
 ): Resource<Attributes>[] =>
-  rowsAt<Attributes>(heldList(state, list.nameFor(...argument)).places, state.records, list.belongs);
+  rowsAt<Attributes>(heldList(state, list.nameFor(...argument)).keys, state.records, list.belongs);
 
 export const firstRow = <Argument, Attributes extends Declared>(
   state: RootState,

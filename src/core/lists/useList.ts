@@ -26,8 +26,8 @@ const rowSelector = <Argument, Attributes extends Declared>(
   name: string,
 ) =>
   createSelector(
-    [(state: RootState) => heldList(state, name).places, (state: RootState) => state.records],
-    (places, records) => rowsAt(places, records, belongs),
+    [(state: RootState) => heldList(state, name).keys, (state: RootState) => state.records],
+    (keys, records) => rowsAt(keys, records, belongs),
     { memoizeOptions: { resultEqualityCheck: shallowEqual } },
   );
 

@@ -1,6 +1,6 @@
 import { Endpoints } from "../../core/Endpoints";
 import { ApiClient, type ListDocument, requestBody } from "../../core/http";
-import { listOf, newIn, placeOf, remoteList } from "../../core/lists";
+import { keyOf, listOf, newIn, remoteList } from "../../core/lists";
 import { madeOnce, remoteAction } from "../../core/remote";
 import type { GoalNote } from "../records";
 
@@ -34,5 +34,5 @@ export const deleteGoalsNoteById = remoteAction("DELETE_GOALS_NOTE", {
       requestBody("goal_notes", { deleted_at }, id),
     ),
   // Gone at once: the list may fail to reload.
-  members: (_, { id }) => ({ gone: [placeOf({ type: "goal_notes", id })] }),
+  members: (_, { id }) => ({ gone: [keyOf({ type: "goal_notes", id })] }),
 });
