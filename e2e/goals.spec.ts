@@ -6,8 +6,10 @@ import { expect, test } from "./support/test.ts";
 async function openTopics(app: App, mentee: string) {
   await expect(app.page.getByRole("button", { name: app.texts.APP_NOTICES.SPOKEN.MENU })).toBeVisible();
   const { id } = app.service.as(mentee).user;
-  const project_user_id = app.service.records.projectUsers.first({ user_id: id })?.id;
-  await openRoute(app.page, "ProgrammeGoals", { project_user_id, menteeData: { mentee_name: mentee } });
+  const { projectUsers, channels } = app.service.records;
+  const project_user_id = projectUsers.first({ user_id: id })?.id;
+  const menteeData = { mentee_name: mentee, channel_id: channels.first({ name: `${mentee} and Jon` })?.id };
+  await openRoute(app.page, "ProgrammeGoals", { project_user_id, menteeData });
 }
 
 test("a second press on ADD deletes no note, though the notes move up under it", async ({ app, service }) => {
@@ -198,4 +200,5 @@ test("a mentor reads a mentee's topics, and never sees one mentee's under anothe
   await expect(page.getByRole("button", { name: "Completed: Visit a company" })).toBeVisible();
   await page.getByRole("heading", { name: "Visit a company" }).click();
   await app.press("Chat with Zoe");
+  await expect(page.getByRole("heading", { name: /^Zoe / })).toBeVisible();
 });

@@ -1,4 +1,5 @@
-import { match } from "../service/membership.ts";
+import type { Service } from "../service/index.ts";
+import { match, mentoringChannels } from "../service/membership.ts";
 import type { App } from "./support/app.ts";
 import { expect, test } from "./support/test.ts";
 
@@ -258,6 +259,69 @@ test("going to a connection project leads to its feed, and from there to all tha
   await expect(words(app, "Meet an engineer")).toBeHidden();
 });
 
+/** Staff match two people of Orchard, in place of the mentee's present mentor. Returns the new conversation. */
+function giveMentor({ as, records }: Service, mentee: string, mentor: string) {
+  const project_id = records.projects.first({ name: "Orchard" })?.id;
+  const [one, other] = [mentee, mentor].map((name) =>
+    records.projectUsers.first({ project_id, user_id: as(name).user.id }),
+  );
+  if (!one || !other) throw new Error("They aren't in one project");
+  for (const { id } of mentoringChannels(records, one))
+    for (const row of records.channelUsers.where({ channel_id: id })) records.channelUsers.remove(row.id);
+  return match(records, one, other).id;
+}
+
+test("a mentee who is matched while she answers the survey meets her mentor, not the group", async ({
+  app,
+  service,
+}) => {
+  await app.signIn("amy");
+  await app.press("skip");
+  await app.press("Let's go");
+  giveMentor(service, "amy", "liz");
+  await app.page.frameLocator("iframe").getByRole("button", { name: "Submit" }).click();
+  await app.press("Next");
+  await app.press("Continue");
+  await expect(app.page.getByRole("heading", { name: "Liz East" })).toBeVisible();
+});
+
+test("a mentee whose mentor is changed while the app is open writes to the new one", async ({
+  app,
+  service,
+}) => {
+  const { page } = app;
+  await app.signIn("zoe");
+  await page.getByRole("dialog").getByRole("button", { name: "Close" }).click();
+  const goTo = async (entry: string) => {
+    await app.press("menu");
+    await app.press(entry);
+  };
+  await goTo("My profile");
+  giveMentor(service, "zoe", "liz");
+  const { length } = service.requests;
+  await goTo("My dashboard");
+  const isAsked = () => service.requests.slice(length).some(({ path }) => path === "v3/channel_users");
+  await expect.poll(isAsked).toBe(true);
+  await app.press("Chat to my mentor");
+  await expect(page.getByRole("heading", { name: "Liz East" })).toBeVisible();
+
+  // Private notes, too, even if the change comes while she selects them.
+  await goTo("My dashboard");
+  await app.press("Personal goal");
+  await app.press("Open: Join a club");
+  await app.press("Write notes");
+  await page.getByRole("textbox").fill("I was afraid.");
+  await app.press("ADD");
+  await page.getByRole("checkbox", { name: "I was afraid." }).click();
+  giveMentor(service, "zoe", "jon");
+  await app.press("Share with mentor");
+  await expect(page.getByRole("textbox")).toHaveValue(/^Hi Jon,/);
+  await app.press("SEND");
+  await app.press("GO TO CHANNELS");
+  await expect(page.getByRole("heading", { name: "Jon South" })).toBeVisible();
+  await expect(words(app, /I was afraid\./)).toBeVisible();
+});
+
 for (const mentor of ["jon", "liz"]) {
   test(`a new mentee writes, and ${mentor} finds the words and the person without pulling anything down`, async ({
     app,
@@ -269,13 +333,7 @@ for (const mentor of ["jon", "liz"]) {
       .then((socket) => socket.waitForEvent("framereceived", ({ payload }) => payload.includes('"update"')));
     await app.signIn(mentor);
     await connected;
-    const { projects, projectUsers } = service.records;
-    const project_id = projects.first({ name: "Orchard" })?.id;
-    const [leo, other] = ["leo", mentor].map((name) =>
-      projectUsers.first({ project_id, user_id: service.as(name).user.id }),
-    );
-    if (!leo || !other) throw new Error("They aren't in one project");
-    const { id } = match(service.records, leo, other);
+    const id = giveMentor(service, "leo", mentor);
     service.as("leo").write(id, "Hello, I'm Leo");
     await expect(page.getByRole("heading", { name: "Leo" })).toBeVisible();
     await app.press("menu");

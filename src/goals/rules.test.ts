@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from "vitest";
+import { ownMentor } from "../messaging/data";
 import { stateWith } from "../testing";
 import { endDay, maybeWithDay } from "./farewell/endDay";
-import { ownMentor } from "./message/ownMentor";
 import { praise, shareText } from "./recap/results";
 import { age } from "./step/age";
 import { isLocked } from "./step/isLocked";

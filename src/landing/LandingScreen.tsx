@@ -3,12 +3,12 @@ import { Container, Later, WhenLoaded } from "../components";
 import { isOnline } from "../core/connectivity";
 import { connectionData } from "../core/menteeMentor";
 import { showToast } from "../core/messages";
-import { useParams, useSetParams } from "../core/navigation";
+import { useOnVisit, useParams, useSetParams } from "../core/navigation";
 import { getProfileDetail, getProjectUser, type HomeParams, membership } from "../core/project";
 import { useAppDispatch, useAppSelector } from "../core/state";
 import { Strings, useLanguage } from "../core/texts";
 import { isProfileSubmitted, needsMentorProfile, typeformMentorData } from "../matching/data";
-import { countLive } from "../messaging/data";
+import { channelsUser, countLive } from "../messaging/data";
 import { chooseHome } from "./home/chooseHome";
 import { homes } from "./home/homes";
 import { useFarewell } from "./home/useFarewell";
@@ -40,6 +40,7 @@ export function LandingScreen() {
 function Background({ startsOnline }: { startsOnline: boolean }) {
   useLiveCounts(startsOnline);
   useFreshMembership();
+  useFreshConversations();
   return null;
 }
 
@@ -65,6 +66,12 @@ function useFreshMembership() {
     dispatch(getProfileDetail.open());
     dispatch(getProjectUser.open());
   }, [dispatch]);
+}
+
+/** Staff can match people while the app is open: the buttons on home must find the present mentor. */
+function useFreshConversations() {
+  const dispatch = useAppDispatch();
+  useOnVisit(useCallback(() => dispatch(channelsUser.open()), [dispatch]));
 }
 
 /**

@@ -40,6 +40,7 @@ export {
   getChannels,
   mentorIn,
   mentoringChannelId,
+  ownMentor,
 } from "./channels/channelDocuments";
 export {
   channelItems,

@@ -1,14 +1,13 @@
-import { useAppDispatch, useAppSelector } from "../../core/state";
+import { useAppDispatch } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { keepFarewellPlace, type Page } from "../farewell/farewellPlace";
-import { findMentorChannel, mentorName, ownMentor } from "./ownMentor";
+import { findMentorChannel, useMentor } from "./ownMentor";
 import { shareWithMentorNotes } from "./shares";
 
 /** Shared by all the mentee's last messages to the mentor. `next`: where to resume once it is sent. */
 export function useMessageToMentor(next: Page) {
   const dispatch = useAppDispatch();
-  const mentor = useAppSelector(ownMentor);
-  const name = useAppSelector(mentorName);
+  const { mentor, name } = useMentor();
   return {
     title: Strings.formatString(Strings.PREPARED_MESSAGE.TO, { name }),
     avatarId: mentor?.avatar_id,

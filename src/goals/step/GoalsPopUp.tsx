@@ -3,11 +3,11 @@ import type { ScrollView } from "react-native";
 import { LockedModal, OutlinedButton } from "../../components";
 import type { Resource } from "../../core/http";
 import type { RemoteList } from "../../core/lists";
-import { type Thunk, useAppDispatch, useAppSelector } from "../../core/state";
+import { type Thunk, useAppDispatch } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { goToConversation } from "../../messaging/data";
 import { MessagePane, MessageSent } from "../message/MessagePane";
-import { findMentorChannel, mentorName, ownMentor } from "../message/ownMentor";
+import { findMentorChannel, useMentor } from "../message/ownMentor";
 import { type StepShare, shareWithMentorGoalsNotes } from "../message/shares";
 import { usePreparedMessage } from "../message/usePreparedMessage";
 import { betweenNotes } from "../message/withNotes";
@@ -112,8 +112,7 @@ interface SharePaneProps extends Pick<ComponentProps<typeof MessagePane>, "draft
 }
 
 function SharePane({ title: noteTitle, ...pane }: SharePaneProps) {
-  const mentor = useAppSelector(ownMentor);
-  const mentor_name = useAppSelector(mentorName);
+  const { mentor, name: mentor_name } = useMentor();
   const { SHARE_NOTES_FOR_GOALS, SHARE_WITH_MENTOR_SINGLE } = Strings.GOALS_SCREEN.POP_UP;
   const text = Strings.formatString(SHARE_NOTES_FOR_GOALS, {
     hi: Strings.GENERIC_LANDING_PAGE.HI,

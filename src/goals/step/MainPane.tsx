@@ -33,9 +33,11 @@ export function MainPane({ step, mentee, onWriteNotes, onChat }: MainPaneProps) 
       )}
       <PromptCards step={step} />
       {mentee ? (
-        <MainButton onPress={onChat} style={styles.button}>
-          {CHAT_WITH + firstWord(mentee.mentee_name)}
-        </MainButton>
+        mentee.channel_id && (
+          <MainButton onPress={onChat} style={styles.button}>
+            {CHAT_WITH + firstWord(mentee.mentee_name)}
+          </MainButton>
+        )
       ) : (
         <>
           <MainButton onPress={onWriteNotes} style={styles.button}>

@@ -2,10 +2,10 @@ import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { OutlinedButton, space, WritingArea } from "../../components";
 import type { Resource } from "../../core/http";
-import { useAppDispatch } from "../../core/state";
+import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { useWritten } from "../../core/written";
-import { findMentorChannel } from "../message/ownMentor";
+import { ownMentor } from "../../messaging/data";
 import type { GoalStep } from "../records";
 import { addGoalsNotesDetails } from "./notes";
 
@@ -21,6 +21,7 @@ interface NewNoteProps {
 export function NewNote({ step, onAdded, onListed }: NewNoteProps) {
   const dispatch = useAppDispatch();
   const { id: stepId = "", attributes } = step;
+  const mentor = useAppSelector(ownMentor);
   const note = useWritten(`note on ${stepId}`, { text: "" });
   const { text } = note.values;
   const latest = useRef(text);
@@ -42,12 +43,12 @@ export function NewNote({ step, onAdded, onListed }: NewNoteProps) {
     const isListed = await onAdded();
     if (isListed && latest.current === "") onListed();
   }
-  const save = async () =>
+  const save = () =>
     dispatch(
       addGoalsNotesDetails({
         notes: text,
         project_user_goal_action_id: stepId,
-        channel_id: await dispatch(findMentorChannel()).catch(() => undefined),
+        channel_id: mentor?.channel_id,
         project_user_id: attributes?.project_user_id,
       }),
     );

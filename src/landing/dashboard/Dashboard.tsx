@@ -42,7 +42,7 @@ export function Dashboard() {
     THE_MOST_IMPORTANT_THING_IS_TO_KEEP_TALKING_TO_YOUR_MENTOR: third,
   } = Strings.TAVORA_BUDDY.MENTEE_DASHBOARD;
   const chat = (
-    <DashBoardButton handleOnPress={() => dispatch(goToConversation("mentoring", { anew: false }))} />
+    <DashBoardButton handleOnPress={() => dispatch(goToConversation("mentor", { anew: false }))} />
   );
   return (
     <Container>

@@ -7,7 +7,7 @@ import { goToConversation } from "../../messaging/data";
 export function ConversationsButton() {
   const dispatch = useAppDispatch();
   return (
-    <MainButton onPress={() => dispatch(goToConversation("mentoring", { anew: false }))}>
+    <MainButton onPress={() => dispatch(goToConversation("first", { anew: false }))}>
       {Strings.GENERIC_LANDING_PAGE.TAKE_ME_TO_CONVERSATIONS}
     </MainButton>
   );

@@ -82,7 +82,7 @@ const PageToCome = () => (
 function ChannelsButton() {
   const dispatch = useAppDispatch();
   return (
-    <OutlinedButton onPress={() => dispatch(goToConversation("mentoring", { anew: false }))}>
+    <OutlinedButton onPress={() => dispatch(goToConversation("first", { anew: false }))}>
       {Strings.GENERIC_LANDING_PAGE.CHANNEL_BUTTON_TEXT}
     </OutlinedButton>
   );

@@ -23,6 +23,7 @@ import {
   getChannelsName,
   goToConversation,
   mentorIn,
+  ownMentor,
 } from "../../messaging/data";
 import type { MatchDocument } from "../records";
 import { hasGoneOn, proposals, returnToProposals } from "./proposals";
@@ -58,9 +59,8 @@ const meetMentor =
       return;
     }
     const items = (await dispatch(displayChannelItems(getChannelsName(getState())))) ?? [];
-    const conversation = items.find((item) =>
-      channelId === undefined ? item.channelType === "mentoring" : item.channelId === channelId,
-    );
+    const id = channelId ?? ownMentor(getState())?.channel_id;
+    const conversation = items.find((item) => item.channelId === id);
     if (!hasGoneOn()) {
       if (conversation) await dispatch(goToConversation(conversation.channelId));
       else dispatch(goHome());

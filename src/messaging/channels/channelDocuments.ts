@@ -5,6 +5,7 @@ import {
   firstRecord,
   firstTitle,
   included,
+  includedRecord,
   type RecordDocument,
 } from "../../core/http";
 import { knownProjectId } from "../../core/project";
@@ -53,6 +54,20 @@ export const fetchChannel = remoteAction("FETCH_CHANNEL", {
 });
 
 export const channelUsers = (state: RootState) => state.channelsUser.channelsUserPayload;
+
+/**
+ * The signed-in mentee's present mentor, from the row of their conversation. Groups have mentors too, and a mentor's own
+ * conversations are with mentees.
+ */
+export function ownMentor(state: RootState) {
+  const document = channelUsers(state);
+  const isOfTwo = (id: number | undefined) =>
+    includedRecord(document, "channels", id)?.attributes?.channel_type === "mentoring";
+  return document?.data?.find(
+    ({ attributes }) => attributes?.role === "mentor" && isOfTwo(attributes.channel_id),
+  )?.attributes;
+}
+
 export const areConversationsLoading = (state: RootState) => state.channelsUser.fetching;
 
 export const mentoringChannelId = (state: RootState) =>

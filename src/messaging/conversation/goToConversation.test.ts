@@ -22,7 +22,7 @@ async function startedApp() {
 test("a conversation opens by its id or kind, also when the list doesn't hold it yet", async () => {
   const { service, store, dispatch } = await startedApp();
   await dispatch(reloadProject());
-  await dispatch(goToConversation("mentoring"));
+  await dispatch(goToConversation("mentor"));
   const mentoring = currentChannel(store.getState());
   expect(mentoring?.channelType).toBe("mentoring");
   await dispatch(goToConversation("support"));

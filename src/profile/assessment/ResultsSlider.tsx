@@ -82,17 +82,18 @@ function WellDone() {
   const dispatch = useAppDispatch();
   const name = capitalizeFirstLetter(useAppSelector(person)?.attributes?.first_name) ?? "";
   const texts = Strings.PROFILE_BUILDER_SLIDER;
+  // This page has no other way out.
+  const meetMentor = async () => {
+    const isOpen = await dispatch(goToConversation("mentor", { anew: true }));
+    if (!isOpen) dispatch(goHome({}, { anew: true }));
+  };
   const completed = texts.YOUVE_COMPLETED_YOUR_PROFILE_AND_SET_A_PERSONAL_GOAL.replace(/\s*\n\s*/g, " ");
   return (
     <MomentPage
       title={Strings.formatString(texts.WELL_DONE, { name }) + completed}
       picture={Images.MMT}
       lines={[texts.A_MENTOR_HAS_BEEN_CHOSEN_FOR_YOU_LETS_GO_MEET_THEM]}
-      foot={
-        <BottomAction onPress={() => dispatch(goToConversation("mentoring", { anew: true }))}>
-          {texts.CONTINUE}
-        </BottomAction>
-      }
+      foot={<BottomAction onPress={meetMentor}>{texts.CONTINUE}</BottomAction>}
     />
   );
 }
