@@ -1,4 +1,5 @@
 import { expect, test, vi } from "vitest";
+import { joinProject } from "../../../service/membership.ts";
 import { startApp } from "../../testing";
 import { checkNetwork } from "../connectivity";
 import { Abandoned } from "../http";
@@ -51,6 +52,28 @@ test("the first project that the user may enter is current, until another one is
   expect(projectName()).toBe(museum?.display_name);
   expect(await deviceStorage.read("PROJECT_ID")).toBe(String(museum?.id));
   expect((await dispatch(getUserDetails())).data?.[0]?.attributes?.project_id).toBe(museum?.id);
+});
+
+test("whoever is added to an earlier project stays in the open one until access to it is lost", async () => {
+  const app = await startApp({ signedInAs: "zoe" });
+  const { records, as } = app.service;
+  const opened = async ({ dispatch, store }: Pick<typeof app, "dispatch" | "store">) => {
+    await dispatch(refreshProject());
+    return projectRecord(store.getState())?.attributes?.name;
+  };
+  expect(await opened(app)).toBe("Orchard");
+  const [museum] = records.projects.where({ name: "Museum" });
+  const [membership] = records.projectUsers.where({ user_id: as("zoe").user.id });
+  if (!museum || !membership) throw new Error("Somebody has changed the demonstration");
+  museum.starts_on = "2001-01-01";
+  joinProject(records, as("zoe").user, museum, "mentee");
+  expect(await opened(app)).toBe("Orchard");
+  const restarted = await app.restart();
+  expect(await opened(restarted)).toBe("Orchard");
+
+  membership.is_authorized = false;
+  await expect(opened(restarted)).rejects.toMatchObject({ status: 403 });
+  expect(await opened(restarted)).toBe("Museum");
 });
 
 test("a chosen project is forgotten only on the server's own word", async () => {
@@ -139,6 +162,7 @@ test("offline, what is held answers, and a lost connection is no news", async ()
   };
   await offline(() => dispatch(getUserDetails()), details);
   await offline(() => dispatch(getProjectsForSurvey()), list);
+  await offline(() => dispatch(refreshProject()), undefined);
   await dispatch(getSelectedProject());
   await offline(() => dispatch(getSelectedProject()), false);
 

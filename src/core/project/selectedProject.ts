@@ -17,12 +17,14 @@ interface SelectedProjectState {
 /** A single project, or a list if the request named none. */
 type Received = Document<ProjectRecord | ProjectRecord[]>;
 const projectOf = ({ data }: Received) => (Array.isArray(data) ? data[0] : (data ?? undefined));
+const asRecord = (document: Received): Received =>
+  Array.isArray(document.data) ? { data: document.data[0], included: document.included } : document;
 const isConnectionProject = (document: Received) =>
   projectOf(document)?.attributes?.is_connection_project === true;
 
 const withoutProject: Failure = { status: 200, data: {} };
 /** The server refuses this project (403, 404 or no data). Network errors and 5xx don't count. */
-const isRefusal = (reason: unknown) =>
+export const isRefusal = (reason: unknown) =>
   reason === withoutProject || (isFailure(reason) && (reason.status === 403 || reason.status === 404));
 
 /** Forgets a refused project. The next load falls back to the first project that the user can access. */
@@ -57,11 +59,14 @@ export const getSelectedProject = remoteAction("GET_SELECTED_PROJECT", {
   },
   types: { fail: "GET_SELECTED_PROJECTS_FAIL" },
   payload: "selectedProjectPayload",
-  held: (state): Received | null => state.getSelectedProjectReducer.selectedProjectPayload,
+  held({ getSelectedProjectReducer, getProjects }): Received | null {
+    const { projectSessionPayload: first } = getProjects;
+    return getSelectedProjectReducer.selectedProjectPayload ?? (first && asRecord(first));
+  },
   async accept(document) {
     const project = projectOf(document);
     if (project?.id) await deviceStorage.write("PROJECT_ID", project.id);
-    return Array.isArray(document.data) ? { data: project, included: document.included } : document;
+    return asRecord(document);
   },
   members: (document) => ({ isConnectionProject: isConnectionProject(document) }),
   result: ({ data }) => isConnectionProject(data),

@@ -5,10 +5,10 @@ import { finishWork } from "../running";
 import { getUserData, userSignInInfo } from "../session/rememberedSignIn";
 import type { Thunk } from "../state";
 import { deviceStorage } from "../storage";
-import { chosenProjectId } from "./currentProjectId";
+import { currentProjectId } from "./currentProjectId";
 import { getProjects } from "./projects";
 import type { ProjectRecord } from "./records";
-import { getSelectedProject } from "./selectedProject";
+import { getSelectedProject, isRefusal } from "./selectedProject";
 
 export const SWITCH_PROJECT = "SWITCH_PROJECT";
 
@@ -42,22 +42,21 @@ export const switchProject =
   };
 
 /**
- * Reloads the current project: the one switched to, else `lastUsed`, else the first accessible one. If access to it was
- * lost, switches to the next accessible project, with a clean store.
+ * Reloads the open project: whoever is added to another one stays. A start names the one that was `lastUsed`; if none is
+ * known, the first accessible one opens. If access was lost, switches to the next accessible project, with a clean store.
  */
 export const refreshProject =
   (lastUsed?: string): Thunk<Promise<void>> =>
-  async (dispatch) => {
-    if (!lastUsed && !(await chosenProjectId())) {
+  async (dispatch, getState) => {
+    const id = lastUsed ?? (await currentProjectId(getState()));
+    if (!id) {
       await dispatch(getProjects());
       return;
     }
     try {
-      await dispatch(getSelectedProject(lastUsed));
+      await dispatch(getSelectedProject(id));
     } catch (reason) {
-      if (reason instanceof Abandoned) throw reason;
-      const isKept = (await deviceStorage.read("LAST_ACCESSED_PROJECT_ID")) ?? (await chosenProjectId());
-      if (!isKept) {
+      if (isRefusal(reason)) {
         dispatch(projectSwitcher());
         // A toast, because the restart would close a dialog.
         showToast(titleGiven(reason) ?? "Unauthorized", { long: true });
