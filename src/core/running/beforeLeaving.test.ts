@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from "vitest";
+import { afterEach, expect, onTestFinished, test, vi } from "vitest";
 import { startApp } from "../../testing";
 import { Abandoned, requestBody } from "../http";
 import { chosenProjectId, refreshProject, switchProject, updateProfileDetail } from "../project";
@@ -37,10 +37,15 @@ test("whoever has sent something can read its refusal: the other project opens o
   service.next("PUT", "users", { status: 422, body: { errors: [{ detail: "Not now" }] }, delay: 200 });
   const sent = dispatch(updateProfileDetail(requestBody("users", {}))).catch((reason) => reason);
   await expect.poll(() => service.requests.at(-1)?.method).toBe("PUT");
+  const leaveChat = vi.fn();
+  onTestFinished(beforeLeaving(leaveChat, { onlySwitch: true }));
   const change = () => dispatch(switchProject({ id: String(other?.id) }));
   await expect(change()).rejects.toBeInstanceOf(Abandoned);
   expect(await sent).toMatchObject({ status: 422 });
   expect(store.getState().errorHandler.error).toBe("Not now");
+  // The user stays, and so does the open chat.
+  expect(leaveChat).not.toHaveBeenCalled();
   await change();
+  expect(leaveChat).toHaveBeenCalled();
   expect(await chosenProjectId()).toBe(String(other?.id));
 });

@@ -1,5 +1,5 @@
 import type { Thunk } from "../state";
-import { within } from "./within";
+import { pause } from "./within";
 
 type Work = Thunk<unknown>;
 const everywhere = new Set<Work>();
@@ -9,7 +9,7 @@ const refused = Symbol("refused");
 
 /**
  * Registers work that needs the current session and project. Sign-out and project switch wait for it, up to a timeout.
- * Returns a function that cancels it. `onlySwitch`: skipped at sign-out.
+ * Returns a function that cancels it. `onlySwitch`: runs only when it is certain that another project opens.
  */
 export function beforeLeaving(work: Work, { onlySwitch = false } = {}): () => void {
   const works = onlySwitch ? betweenProjects : everywhere;
@@ -41,13 +41,17 @@ export const finishWork =
   ({ isSwitch = false } = {}): Thunk<Promise<{ isRefusalShown: boolean }>> =>
   async (dispatch, getState) => {
     const before = getState().errorHandler;
-    const works = [...everywhere, ...(isSwitch ? betweenProjects : [])];
     const results: unknown[] = [];
-    await within(
-      longestWait,
-      Promise.allSettled(works.map(async (work) => results.push(await dispatch(work)))),
-    );
+    const timeIsUp = pause(longestWait);
+    const finish = (works: Iterable<Work>) =>
+      Promise.race([
+        timeIsUp,
+        Promise.allSettled(Array.from(works, async (work) => results.push(await dispatch(work)))),
+      ]);
+    await finish(everywhere);
     const told = getState().errorHandler;
     // Messages with a title are notices, such as "Success".
-    return { isRefusalShown: results.includes(refused) || (told !== before && !!told.error && !told.title) };
+    const isRefusalShown = results.includes(refused) || (told !== before && !!told.error && !told.title);
+    if (isSwitch && !isRefusalShown) await finish(betweenProjects);
+    return { isRefusalShown };
   };
