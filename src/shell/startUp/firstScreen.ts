@@ -1,5 +1,5 @@
 import type { PlainRoute } from "../../core/navigation";
-import { isAutomated, membership, ownProfile } from "../../core/project";
+import { isAutomated, isMentor, membership } from "../../core/project";
 import type { RootState } from "../../core/state";
 
 /** The first screen after loading. `introSeen`: the membership whose onboarding was seen on this phone. */
@@ -7,6 +7,6 @@ export function firstScreen(state: RootState, introSeen?: string | null): PlainR
   const { id, attributes } = membership(state) ?? {};
   const hasIntro = isAutomated(state) && attributes?.automation_intro_slides === true && id !== introSeen;
   if (!hasIntro) return "DrawerNavigator";
-  const isMentor = ownProfile(state)?.["is_mentor?"] === true;
-  return isMentor ? "NewMentorUserSliderStack" : "NewUserSliderStack";
+  // Not by the profile, which may still tell of the project before.
+  return isMentor(state) ? "NewMentorUserSliderStack" : "NewUserSliderStack";
 }

@@ -11,8 +11,9 @@ const automated = { automation_enabled: true };
 const isNew = { automation_intro_slides: true };
 
 test("new users of automated projects see their slides first", () => {
-  const mentee = stateWith({ project: automated, membership: isNew });
-  const mentor = stateWith({ project: automated, membership: isNew, profile: { "is_mentor?": true } });
+  const wasMentor = { "is_mentor?": true };
+  const mentee = stateWith({ project: automated, membership: isNew, role: "mentee", profile: wasMentor });
+  const mentor = stateWith({ project: automated, membership: isNew, role: "mentor" });
   expect(firstScreen(mentee)).toBe("NewUserSliderStack");
   expect(firstScreen(mentor)).toBe("NewMentorUserSliderStack");
   expect(firstScreen(mentee, "7")).toBe("DrawerNavigator");
