@@ -47,6 +47,9 @@ for (const language of ["en", "cy"] as const) {
       // After a failure the draft is kept, and a button to continue without sending appears.
       await app.press("Share with mentor");
       const goOn = page.getByRole("button", { name: PREPARED_MESSAGE.GO_ON });
+      await page.getByRole("textbox").fill("");
+      await closeDialog(app);
+      await app.press("Share with mentor");
       await expect(goOn).toBeHidden();
       service.next("POST", "off_boardings/share", { status: 500 });
       await app.press("SEND");
@@ -160,6 +163,35 @@ test("home leads back to the wrap-up until its last page is passed", async ({ ap
   await app.press(FAREWELL.TO_DASHBOARD);
   await staysAtHome(app);
   await expect(page.getByRole("heading", { name: texts.DASHBOARD_SCREEN.DASHBOARD_TITLE })).toBeVisible();
+});
+
+test("whoever goes on without a message leaves no text behind", async ({ app, service }) => {
+  const { page, texts } = app;
+  const stored = () => page.evaluate(() => Object.values(localStorage).join());
+  await app.signIn("eva");
+  await finishQuestionnaire(app);
+  const write = async (control: string) => {
+    await app.press(control);
+    await page.getByRole("textbox").fill("Half a sentence");
+    await expect.poll(stored).toContain("Half a sentence");
+  };
+  const goOn = async () => {
+    await app.press(texts.PREPARED_MESSAGE.GO_ON);
+    await expect.poll(stored).not.toContain("Half a sentence");
+  };
+  await app.press("Tap to reveal wrap-up");
+  await app.press("Mentoring journey results");
+  await write("Share with mentor");
+  // The page itself offers it, too, while its results are to come.
+  await closeDialog(app);
+  const { assessmentScores } = service.records;
+  assessmentScores.remove(assessmentScores.where({ assessment_type: "exit_self_assessment" }).at(-1)?.id);
+  await app.pullDown();
+  await goOn();
+  await write("Goodbye message to mentor");
+  service.next("POST", "off_boardings/share", { status: 500 });
+  await app.press("SEND");
+  await goOn();
 });
 
 test("a mentor comes back to the dashboard though the server doesn't answer his farewell", async ({

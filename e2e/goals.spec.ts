@@ -150,6 +150,17 @@ test("a private note that is no longer ticked doesn't reach the mentor, even aft
   await app.press("It was easier than I thought.");
   await app.press("Share with mentor");
   await field.fill((await field.inputValue()).replace("Hi", "Dear"));
+  // Without a new selection she goes on with what she has begun, also after a failure.
+  const comeBack = async () => {
+    await app.press("Go Back");
+    await app.press("Share with mentor");
+    await expect(field).toHaveValue(/^Dear Jon,.*It was easier than I thought\.$/s);
+  };
+  await comeBack();
+  service.next("POST", "goal_notes/share", { status: 500 });
+  await app.press("SEND");
+  await expect(page.getByText(app.texts.PREPARED_MESSAGE.NOT_SENT)).toBeVisible();
+  await comeBack();
   await expect.poll(() => page.evaluate(() => Object.values(localStorage).join())).toContain("Dear Jon");
   await app.reload();
   await openNotes();

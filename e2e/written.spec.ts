@@ -27,6 +27,7 @@ for (const [person, open] of Object.entries(forms)) {
     const field = app.page.getByRole("textbox").filter({ visible: true }).last();
     await app.signIn(person);
     await open(app);
+    const present = await field.inputValue();
     await field.fill("Half a sentence");
     const [conversation] = service.records.channelUsers.where({ user_id: service.as(person).user.id });
     await app.receive(`/channels/${conversation?.channel_id}`);
@@ -34,6 +35,11 @@ for (const [person, open] of Object.entries(forms)) {
     await app.reload();
     await open(app);
     await expect(field).toHaveValue("Half a sentence");
+    // Nothing is written in a field that was only emptied.
+    await field.fill("");
+    await app.reload();
+    await open(app);
+    await expect(field).toHaveValue(present);
   });
 }
 

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef } from "react";
+import { useCallback, useEffect, useLayoutEffect, useRef } from "react";
 import { files } from "../platform/files/files";
 import { Abandoned } from "./http";
 import { isRecord, jsonKind } from "./incoming";
@@ -97,6 +97,16 @@ type Changes<Values> = Partial<Values> | ((values: Values) => Partial<Values>);
 const isSame = (one: object, other: object) =>
   Object.entries(one).every(([name, value]) => Object.is(value, other[name as keyof object]));
 
+const isBlank = (value: unknown) => typeof value === "string" && value.trim() === "";
+
+/** Whether fields were emptied and nothing was written. */
+function isOnlyEmptied(values: object, initial: object): boolean {
+  const changed = Object.entries(values).filter(
+    ([name, value]) => !Object.is(value, initial[name as keyof object]),
+  );
+  return changed.length > 0 && changed.every(([, value]) => isBlank(value));
+}
+
 /** Whether there is a draft with this name. */
 export const isBegun = (name: string) => (state: RootState) => state.written.texts[name] !== undefined;
 
@@ -120,7 +130,7 @@ function valuesOf<Values extends object>(initial: Values, text: Text | undefined
 }
 
 /** `isGivenUp`: the user had written something, so an attempt to send it is not to be retried either. */
-const discardWritten =
+export const discardWritten =
   <Values extends object>(name: string, initial: Values): Thunk =>
   (dispatch, getState) => {
     const isGivenUp = !isSame(valuesOf(initial, getState().written.texts[name]), initial);
@@ -186,11 +196,16 @@ export function useWritten<Values extends object>(name: string, initial: Values)
     (changes: Changes<Values>) => dispatch(by(writer, write(name, latest.current, changes))),
     [dispatch, name, writer],
   );
+  const discard = () => dispatch(by(writer, discardWritten(name, initial)));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only when the form opens; while typing, a field may be empty
+  useLayoutEffect(() => {
+    if (!isSending && isOnlyEmptied(values, initial)) discard();
+  }, [name]);
   return {
     values,
     change,
     isChanged: text !== undefined,
-    discard: () => dispatch(by(writer, discardWritten(name, initial))),
+    discard,
     /**
      * Sends the draft, one attempt at a time even if the screen is reopened. Deletes it on success; keeps it if `how`
      * fails or resolves to `false`.

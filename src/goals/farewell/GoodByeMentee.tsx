@@ -10,6 +10,7 @@ import { ownMentor } from "../../messaging/data";
 import { MessagePopUp } from "../message/MessagePopUp";
 import { mentorName } from "../message/ownMentor";
 import { useMessageToMentor } from "../message/useMessageToMentor";
+import { discardMessage } from "../message/usePreparedMessage";
 import { CertificateLine } from "./CertificateLine";
 import { endDay, maybeWithDay } from "./endDay";
 import { goOnWithFarewell } from "./farewellPlace";
@@ -48,18 +49,23 @@ function Farewell({ name: menteeName, onClose }: { name: string; onClose: () => 
   const mentor_name = useAppSelector(mentorName);
   const dispatch = useAppDispatch();
   const toCertificate = () => dispatch(goOnWithFarewell("CertificateScreen"));
+  const draft = `farewell of ${useAppSelector(projectUserId)}`;
+  const goOn = () => {
+    dispatch(discardMessage(draft));
+    return toCertificate();
+  };
   const { TO, GO_ON } = Strings.PREPARED_MESSAGE;
   return (
     <MessagePopUp
       {...message}
-      name={`farewell of ${useAppSelector(projectUserId)}`}
+      name={draft}
       title={Strings.formatString(TO, { name })}
       text={Strings.formatString(Strings.GOALS_SCREEN.POP_UP.SHARE_NOTES_FOR_OFFBOARDING, {
         hi: Strings.GENERIC_LANDING_PAGE.HI,
         mentor_name,
         menteeName,
       })}
-      wayOn={{ title: GO_ON, onPress: toCertificate }}
+      wayOn={{ title: GO_ON, onPress: goOn }}
       onClose={onClose}
       onDone={toCertificate}
     />

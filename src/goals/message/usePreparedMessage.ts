@@ -1,10 +1,13 @@
 import { useEffect, useRef, useState } from "react";
 import { Strings } from "../../core/texts";
-import { useWritten } from "../../core/written";
+import { discardWritten, useWritten } from "../../core/written";
 import { withNotes } from "./withNotes";
 
 /** `notes`: the private notes that the text holds. */
 const unedited: { text: string | null; notes: string[] | null } = { text: null, notes: null };
+
+/** For users who go on without a message. */
+export const discardMessage = (name: string) => discardWritten(name, unedited);
 
 /**
  * State of a suggested message. Saved as a draft under `name`. `onSend` resolves to false if there is no conversation
@@ -17,7 +20,8 @@ export function usePreparedMessage(
 ) {
   const message = useWritten(name, unedited);
   const { text: written, notes: held } = message.values;
-  const [notes, setNotes] = useState<string[]>([]);
+  const [chosen, setChosen] = useState<string[]>([]);
+  const notes = held ?? chosen;
   const [isNobodyThere, setNobodyThere] = useState(false);
   const { isSending, hasFailed } = message;
   const { NOT_SENT, NOBODY_THERE } = Strings.PREPARED_MESSAGE;
@@ -28,28 +32,36 @@ export function usePreparedMessage(
     if (wasSending.current && !isSending && !hasFailed) onSent();
     wasSending.current = isSending;
   });
+  const write = (text: string) => message.change({ text, notes: text.trim() ? notes : null });
+  /** An existing draft gets the missing notes and loses the others. */
+  function hold(now: string[]) {
+    setChosen(now);
+    const text = written?.trim() && withNotes(written, held ?? [], now);
+    if (text) message.change({ text, notes: now });
+    else message.discard();
+  }
   return {
     /** Null until the user edits the suggested text. */
     written,
     fault: hasFailed ? (isNobodyThere ? NOBODY_THERE : NOT_SENT) : undefined,
     isSending,
-    /** The notes given to `begin`. */
+    /** The notes that the message holds. */
     notes,
-    write: (text: string) => message.change({ text, notes: text.trim() ? notes : null }),
-    /** Starts with the chosen notes. An existing draft gets the missing ones and loses the others. */
-    begin(chosen: string[]) {
-      setNotes(chosen);
-      const text = written?.trim() && withNotes(written, held ?? [], chosen);
-      if (text) message.change({ text, notes: chosen });
-      else message.discard();
-    },
-    send: (text: string) =>
-      message
+    write,
+    /** Each visit to the notes clears the selection: an empty one means to go on with what was begun. */
+    begin: (selected: string[]) => hold(selected.length > 0 ? selected : notes),
+    /** Takes out a note that was deleted. */
+    withdraw: (note: string) => notes.includes(note) && hold(notes.filter((each) => each !== note)),
+    send(text: string) {
+      // If sending fails, a text that wasn't edited must be kept, too.
+      write(text);
+      return message
         .send(() => onSend(text))
         .then(
           (isSent) => setNobodyThere(!isSent),
           () => setNobodyThere(false),
-        ),
+        );
+    },
   };
 }
 export type Draft = ReturnType<typeof usePreparedMessage>;

@@ -16,9 +16,10 @@ import { pictureAddress } from "../../core/device";
 import { firstWord, formatTimestampForLastActive } from "../../core/formatting";
 import { useRecord } from "../../core/lists";
 import { ownProfile, projectUserId } from "../../core/project";
-import { useAppSelector } from "../../core/state";
+import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { type SelfAssessment, useAssessments } from "../../profile/data";
+import { discardMessage } from "../message/usePreparedMessage";
 import type { Mentee } from "../records";
 import { RecapPage, useIsShort } from "./RecapPage";
 import { Legend, RecapProgressCard } from "./RecapProgressCard";
@@ -38,6 +39,12 @@ export function RecapScreenThree({ mentee, onDone }: RecapScreenThreeProps) {
   const id = String((mentee ? mentee.project_user_id : own) ?? "");
   const { list } = useAssessments(id);
   const [isWriting, setWriting] = useState(false);
+  const dispatch = useAppDispatch();
+  const draft = mentee ? `praise in ${mentee.channel_id}` : `results of ${own}`;
+  const goOn = () => {
+    dispatch(discardMessage(draft));
+    return onDone(false);
+  };
   // Use the latest answer if the survey was answered more than once.
   const last = (type: SelfAssessment["assessment_type"]) =>
     list.rows.findLast(({ attributes }) => attributes?.assessment_type === type)?.attributes;
@@ -54,6 +61,7 @@ export function RecapScreenThree({ mentee, onDone }: RecapScreenThreeProps) {
   const scale = (title: string, name: "self_awareness" | "pathway_insight" | "career_readiness") => (
     <RecapProgressCard title={title} before={entry?.[name]} after={exit?.[name]} />
   );
+  const writing = { name: draft, exit, goOn, onClose: () => setWriting(false), onDone: () => onDone(true) };
   return (
     <RecapPage
       ground={exit && !hasVerdict ? Images.offBoardingScreenRecap[2] : undefined}
@@ -68,7 +76,7 @@ export function RecapScreenThree({ mentee, onDone }: RecapScreenThreeProps) {
       {(isToCome || (!list.isKnown && list.failure)) && (
         <View>
           <RetryLine text={isToCome ? TO_COME : NOT_LOADED} onPress={list.reload} />
-          <Button onPress={() => onDone(false)}>{Strings.PREPARED_MESSAGE.GO_ON}</Button>
+          <Button onPress={goOn}>{Strings.PREPARED_MESSAGE.GO_ON}</Button>
         </View>
       )}
       {list.isKnown && (
@@ -83,11 +91,7 @@ export function RecapScreenThree({ mentee, onDone }: RecapScreenThreeProps) {
       {exit && hasVerdict && <Verdict {...exit} isForMentor={!!mentee} />}
       {list.isKnown && !exit && mentee && <Encouragement name={firstWord(mentee.mentee_name)} />}
       {isWriting &&
-        (mentee ? (
-          <ToMentee mentee={mentee} exit={exit} onClose={() => setWriting(false)} onDone={onDone} />
-        ) : (
-          <ToMentor entry={entry} exit={exit} onClose={() => setWriting(false)} onDone={onDone} />
-        ))}
+        (mentee ? <ToMentee mentee={mentee} {...writing} /> : <ToMentor entry={entry} {...writing} />)}
     </RecapPage>
   );
 }

@@ -1,5 +1,5 @@
 import { firstWord } from "../../core/formatting";
-import { greetingName, projectUserId } from "../../core/project";
+import { greetingName } from "../../core/project";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
 import type { SelfAssessment } from "../../profile/data";
@@ -13,30 +13,31 @@ import { praise, shareText } from "./results";
 
 interface WritingProps {
   exit: Partial<SelfAssessment> | undefined;
+  /** Name of the saved draft. */
+  name: string;
+  /** Goes on without a message. */
+  goOn: () => unknown;
   onClose: () => void;
-  /** `isSent`: a message was sent. */
-  onDone: (isSent: boolean) => unknown;
+  onDone: () => unknown;
 }
 
 /** The mentee shares the results with the mentor. */
-export function ToMentor({ entry, exit, onClose, onDone }: WritingProps & { entry: WritingProps["exit"] }) {
+export function ToMentor({ entry, exit, goOn, ...popUp }: WritingProps & { entry: WritingProps["exit"] }) {
   const message = useMessageToMentor("GoodByeMentee");
   const mentor = useAppSelector(mentorName);
-  const name = useAppSelector(greetingName);
+  const mentee = useAppSelector(greetingName);
   return (
     <MessagePopUp
       {...message}
-      name={`results of ${useAppSelector(projectUserId)}`}
-      text={shareText(entry, exit, mentor, name)}
-      wayOn={{ title: Strings.PREPARED_MESSAGE.GO_ON, onPress: () => onDone(false) }}
-      onClose={onClose}
-      onDone={() => onDone(true)}
+      {...popUp}
+      text={shareText(entry, exit, mentor, mentee)}
+      wayOn={{ title: Strings.PREPARED_MESSAGE.GO_ON, onPress: goOn }}
     />
   );
 }
 
 /** The mentor congratulates the mentee. */
-export function ToMentee({ mentee, exit, onClose, onDone }: WritingProps & { mentee: Partial<Mentee> }) {
+export function ToMentee({ mentee, exit, goOn, ...popUp }: WritingProps & { mentee: Partial<Mentee> }) {
   const dispatch = useAppDispatch();
   const end = endDay(useAppSelector(projectEnd)) || Strings.RESULTS.PROJECT_END;
   const { channel_id: channelId, mentee_name = "", avatar_id } = mentee;
@@ -47,14 +48,12 @@ export function ToMentee({ mentee, exit, onClose, onDone }: WritingProps & { men
   };
   return (
     <MessagePopUp
-      name={`praise in ${channelId}`}
+      {...popUp}
       title={Strings.formatString(Strings.PREPARED_MESSAGE.TO, { name: mentee_name })}
       avatarId={avatar_id}
       text={praise(exit, firstWord(mentee_name), end)}
       onSend={send}
-      wayOn={{ title: Strings.PREPARED_MESSAGE.GO_ON, onPress: () => onDone(false) }}
-      onClose={onClose}
-      onDone={() => onDone(true)}
+      wayOn={{ title: Strings.PREPARED_MESSAGE.GO_ON, onPress: goOn }}
     />
   );
 }

@@ -81,6 +81,7 @@ export function GoalsPopUp({ step, steps, goal, loadGoal, mentee, onClose }: Goa
           scroll={scroll}
           onBack={() => setPane("Main")}
           onShare={share}
+          onDeleted={draft.withdraw}
           onTellMood={() => setPane("UpdateTraker")}
         />
       )}

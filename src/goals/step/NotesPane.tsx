@@ -19,11 +19,13 @@ interface NotesPaneProps {
   onBack: () => void;
   /** Called with the selected notes, in list order. */
   onShare: (notes: string[]) => void;
+  /** Called with the text of a deleted note. */
+  onDeleted: (note: string) => void;
   onTellMood: () => void;
 }
 
 /** The mentee's private notes about a step. Selected ones can be shared with the mentor. */
-export function NotesPane({ step, scroll, onBack, onShare, onTellMood }: NotesPaneProps) {
+export function NotesPane({ step, scroll, onBack, onShare, onDeleted, onTellMood }: NotesPaneProps) {
   const notes = useList(getGoalsNotesDetails, step.id ?? "");
   const [chosen, setChosen] = useState<readonly string[]>([]);
   /** Resolves to false if that failed: the list then offers a retry. */
@@ -60,7 +62,10 @@ export function NotesPane({ step, scroll, onBack, onShare, onTellMood }: NotesPa
           place={place}
           isChosen={chosen.includes(note.id ?? "")}
           onChoose={choose}
-          onDeleted={reload}
+          onDeleted={() => {
+            onDeleted(note.attributes?.notes ?? "");
+            return reload();
+          }}
         />
       ))}
       <MainButton onPress={share}>Share with mentor</MainButton>
