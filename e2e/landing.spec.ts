@@ -67,6 +67,8 @@ test("home speaks the language that was chosen while it was loaded", async ({ ap
   for (const { id } of service.records.partners.all)
     service.records.partners.change(id, { multilingual_enabled: true });
   service.next("GET", "generic_landing_pages", { delay: 2_000 });
+  // The page doesn't wait for the experts, which it doesn't show.
+  service.next("GET", "ask_graduates", { noReply: true });
   await app.signIn("meg");
   await expect
     .poll(() => service.requests.some(({ path }) => path.endsWith("generic_landing_pages")))

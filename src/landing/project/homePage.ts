@@ -20,8 +20,8 @@ export const getLandingPageDetails = remoteAction("GET_LANDING_PAGE_DETAILS", {
   payload: "landingPageDetails",
 });
 
-/** Loads the project's page and the available experts. */
+/** Loads the project's page. The experts follow in the background: no home screen that loads this shows them. */
 export const getHomePage = (): Thunk<Promise<unknown>> => async (dispatch) => {
   await dispatch(getLandingPageDetails());
-  await dispatch(getAskGraduateDetail.inBackground());
+  dispatch(getAskGraduateDetail.inBackground());
 };
