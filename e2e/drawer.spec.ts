@@ -131,6 +131,17 @@ test("whoever asks for experts that can't be had stays where they are", async ({
   // Presses outside of the menu.
   await page.getByRole("button", { name: "Close" }).click({ position: { x: 320, y: 300 } });
   await expect(page.getByRole("textbox")).toBeInViewport();
+
+  // After a start without a connection no experts are cached.
+  await app.goOffline();
+  await app.reload();
+  await app.press("menu");
+  await app.press(/^Ask the/);
+  await expect(page.getByRole("dialog")).toContainText(texts.NETWORK_ERROR);
+  await app.press(texts.ALERT_MESSAGES.DISMISS);
+  await app.goOnline();
+  await app.press(/^Ask the/);
+  await expect(page.getByRole("tab", { name: /^Ask the/i })).toBeInViewport();
 });
 
 test("a message redraws nothing that doesn't show it", async ({ app }) => {

@@ -98,9 +98,13 @@ for (const language of languages) {
       const words = texts.GENERIC_LANDING_PAGE;
       await app.signIn("ida");
       await app.press(texts.MENTEE_TYPEFORM.LETS_GET_STARTED);
-      // Pull-to-refresh must not overwrite the draft.
+      // Pull-to-refresh must not overwrite the draft, nor fail in silence.
       const name = page.getByRole("textbox").first();
       await name.fill("Ida N.");
+      service.next("GET", "mentor_profiles", { status: 500, body: { errors: [{ title: "Out of order" }] } });
+      await page.mouse.wheel(0, -200);
+      await expect(page.getByRole("dialog")).toContainText("Out of order");
+      await app.press("Dismiss");
       await page.mouse.wheel(0, -200);
       const loads = () => service.requests.filter(({ path }) => path.startsWith("get_form")).length;
       await expect.poll(loads).toBe(2);

@@ -51,8 +51,17 @@ test("what the phone has kept opens the app when nothing answers", async ({ app 
   await expect(home(app)).toBeVisible({ timeout: 20_000 });
 });
 
-test("after a first load that broke off, a start without connection offers to try again", async ({ app }) => {
+test("a start that has neither data nor a connection says so, and goes on when it is back", async ({
+  app,
+}) => {
   const { page, service, texts } = app;
+  await app.goOffline();
+  await app.open();
+  await app.press(texts.RETRY);
+  await expect(page.getByText(texts.NETWORK_ERROR)).toBeVisible();
+  await app.goOnline();
+  await expect(page.getByRole("button", { name: "Log in" })).toBeVisible();
+
   // The last used project isn't the default, which is the one that has started first.
   const mia = service.records.users.first({ email: "mia@example.org" });
   const other = service.records.projects.first({ name: "Museum" });
@@ -65,9 +74,8 @@ test("after a first load that broke off, a start without connection offers to tr
   await app.goOffline();
   await app.reload();
   await expect(page.getByText(texts.NETWORK_ERROR)).toBeVisible();
-  await app.goOnline();
   await page.unroute(memberships);
-  await app.press(texts.RETRY);
+  await app.goOnline();
   await expect(home(app)).toBeVisible();
   const asked = service.requests.filter(({ path }) => path.endsWith("v2/project_users")).at(-1);
   expect(asked?.query["filter[project_id]"]).toBe(String(other?.id));

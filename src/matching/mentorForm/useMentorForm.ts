@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useMemo, useState } from "react";
 import { requestBody } from "../../core/http";
+import { tellFailure } from "../../core/messages";
 import {
   getProfileDetail,
   getUserDetails,
@@ -91,9 +92,14 @@ export function useMentorForm({ isPaged }: Way) {
     if (!isReady) load();
   }, [isReady, load]);
   const reload = async () => {
-    await dispatch(getUserDetails());
-    await dispatch(typeformMentorData());
-    await dispatch(getProfileDetail());
+    try {
+      await dispatch(getUserDetails());
+      await dispatch(typeformMentorData());
+      await dispatch(getProfileDetail());
+    } catch (reason) {
+      // The form's own requests show no errors, and the others none without a connection.
+      dispatch(tellFailure(reason));
+    }
   };
 
   /** Returns whether everything was saved. */

@@ -1,7 +1,7 @@
 import { memo, useCallback, useRef, useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { isCalling } from "../../calls/data";
-import { showToast } from "../../core/messages";
+import { showToast, tellFailure } from "../../core/messages";
 import { navigationRef } from "../../core/navigation";
 import { isAutomated, isMentee } from "../../core/project";
 import { type RootState, useAppDispatch } from "../../core/state";
@@ -49,7 +49,8 @@ export const Menu = memo(function Menu({ highlight, isInChat, close, askToSignOu
       if (entry.id === "askTheGraduate") {
         setIsAsking(true);
         dispatch(openExperts())
-          .then(close, () => undefined)
+          // Without a connection the request itself shows no error.
+          .then(close, (reason) => dispatch(tellFailure(reason)))
           .finally(() => setIsAsking(false));
         return;
       }

@@ -39,6 +39,12 @@ export function SplashScreen() {
     };
   }, [dispatch, start]);
 
+  const online = useAppSelector(isOnline);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: retry once the phone comes online, not after each failure
+  useEffect(() => {
+    if (online && stage.shows === "offline") start();
+  }, [online]);
+
   if (stage.shows === "offline") return <NoInternetConnection handleSubmit={() => start()} />;
   if (stage.shows === "failure") return <Failure text={stage.text} retry={() => start()} />;
   if (stage.shows === "update") return <UpdateQuestion update={stage.update} goOn={() => start(true)} />;

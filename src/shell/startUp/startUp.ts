@@ -161,14 +161,16 @@ function open(route: PlainRoute, redirectTo?: PlainRoute) {
 }
 
 const run =
-  ({ redirectTo, isUpdateSeen, isThere }: StartUp): Thunk<Promise<Stage>> =>
-  async (dispatch) => {
+  (options: StartUp): Thunk<Promise<Stage>> =>
+  async (dispatch, getState) => {
+    const { redirectTo, isUpdateSeen, isThere } = options;
     const preparing = begun ?? dispatch(prepare(isUpdateSeen));
     begun = undefined;
     const prepared = await preparing;
     const { isOutdated, isLost, update, signedIn, comesFirst } = prepared;
 
-    if (isLost) return { shows: "offline" };
+    // Race: iPhones may know of their connection only after the first question. Starts over, with the version check.
+    if (isLost) return isOnline(getState()) ? dispatch(run(options)) : { shows: "offline" };
     if (update && isThere()) return { shows: "update", update };
     // A link has led away before the version check answered.
     if (update?.isForced && !isOutdated()) {
