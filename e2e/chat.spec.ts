@@ -1,6 +1,6 @@
 import type { Service } from "../service/index.ts";
 import type { App } from "./support/app.ts";
-import { stepBack } from "./support/everyRoute.ts";
+import { openRoute, stepBack } from "./support/everyRoute.ts";
 import { expect, test } from "./support/test.ts";
 
 async function openChat(app: App, name: RegExp) {
@@ -201,6 +201,16 @@ test("a text stays with its conversation, and a file that wasn't uploaded is nev
   await box(app).fill("Look at this");
   await expect(page.getByRole("button", { name: "Send message" })).toBeDisabled();
   await app.press("Retry");
+  // The notification leads back to the file, too, whether the chat is on the screen or beneath home.
+  const { channel_id } = service.as("Max").write("Quiet Corner", "Show me");
+  const { project_id } = service.records.channels.get(channel_id);
+  for (const isAtHome of [false, true]) {
+    // As Android's back button does.
+    if (isAtHome) await openRoute(page, "LandingPage");
+    await expect(said(app, "Show me")).toBeVisible({ visible: !isAtHome });
+    await app.tapNotification({ channel_id, project_id, project_name: "Lighthouse" });
+    await expect(said(app, "Show me")).toBeInViewport();
+  }
   await app.press("Send message");
   await expect(said(app, "Look at this")).toBeVisible();
   await expect(page.getByRole("button", { name: "Open picture" })).toHaveCount(1);

@@ -50,7 +50,7 @@ export {
 } from "./channels/channelItems";
 export { learnMembers } from "./channels/members";
 export { reloadProject } from "./channels/reloadProject";
-export { selectedChannelItemIndex, setSelectedChannelItemIndex } from "./channels/selection";
+export { isChannelOpen, selectedChannelItemIndex, setSelectedChannelItemIndex } from "./channels/selection";
 export { goToConversation } from "./conversation/goToConversation";
 // The open conversation
 export { loadOlderMessages } from "./conversation/history";

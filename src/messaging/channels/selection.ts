@@ -1,5 +1,6 @@
 import { type Slice, sliceReducer } from "../../core/remote";
 import type { RootState } from "../../core/state";
+import { currentChannel } from "../messages/channelMessage";
 
 interface Selection {
   /** Index of the open channel in the conversation list, or -1. */
@@ -25,3 +26,7 @@ export const isChannelSelected = (state: RootState) =>
   state.selectedChannelItemIndexReducer.isChannelSelected === true;
 export const selectedChannelItemIndex = (state: RootState) =>
   state.selectedChannelItemIndexReducer.selectedChannelItemIndex;
+
+/** Opening such a channel again would start a new visit to the chat, which drops an attached file. */
+export const isChannelOpen = (state: RootState, channelId: number) =>
+  selectedChannelItemIndex(state) >= 0 && currentChannel(state)?.channelId === channelId;

@@ -86,6 +86,16 @@ export const loadNewest =
     return conversation.newest;
   };
 
+/**
+ * For a message that was announced by a notification: it is missing if the connection has died without a close event.
+ */
+export const loadAnnounced = (): Thunk<Promise<PageOutcome>> => async (dispatch) => {
+  endPause();
+  const conversation = joinedConversation();
+  // Not joined yet: the newest page is loaded after the join.
+  return conversation?.topic ? dispatch(loadNewest(conversation, conversation.topic)) : "unanswered";
+};
+
 const longestWait = 10_000;
 
 /** Waits until the channel is joined. Undefined on timeout. */

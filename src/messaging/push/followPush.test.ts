@@ -3,7 +3,16 @@ import { isCallShown } from "../../calls/data";
 import { getSelectedProject, getUserDetails, projectRecord } from "../../core/project";
 import { deviceStorage } from "../../core/storage";
 import { startApp } from "../../testing";
-import { channelItems, channelsUser, currentChannel, displayChannelItems, getChannelsName } from "../data";
+import { channelDeselected, isChannelSelected } from "../channels/selection";
+import {
+  channelItems,
+  channelsUser,
+  currentChannel,
+  displayChannelItems,
+  getChannelsName,
+  joinChannel,
+} from "../data";
+import type { ChannelItem } from "../records";
 import { socketDisconnect } from "../socket/connection";
 import { followPush } from "./followPush";
 
@@ -28,7 +37,7 @@ async function startInLighthouse() {
 }
 
 test("a tapped notification opens its conversation, in another project too, or the badges", async () => {
-  const { dispatch, store, projectId, arrive, open } = await startInLighthouse();
+  const { service, dispatch, store, projectId, arrive, open } = await startInLighthouse();
   await arrive("Lighthouse", "Everybody", false);
   expect(open()).toBeUndefined();
   const first = await arrive("Lighthouse", "Everybody");
@@ -36,6 +45,16 @@ test("a tapped notification opens its conversation, in another project too, or t
   expect(
     channelItems(store.getState())?.find(({ channelId }) => channelId === first)?.notificationCount,
   ).toBe(0);
+
+  // The open channel stays as it is, but loads a message that its connection has lost.
+  const item = channelItems(store.getState())?.find(({ channelId }) => channelId === first);
+  await dispatch(joinChannel(item as ChannelItem));
+  dispatch(channelDeselected());
+  const last = service.records.messages.where({ channel_id: first }).at(-1);
+  if (last) service.records.messages.add({ ...last, id: undefined, body: "Never pushed" });
+  await arrive("Lighthouse", "Everybody");
+  await expect.poll(() => currentChannel(store.getState())?.messages[0]?.body).toBe("Never pushed");
+  expect(isChannelSelected(store.getState())).toBe(false);
 
   const payload = JSON.stringify({ template: "earned_badge" });
   await dispatch(followPush({ platform: "android", data: { payload }, wasTapped: true }));

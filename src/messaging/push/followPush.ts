@@ -23,6 +23,8 @@ import type { PushNotification } from "../../platform/push";
 import { channelsUser, fetchChannel } from "../channels/channelDocuments";
 import { getChannelsName } from "../channels/channelItems";
 import { reloadProject } from "../channels/reloadProject";
+import { isChannelOpen } from "../channels/selection";
+import { loadAnnounced } from "../conversation/history";
 import { closeChannel, openChannel } from "../conversation/openChannel";
 import { anotherOpened } from "../conversation/stillThere";
 import { decide, type Situation } from "./decide";
@@ -69,7 +71,10 @@ export const followPush =
 
     switch (decision.step) {
       case "open channel":
-        dispatch(openChannel(decision.channel, { afterwards: (header) => show("Message", header) }));
+        if (isChannelOpen(getState(), decision.channel.channelId)) {
+          dispatch(loadAnnounced());
+          await show("Message");
+        } else dispatch(openChannel(decision.channel, { afterwards: (header) => show("Message", header) }));
         break;
       case "say where it came": {
         const text = `You've received a new message on ${decision.projectName} project. Please switch to read it`;

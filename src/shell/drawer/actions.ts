@@ -9,14 +9,7 @@ import { briefly } from "../../core/running";
 import type { Thunk } from "../../core/state";
 import { type SideMenuElement, Strings } from "../../core/texts";
 import { activeExperts, expertSettings, expertWord, getAskGraduateDetail } from "../../knowledge/data";
-import {
-  type ChannelItem,
-  closeChannel,
-  currentChannel,
-  openChannel,
-  selectedChannelItemIndex,
-  stillThere,
-} from "../../messaging/data";
+import { type ChannelItem, closeChannel, isChannelOpen, openChannel, stillThere } from "../../messaging/data";
 import { loads } from "./entries";
 
 /** Refreshes the project in the background each time that the menu is used. */
@@ -88,9 +81,7 @@ export const openConversation =
     // The chat loads its own data.
     meanwhile(() => {
       // Checked only now: an earlier press may have opened this conversation meanwhile.
-      const isOpen =
-        selectedChannelItemIndex(getState()) >= 0 &&
-        currentChannel(getState())?.channelId === channel.channelId;
+      const isOpen = isChannelOpen(getState(), channel.channelId);
       if (isOpen && navigationRef.currentRoute()?.name === "Message") return;
       dispatch(routeNameOfScreens("Message"));
       dispatch(openChannel(channel));

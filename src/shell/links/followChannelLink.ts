@@ -4,7 +4,7 @@ import { navigateToScreen } from "../../core/navigation";
 import { mustDoSurvey } from "../../core/project";
 import type { Thunk } from "../../core/state";
 import { Strings } from "../../core/texts";
-import { currentChannel, goToConversation, selectedChannelItemIndex } from "../../messaging/data";
+import { goToConversation, isChannelOpen } from "../../messaging/data";
 
 /**
  * Opens a conversation, unless the user must complete a survey first. The appointment reply in the link is sent now or
@@ -17,8 +17,7 @@ export const followChannelLink =
       dispatch(tell(Strings.OPEN_SURVEY_INCOMPLETE));
       return;
     }
-    const isOpen = () =>
-      selectedChannelItemIndex(getState()) >= 0 && currentChannel(getState())?.channelId === channelId;
+    const isOpen = () => isChannelOpen(getState(), channelId);
     if (isOpen()) navigateToScreen("Message");
     else await dispatch(goToConversation(channelId));
     const answer = readAnswer(link);
