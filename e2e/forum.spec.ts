@@ -248,9 +248,23 @@ test("what is written anew comes to the screen, though the thread is long", asyn
   await app.press("Submit");
   await expect(page.getByText("That is all", { exact: true })).toBeInViewport();
   // Only a few earlier posts are rendered, so the list needn't scroll past all of them.
-  await expect(page.getByText("Note 1", { exact: true })).toHaveCount(0);
+  const note = (number: number) => page.getByText(`Note ${number}`, { exact: true });
+  await expect(note(1)).toHaveCount(0);
+
+  // From here on the reader stays in place.
+  const field = page.getByRole("textbox", { name: "Search thread post text field" });
+  await field.fill("Note 3");
+  await page.keyboard.press("Enter");
+  await expect(note(3)).toBeInViewport();
+  await field.fill("");
+  await expect(note(26)).toBeInViewport();
   await app.press("Show earlier posts");
-  await expect(page.getByText("What helped you most?")).toBeInViewport();
+  await expect(note(25)).toBeInViewport();
+  await expect(note(26)).toBeInViewport();
+  await expect(field).not.toBeInViewport();
+  await page.getByRole("button", { name: "Delete thread post button" }).last().click();
+  await expect(page.getByText("That is all", { exact: true })).toHaveCount(0);
+  await expect(note(30)).toBeInViewport();
   await app.press("Add thread post button");
   await expect(text).toHaveValue("");
 });

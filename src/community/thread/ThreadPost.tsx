@@ -30,7 +30,7 @@ export function ThreadPost() {
   );
   // New or edited posts may change the search results.
   useOnReturn(() => isSearch && posts.reload());
-  const { rows, scroll, showEarlier } = useNewPost(posts.rows, isSearch ? undefined : written);
+  const { rows, from, scroll, showEarlier } = useNewPost(posts.rows, isSearch ? undefined : written);
   const { SEARCH_POSTS, SORRY_TEXT } = Strings.COMMUNITIES_SCREEN;
   const { SEARCH_POSTS_FIELD, SEARCH_POSTS_BUTTON, ADD_THREAD_POST, EARLIER_POSTS } = Strings.FORUM;
   return (
@@ -38,7 +38,7 @@ export function ThreadPost() {
       <View style={CommunityStyles.ground}>
         <ForumList
           // Remount: the list caches row heights, which don't apply to another part of the thread.
-          key={showEarlier ? written : "whole"}
+          key={from}
           {...scroll}
           list={{ ...posts, rows }}
           onReloaded={clear}

@@ -9,17 +9,38 @@ import { useScrollTo } from "./useScrollTo";
  * there.
  */
 const mostAbove = 5;
+/** Number of posts that "Show earlier posts" adds, for the same reason. */
+const oneStep = 10;
 
-/** Optimistic: shows the user's new post at once, before the thread is reloaded. */
+interface Part {
+  /** The new post that it was chosen for. */
+  of?: string;
+  /** Index of the first shown post. */
+  from: number;
+  /** The post to scroll to. */
+  goal?: string;
+}
+
+/** Optimistic: shows the user's new post at once, before the thread is reloaded. `id` is undefined during a search. */
 export function useNewPost(held: readonly Resource<Post>[], id: string | undefined) {
-  const [whole, setWhole] = useState<string>();
   const written = useRecord("posts", id);
   const posts = useMemo(() => {
     const isToCome = written?.attributes?.state !== "deleted" && !held.some((post) => post.id === id);
     return written && isToCome ? [...held, written] : held;
   }, [held, written, id]);
-  const above = posts.findIndex((post) => id !== undefined && post.id === id) - mostAbove;
-  const isCut = above > 0 && whole !== id;
-  const rows = useMemo(() => (isCut ? posts.slice(above) : posts), [posts, above, isCut]);
-  return { rows, scroll: useScrollTo(rows, id), showEarlier: isCut ? () => setWhole(id) : undefined };
+  const [part, setPart] = useState<Part>({ from: 0 });
+  const index = posts.findIndex((post) => id !== undefined && post.id === id);
+  // Chosen once for each new post, so that deleting it or a search moves nothing.
+  if (held.length > 0 && index >= 0 && part.of !== id)
+    setPart({ of: id, from: Math.max(0, index - mostAbove), goal: id });
+
+  const { from } = part;
+  const isCut = id !== undefined && from > 0;
+  // Never empty, though the user may delete all posts of the part.
+  const rows = useMemo(
+    () => (isCut ? posts.slice(Math.min(from, posts.length - 1)) : posts),
+    [posts, from, isCut],
+  );
+  const showEarlier = () => setPart({ ...part, from: Math.max(0, from - oneStep), goal: rows[0]?.id });
+  return { rows, from, scroll: useScrollTo(rows, part.goal), showEarlier: isCut ? showEarlier : undefined };
 }

@@ -5,21 +5,22 @@ import type { Post } from "../records";
 
 type List = FlatList<Resource<Post>>;
 
-/** Scrolls to a post once it is loaded. Returns the props that the list needs for it. */
+/** Scrolls to a post as soon as it is loaded, and only once. Returns the props that the list needs for it. */
 export function useScrollTo(posts: readonly Resource<Post>[], id: string | undefined) {
   const list = useRef<List>(null);
   const index = posts.findIndex((post) => id !== undefined && post.id === id);
   const place = useRef(index);
-  useEffect(() => {
-    place.current = index;
-  });
+  const reached = useRef<string>(undefined);
   const scroll = () => {
     if (place.current >= 0)
       list.current?.scrollToIndex({ index: place.current, viewPosition: 0.5, animated: false });
   };
-  const isThere = index >= 0;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: later the reader goes where he likes
-  useEffect(scroll, [isThere, id]);
+  useEffect(() => {
+    place.current = index;
+    if (index < 0 || reached.current === id) return;
+    reached.current = id;
+    scroll();
+  });
   return {
     ref: list,
     /** Rows that were never rendered have no measured position. Scrolls to an estimate first, which renders them. */
