@@ -1,9 +1,13 @@
+import { png } from "../service/pictures/png.ts";
 import type { App, Language } from "./support/app.ts";
 import { choosePicture, openProfile } from "./support/profile.ts";
 import { expect, test } from "./support/test.ts";
 
 const field = ({ page }: App, name: string) => page.getByRole("textbox", { name, exact: true });
 const user = ({ service }: App, firstName: string) => service.as(firstName).user;
+const shade = () => Math.random() * 256;
+/** Noise can't be compressed, so this is larger than any file that may be sent. */
+const largePhoto = () => png({ width: 2400, height: 1600, drawing: () => [shade(), shade(), shade()] });
 
 /** Expects the message that everything was saved. */
 async function seesSuccess({ page, texts }: App) {
@@ -55,12 +59,14 @@ for (const language of ["en", "cy"] satisfies Language[]) {
       await expect(page.getByRole("dialog")).toContainText(texts.APP_NOTICES.UPLOAD_FAILED);
       await app.press("Dismiss");
       await app.press("Change profile picture");
-      await choosePicture(app, () => app.press("Photo Library"));
+      await choosePicture(app, () => app.press("Photo Library"), largePhoto());
       await expect(page.getByRole("status")).toContainText(
         texts.VALIDATION_MESSAGES.PROFILE_PICTURE_NEEDS_TO_BE_APPROVED,
       );
       await expect(page.getByText(texts.PROFILE_PICTURE.UNDER_REVIEW)).toBeVisible();
-      expect(user(app, "Mia").pending_avatar_id).toContain("tavora-assets");
+      const sent = await fetch(`${service.url}/images/${user(app, "Mia").pending_avatar_id}`);
+      const picture = Buffer.from(await sent.arrayBuffer());
+      expect([picture.readUInt32BE(16), picture.readUInt32BE(20)]).toEqual([300, 300]);
     });
 
     test("the account's deletion is asked for, once and for all", async ({ app }) => {

@@ -59,25 +59,17 @@ function isAllowed(source: "camera" | "gallery"): Promise<boolean> {
   return asked.catch(() => false);
 }
 
-interface PictureLimits extends PictureWishes {
-  /** Maximum size in bytes. */
-  largest?: number;
-}
-
 /**
  * Opens the camera or the photo library. Null if cancelled or if the picture is rejected, which is reported to the
  * user.
  */
 const openPicker =
-  (
-    source: "camera" | "gallery",
-    { largest = largestFile, ...wishes }: PictureLimits = {},
-  ): Thunk<Promise<FileData | null>> =>
+  (source: "camera" | "gallery", wishes?: PictureWishes): Thunk<Promise<FileData | null>> =>
   async (dispatch) => {
     const pick = source === "camera" ? pickers.takePicture : pickers.pickPicture;
     const picked = await dispatch(whatWasPicked(pick(wishes)));
     if (!picked) return null;
-    const checked = checkPicture(picked, largest);
+    const checked = checkPicture(picked, largestFile);
     if (typeof checked !== "string") return checked;
     dispatch(errorHandler(checked));
     return null;
@@ -95,9 +87,9 @@ const pickDocument = (): Thunk<Promise<FileData | null>> => async (dispatch) => 
 
 /** Picks a picture from the given source, for screens with their own button for each. Null as in `pickFile`. */
 export const pickPicture =
-  (...[source, limits]: Parameters<typeof openPicker>): Thunk<Promise<FileData | null>> =>
+  (...[source, wishes]: Parameters<typeof openPicker>): Thunk<Promise<FileData | null>> =>
   async (dispatch) => {
-    if (await isAllowed(source)) return dispatch(openPicker(source, limits));
+    if (await isAllowed(source)) return dispatch(openPicker(source, wishes));
     offerSettings(source);
     return null;
   };
@@ -107,7 +99,7 @@ export const pickPicture =
  * rejected, which is reported to the user.
  */
 export const pickFile =
-  (accepts: Accepts): Thunk<Promise<FileData | null>> =>
+  (accepts: Accepts, wishes?: PictureWishes): Thunk<Promise<FileData | null>> =>
   async (dispatch) => {
     const sources = sourcesFor(accepts);
     const chosen = await chooseFrom({
@@ -118,7 +110,7 @@ export const pickFile =
     const source = sources[chosen] ?? "cancel";
     if (source === "cancel") return null;
     if (source === "file") return dispatch(pickDocument());
-    if (await isAllowed(source)) return dispatch(openPicker(source));
+    if (await isAllowed(source)) return dispatch(openPicker(source, wishes));
     (Platform.OS === "ios" ? openSettings : androidRequestAlert)(source);
     return null;
   };

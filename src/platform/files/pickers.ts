@@ -1,6 +1,8 @@
 import { getDocumentAsync } from "expo-document-picker";
+import { ImageManipulator, SaveFormat } from "expo-image-manipulator";
 import {
   getMediaLibraryPermissionsAsync,
+  type ImagePickerAsset,
   type ImagePickerOptions,
   type ImagePickerResult,
   launchCameraAsync,
@@ -18,38 +20,61 @@ export interface PickedFile {
 }
 
 export interface PictureWishes {
-  /** Lets the user crop the picture to a square. Not available in browsers. */
+  /** For profile pictures: the square in the middle, at most 300 × 300 pixels. */
   square?: boolean;
+  /** Lets the user choose that square. Not available in browsers. */
+  cropping?: boolean;
 }
 
-function options({ square = false }: PictureWishes): ImagePickerOptions {
+const quality = 0.8;
+
+function options({ cropping }: PictureWishes): ImagePickerOptions {
   return {
     mediaTypes: "images",
     // Compression: uncompressed camera pictures would exceed the upload limit.
-    quality: 0.8,
+    quality,
     // Converts HEIC photos of iPhones, which the server doesn't accept.
     preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
-    ...(square && { allowsEditing: true, aspect: [1, 1] }),
+    ...(cropping && { allowsEditing: true, aspect: [1, 1] }),
   };
 }
 
-function picture({ assets }: ImagePickerResult): PickedFile | null {
+/** Pickers crop, but keep the full resolution: several megabytes. */
+async function squareOf({ uri, mimeType, width, height }: ImagePickerAsset): Promise<PickedFile> {
+  const largest = 300;
+  // Decoded with its shorter side at that length: whole photos don't fit into the memory of old phones.
+  const longer = Math.ceil((largest * Math.max(width, height)) / Math.min(width, height));
+  const context = ImageManipulator.manipulate(uri, { maxWidth: longer, maxHeight: longer });
+  const whole = await context.renderAsync();
+  const side = Math.min(largest, whole.width, whole.height);
+  const originX = Math.floor((whole.width - side) / 2);
+  const originY = Math.floor((whole.height - side) / 2);
+  const square = await context.crop({ originX, originY, width: side, height: side }).renderAsync();
+  // JPEG would turn transparent parts black.
+  const format = mimeType === "image/jpeg" ? SaveFormat.JPEG : SaveFormat.PNG;
+  const saved = await square.saveAsync({ format, compress: quality });
+  return { path: saved.uri, mime: `image/${format}`, size: files.size(saved.uri) };
+}
+
+async function picture({ assets }: ImagePickerResult, { square }: PictureWishes): Promise<PickedFile | null> {
   const [asset] = assets ?? [];
   if (!asset) return null;
   // In browsers the address is a blob URL, which contains no file name.
   const name = Platform.OS === "web" ? (asset.fileName ?? undefined) : undefined;
+  if (square) return { ...(await squareOf(asset)), name };
   // Android reports the size of the original, not that of the compressed copy.
   return { path: asset.uri, mime: asset.mimeType, size: files.size(asset.uri) ?? asset.fileSize, name };
 }
 
 /** Open the phone's own pickers. Null if the user cancels. */
 export const pickers = {
-  takePicture: async (wishes: PictureWishes = {}) => picture(await launchCameraAsync(options(wishes))),
+  takePicture: async (wishes: PictureWishes = {}) =>
+    picture(await launchCameraAsync(options(wishes)), wishes),
   async pickPicture(wishes: PictureWishes = {}) {
     const wanted = options(wishes);
     // On Android, compression turns an animated GIF into a still picture.
     if (Platform.OS === "android") wanted.quality = 1;
-    return picture(await launchImageLibraryAsync(wanted));
+    return picture(await launchImageLibraryAsync(wanted), wishes);
   },
   /** `largest`: size in bytes up to which the file is needed. */
   async pickDocument(largest: number): Promise<PickedFile | null> {

@@ -19,7 +19,7 @@ export const OwnPicture = memo(function OwnPicture({ name }: { name: string }) {
   const [sending, setSending] = useState<string>();
   const change = async () => {
     if (!mentee) return setIsSheetVisible(true);
-    const file = await dispatch(pickFile("pictures"));
+    const file = await dispatch(pickFile("pictures", { square: true }));
     if (!file) return;
     setSending(file.url);
     // The error was already shown, and the saved picture is displayed again.

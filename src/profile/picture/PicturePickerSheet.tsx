@@ -54,8 +54,6 @@ export function PicturePickerSheet({ visible, onClose, name }: PicturePickerShee
   );
 }
 
-const largestPicture = 10 * 1024 ** 2;
-
 interface PictureChoiceProps {
   name: string;
   choice: Choice | undefined;
@@ -70,7 +68,7 @@ function PictureChoice({ name, choice, setChoice, close, save, saving }: Picture
   const dispatch = useAppDispatch();
   const { avatar_id = "", default_avatars = [] } = useAppSelector(ownProfile) ?? {};
   const pick = async (source: "camera" | "gallery") => {
-    const file = await dispatch(pickPicture(source, { square: true, largest: largestPicture }));
+    const file = await dispatch(pickPicture(source, { square: true, cropping: true }));
     if (file) setChoice({ file });
   };
   const chosen = choice && ("file" in choice ? choice.file.url : pictureAddress(choice.avatar.url, 500));

@@ -68,6 +68,13 @@ for (const [source, file] of [
   });
 }
 
+test("a profile picture of many megabytes", async ({ app }) => {
+  app.phone.file.size = 12_000_000;
+  await app.signIn("mia");
+  await app.press("menu", "My profile", "Change profile picture", "Photo Library");
+  await app.phone.until(() => app.service.as("Mia").user.pending_avatar_id, "the picture");
+});
+
 test("saving the certificate", async ({ app }) => {
   await app.take(allBadges);
   await app.signIn("mia");

@@ -48,6 +48,19 @@ async function pickInto(folder: string) {
   return { canceled: false, assets: [asset] };
 }
 
+/** A picture while it is made smaller. */
+const picture = {
+  width: 400,
+  height: 300,
+  crop: () => picture,
+  renderAsync: async () => picture,
+  async saveAsync() {
+    const uri = "file:///cache/smaller.png";
+    sizes.set(uri, 20_000);
+    return { uri };
+  },
+};
+
 async function downloadFileAsync(url: string, { uri }: Path) {
   const { text } = await phone.ask("http", { method: "GET", url, headers: [] });
   sizes.set(uri, text.length);
@@ -72,6 +85,7 @@ export const files: Fake = (launch) => ({
       launchCameraAsync: () => pickInto("file:///cache"),
       launchImageLibraryAsync: () => pickInto("file:///cache"),
     },
+    ExpoImageManipulator: { manipulate: () => picture },
     ExpoDocumentPicker: {
       getDocumentAsync: () => pickInto(launch.platform === "ios" ? "file:///cache" : "content://documents"),
     },
