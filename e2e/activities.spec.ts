@@ -84,11 +84,20 @@ test("an activity that is opened again while its answer is on its way goes on wi
   await openActivities(app);
   await app.press("Your first CV");
   await answer(app).fill("That I never give up");
+  const submitAndReturn = async () => {
+    await app.press(SUBMIT);
+    await app.press("Go Back");
+    await app.press("Your first CV");
+  };
   service.next("PATCH", "attempted_questions", { delay: 3_000 });
-  await app.press(SUBMIT);
-  await app.press("Go Back");
-  await app.press("Your first CV");
+  await submitAndReturn();
   await expect(app.page.getByText(`${QUESTION} 2 ${OF} 2`)).toBeVisible({ timeout: 10_000 });
+
+  // One that hangs isn't waited for.
+  for (const name of ["A greeting", "Why you are writing"]) await app.press(name);
+  service.next("PATCH", "attempted_questions", { noReply: true });
+  await submitAndReturn();
+  await expect(app.page.getByRole("checkbox", { checked: true })).toHaveCount(2, { timeout: 10_000 });
 });
 
 test("with two mentees on one activity, each row opens its own answers", async ({ app }) => {

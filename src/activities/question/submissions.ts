@@ -1,3 +1,4 @@
+import { briefly } from "../../core/running";
 import type { Thunk } from "../../core/state";
 
 /**
@@ -16,8 +17,8 @@ export const submitting =
     return requests;
   };
 
-/** Waits for the end of a running submission. Never rejects. */
+/** Waits for the end of a running submission, but not for long. Never rejects. */
 export const submissionEnded =
   (activityId: number): Thunk<Promise<unknown>> =>
   async (_, getState) =>
-    submissions.get(getState().stay)?.get(activityId);
+    briefly(Promise.resolve(submissions.get(getState().stay)?.get(activityId)));
