@@ -12,7 +12,7 @@ for (const language of ["en", "cy"] satisfies Language[]) {
 
     test("a mentee hands in a file, which the mentor saves", async ({ app: mia, secondWindow, service }) => {
       const { page, texts } = mia;
-      const { UPLOAD, ASSIGNMENT_UPLOADED_SUCCESSFULLY_TOAST } = texts.ASSIGNMENT_SCREEN;
+      const { CANCEL, UPLOAD, ASSIGNMENT_UPLOADED_SUCCESSFULLY_TOAST } = texts.ASSIGNMENT_SCREEN;
       const dialog = page.getByRole("dialog");
       await mia.signIn("mia");
       await openAssignments(mia);
@@ -25,6 +25,13 @@ for (const language of ["en", "cy"] satisfies Language[]) {
       await choose(Buffer.alloc(0));
       await expect(page.getByRole("status")).toContainText(texts.APP_NOTICES.EMPTY_FILE);
 
+      // A cancelled upload may still arrive, but isn't handed in.
+      await choose(Buffer.from("A draft"));
+      service.next("POST", "files", { delay: 1_500 });
+      await dialog.getByRole("button", { name: UPLOAD }).click();
+      await dialog.getByRole("button", { name: CANCEL }).click();
+      await expect(dialog).toBeHidden();
+
       await choose(Buffer.from("First, breakfast."));
       await expect(dialog).toContainText("my plan 17 Bytes");
       service.next("POST", "assignments", { status: 500 });
@@ -34,7 +41,7 @@ for (const language of ["en", "cy"] satisfies Language[]) {
       service.next("POST", "assignments", { status: 504, malformed: true, takesEffect: true, delay: 1_500 });
       await dialog.getByRole("button", { name: UPLOAD }).click();
       await page.keyboard.press("Escape");
-      await expect(dialog).toBeVisible();
+      await expect(dialog.getByRole("button", { name: CANCEL })).toBeDisabled();
       await expect(page.getByRole("status").last()).toContainText(ASSIGNMENT_UPLOADED_SUCCESSFULLY_TOAST);
       await expect(page.getByText("my plan", { exact: true })).toBeInViewport();
       expect(service.records.assignments.where({ attachment_filename: "my plan" })).toHaveLength(1);

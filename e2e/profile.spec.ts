@@ -203,7 +203,15 @@ test("a mentor takes one of the pictures on offer", async ({ app, service }) => 
   const { page, texts } = app;
   await app.signIn("max");
   await openProfile(app);
-  await app.press("Change profile picture");
+  const change = () => app.press("Change profile picture");
+  await change();
+  await choosePicture(app, () => app.press("Upload from gallery"));
+  service.next("POST", "files", { noReply: true });
+  await app.press("Done");
+  await app.press("Cancel");
+  await expect(page.getByRole("dialog")).toBeHidden();
+
+  await change();
   await app.press("Default Avatar Image 2");
   await app.expectAccessible();
   // The selected picture is kept when the user presses "back" while saving, and when saving fails.

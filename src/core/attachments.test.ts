@@ -1,7 +1,8 @@
 import { expect, test } from "vitest";
 import { startApp } from "../testing";
-import uploads, { fileFields, uploadAttachments, uploadFile } from "./attachments";
+import uploads, { fileFields, uploadAttachments, uploadFile, uploadOnce } from "./attachments";
 import { Config } from "./Config";
+import { Abandoned } from "./http";
 
 test("a file is stored with its sign-in and page; a failure keeps the last one and says nothing", async () => {
   const { service, store, dispatch } = await startApp({ signedInAs: "mia" });
@@ -49,4 +50,22 @@ test("a file keeps the name that it has on the phone, which the server gives bac
     image_content_type: "application/pdf",
     image_size: 5,
   });
+});
+
+test("a cancelled upload says nothing, and the same file is then uploaded afresh", async () => {
+  const { service, store, dispatch } = await startApp({ signedInAs: "mia" });
+  const file = { url: "data:,hello", filename: "note.txt", format: "text/plain" };
+  const uploads = () => service.requests.filter(({ path }) => path.startsWith("files")).length;
+  const controller = new AbortController();
+  service.next("POST", "files", { noReply: true });
+  const sending = dispatch(uploadOnce(file, undefined, { controller }));
+  await expect.poll(uploads).toBe(1);
+  controller.abort(new Abandoned());
+  await expect(sending).rejects.toBeInstanceOf(Abandoned);
+  await dispatch(uploadOnce(file));
+  // Cancelled at the moment of its arrival.
+  await expect(dispatch(uploadOnce(file, undefined, { controller }))).rejects.toBeInstanceOf(Abandoned);
+  await dispatch(uploadOnce(file));
+  expect(uploads()).toBe(3);
+  expect(store.getState().errorHandler.error).toBeNull();
 });

@@ -1,5 +1,5 @@
 import { filePart } from "../platform/files/filePart";
-import { type Failure, isNoReply, type Reply } from "./http";
+import { Abandoned, type Failure, isNoReply, type Reply } from "./http";
 import { errorHandler } from "./messages";
 import { type RemoteState, remoteAction, remoteReducer, type Slice } from "./remote";
 import { type StoredFile, send, type Upload } from "./sendFile";
@@ -19,7 +19,8 @@ const upload = remoteAction("UPLOAD_ATTACHMENTS", {
 });
 
 /** Uploads one file without showing errors: callers have their own messages. */
-export const uploadAttachments = (form: FormData, page?: string) => upload({ form, page });
+export const uploadAttachments = (form: FormData, page?: string, controller?: AbortController) =>
+  upload({ form, page, controller });
 
 interface PickedFile {
   url: string;
@@ -29,11 +30,15 @@ interface PickedFile {
 
 /** Uploads a picked file. Rejects on failure and shows nothing. */
 export const uploadFile =
-  ({ url, filename, format }: PickedFile, page?: string): Thunk<Promise<StoredFile>> =>
+  (
+    { url, filename, format }: PickedFile,
+    page?: string,
+    controller?: AbortController,
+  ): Thunk<Promise<StoredFile>> =>
   async (dispatch) => {
     const form = new FormData();
     form.append("file", await filePart(url, filename, format), filename);
-    const { data } = await dispatch(uploadAttachments(form, page));
+    const { data } = await dispatch(uploadAttachments(form, page, controller));
     // Phones send the name percent-encoded and the server returns it encoded: restore the original.
     return { ...data, filename };
   };
@@ -43,17 +48,26 @@ const sent = new WeakMap<PickedFile, Promise<StoredFile>>();
 
 /**
  * Uploads the file of a form at most once: a retry of the form reuses a finished or running upload. Shows an error on
- * failure, unless `quiet`.
+ * failure, unless `quiet`. `controller` cancels a running upload.
  */
 export const uploadOnce =
-  (file: PickedFile, page?: string, { quiet = false } = {}): Thunk<Promise<StoredFile>> =>
+  (
+    file: PickedFile,
+    page?: string,
+    { quiet = false, controller = new AbortController() } = {},
+  ): Thunk<Promise<StoredFile>> =>
   async (dispatch) => {
-    const sending = sent.get(file) ?? dispatch(uploadFile(file, page));
+    const sending = sent.get(file) ?? dispatch(uploadFile(file, page, controller));
     sent.set(file, sending);
     try {
-      return await sending;
+      const stored = await sending;
+      controller.signal.throwIfAborted();
+      return stored;
     } catch (reason) {
       sent.delete(file);
+      const { reason: cause } = controller.signal;
+      // Not after a timeout, which aborts it too.
+      if (cause instanceof Abandoned) throw cause;
       const text = isNoReply(reason) ? Strings.NETWORK_ERROR : Strings.APP_NOTICES.UPLOAD_FAILED;
       if (!quiet) dispatch(errorHandler(text));
       throw reason;

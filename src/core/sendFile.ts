@@ -17,12 +17,14 @@ export interface Upload {
   form: FormData;
   /** The matching page of the web client, for the Referer header: "channels/42". */
   page?: string;
+  /** Cancels the upload. */
+  controller?: AbortController;
 }
 
 const secondsWithoutProgress = 5 * 60;
 
 /** Uses axios because `fetch` reports no upload progress. */
-export async function send({ form, page = "" }: Upload): Promise<Reply<StoredFile>> {
+export async function send({ form, page = "", controller }: Upload): Promise<Reply<StoredFile>> {
   const token = await authorization();
   const headers = {
     "Content-Type": "multipart/form-data",
@@ -33,9 +35,9 @@ export async function send({ form, page = "" }: Upload): Promise<Reply<StoredFil
   };
   const address = Config.ATTACHMENT_URL + Endpoints.UPLOAD_ATTACHMENTS;
   try {
-    const reply = await withPatience(secondsWithoutProgress, (signal, signOfLife) =>
-      axios.post<StoredFile>(address, form, { headers, signal, onUploadProgress: signOfLife }),
-    );
+    const post = (signal: AbortSignal, signOfLife: () => void) =>
+      axios.post<StoredFile>(address, form, { headers, signal, onUploadProgress: signOfLife });
+    const reply = await withPatience(secondsWithoutProgress, post, controller);
     return { status: reply.status, headers: { ...reply.headers }, data: reply.data };
   } catch (reason) {
     throw { status: (reason as AxiosError).response?.status, data: {} } satisfies Failure;

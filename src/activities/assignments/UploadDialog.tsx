@@ -1,23 +1,24 @@
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { ConfirmDialog, FaultText, typography } from "../../components";
-import { uploadOnce } from "../../core/attachments";
 import type { FileData } from "../../core/device";
 import { bytesConverter } from "../../core/formatting";
 import { showToast } from "../../core/messages";
 import { heardBeforeLeaving } from "../../core/running";
 import { useAppDispatch } from "../../core/state";
 import { Strings } from "../../core/texts";
+import { useUpload } from "../../core/useUpload";
 import { getAssignmentData, uploadAssignmentFile } from "./assignments";
 
 /** Asks for confirmation and uploads the file. After a failure the file stays selected for a retry. */
 export function UploadDialog({ file, onClose }: { file: FileData; onClose: () => void }) {
   const dispatch = useAppDispatch();
   const [fault, setFault] = useState<string>();
+  const { upload, cancel } = useUpload(onClose);
   const texts = Strings.ASSIGNMENT_SCREEN;
   const handIn = async () =>
-    dispatch(uploadAssignmentFile(await dispatch(uploadOnce(file, undefined, { quiet: true }))));
-  const upload = async () => {
+    dispatch(uploadAssignmentFile(await dispatch(upload(file, undefined, { quiet: true }))));
+  const confirm = async () => {
     setFault(undefined);
     try {
       await heardBeforeLeaving(handIn(), { showsRefusal: true });
@@ -36,8 +37,9 @@ export function UploadDialog({ file, onClose }: { file: FileData; onClose: () =>
       title={texts.DO_YOU_WANT_TO_UPLOAD_ASSIGNMENT}
       cancelText={texts.CANCEL}
       onCancel={onClose}
+      onInterrupt={cancel}
       confirmText={texts.UPLOAD}
-      onConfirm={upload}
+      onConfirm={confirm}
     >
       <View style={styles.file}>
         <Text numberOfLines={2} style={[typography.body, typography.centred]}>

@@ -13,6 +13,8 @@ interface ConfirmDialogProps {
   /** Default: "Cancel". */
   cancelText?: string;
   onCancel: () => void;
+  /** Ends a running `onConfirm`. Without it, "Cancel" is disabled meanwhile. */
+  onInterrupt?: () => void;
   /** Opens above other pop-ups. */
   above?: boolean;
   children?: ReactNode;
@@ -25,11 +27,12 @@ export function ConfirmDialog({
   confirmDisabled,
   cancelText,
   onCancel,
+  onInterrupt,
   ...rest
 }: ConfirmDialogProps) {
   useLanguage();
   const buttons = [
-    { text: cancelText ?? Strings.MESSAGE_SCREEN.CANCEL, onPress: onCancel },
+    { text: cancelText ?? Strings.MESSAGE_SCREEN.CANCEL, onPress: onCancel, onInterrupt },
     { text: confirmText, onPress: onConfirm, disabled: confirmDisabled },
   ];
   return <Dialog {...rest} buttons={buttons} onBack={onCancel} />;

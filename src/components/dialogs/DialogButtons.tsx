@@ -12,6 +12,8 @@ export interface DialogButton {
   /** Until the promise settles, the button shows a spinner and all buttons are disabled. */
   onPress: () => unknown;
   disabled?: boolean;
+  /** What the button does instead while another one's action is running. Default: it is disabled. */
+  onInterrupt?: () => void;
   /** Replaces the default colour. */
   color?: string;
 }
@@ -33,22 +35,20 @@ export function DialogButtons({ buttons, run, busy }: DialogButtonsProps) {
     <View style={styles.row}>
       {buttons.map((button, place) => {
         const works = busy && button.text === pressed;
+        const isLocked = button.disabled || (busy && !button.onInterrupt);
         return (
           <Touchable
             key={button.text}
-            onPress={() =>
+            onPress={() => {
+              if (busy) return button.onInterrupt?.();
               run(() => {
                 setPressed(button.text);
                 return button.onPress();
-              })
-            }
-            disabled={button.disabled || busy}
+              });
+            }}
+            disabled={isLocked}
             aria-busy={works}
-            style={[
-              styles.button,
-              place > 0 && styles.divided,
-              (button.disabled || (busy && !works)) && styles.disabled,
-            ]}
+            style={[styles.button, place > 0 && styles.divided, isLocked && !works && styles.disabled]}
           >
             <Label
               style={[

@@ -16,6 +16,7 @@ import { ownProfile } from "../../core/project";
 import { useSingleRun } from "../../core/running";
 import { useAppDispatch, useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
+import { useUpload } from "../../core/useUpload";
 import { spokenName } from "../../platform/views/spokenName";
 import { type DefaultAvatar, saveDefaultAvatar, saveOwnPicture } from "./savePicture";
 
@@ -35,12 +36,13 @@ export function PicturePickerSheet({ visible, onClose, name }: PicturePickerShee
     setChoice(undefined);
     onClose();
   };
+  const { upload, cancel } = useUpload(end);
   const [save, saving] = useSingleRun(async () => {
     if (!choice) return;
-    await dispatch("file" in choice ? saveOwnPicture(choice.file) : saveDefaultAvatar(choice.avatar));
+    await dispatch("file" in choice ? saveOwnPicture(choice.file, upload) : saveDefaultAvatar(choice.avatar));
     end();
   });
-  // Can't be closed while saving, so that the choice isn't lost if that fails.
+  // A press outside doesn't close it while saving, so that the choice isn't lost if that fails.
   const close = () => saving || end();
   return (
     <BottomSheet
@@ -49,7 +51,7 @@ export function PicturePickerSheet({ visible, onClose, name }: PicturePickerShee
       onClose={close}
       style={{ height: height * 0.8 }}
     >
-      <PictureChoice {...{ name, choice, setChoice, close, save, saving }} />
+      <PictureChoice {...{ name, choice, setChoice, save, saving }} cancel={saving ? cancel : end} />
     </BottomSheet>
   );
 }
@@ -58,13 +60,14 @@ interface PictureChoiceProps {
   name: string;
   choice: Choice | undefined;
   setChoice: (choice: Choice | undefined) => void;
-  close: () => void;
+  /** Missing while it is too late. */
+  cancel?: () => void;
   save: () => void;
   saving: boolean;
 }
 
 /** Lets the user upload a picture, cropped to a square, or choose one of the server's avatars. */
-function PictureChoice({ name, choice, setChoice, close, save, saving }: PictureChoiceProps) {
+function PictureChoice({ name, choice, setChoice, cancel, save, saving }: PictureChoiceProps) {
   const dispatch = useAppDispatch();
   const { avatar_id = "", default_avatars = [] } = useAppSelector(ownProfile) ?? {};
   const pick = async (source: "camera" | "gallery") => {
@@ -78,7 +81,7 @@ function PictureChoice({ name, choice, setChoice, close, save, saving }: Picture
   return (
     <>
       <View style={styles.bar}>
-        <Touchable onPress={close} disabled={saving}>
+        <Touchable onPress={cancel} disabled={!cancel}>
           <Text style={typography.strong}>{Strings.MESSAGE_SCREEN.CANCEL}</Text>
         </Touchable>
         {saving ? (

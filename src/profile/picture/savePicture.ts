@@ -35,12 +35,15 @@ const save =
     await briefly(Promise.allSettled([dispatch(getUserDetails()), dispatch(getProfileDetail())]));
   };
 
-/** Uploads a picture and sets it as the user's avatar. Shows an error and rejects on failure. */
+/**
+ * Uploads a picture and sets it as the user's avatar. Shows an error and rejects on failure. `upload`: the one of a
+ * dialog that can cancel it.
+ */
 export const saveOwnPicture =
-  (file: FileData): Thunk<Promise<void>> =>
+  (file: FileData, upload = uploadOnce): Thunk<Promise<void>> =>
   (dispatch, getState) => {
-    const upload = dispatch(uploadOnce(file, `users/${userId(getState())}/edit`));
-    return heardBeforeLeaving(upload.then((stored) => dispatch(save(fileFields("avatar", stored)))));
+    const sending = dispatch(upload(file, `users/${userId(getState())}/edit`));
+    return heardBeforeLeaving(sending.then((stored) => dispatch(save(fileFields("avatar", stored)))));
   };
 
 /** The same for an avatar offered by the server. */
