@@ -296,6 +296,15 @@ test("the small window stays on the screen and off what is being written", async
   const end = page.getByRole("button", { name: texts.CALL_NOTICES.SPOKEN.END });
   const box = page.getByRole("textbox");
   await mia.press("Shift window");
+  // The window keeps its corner, and a tap on it hides its buttons.
+  const corner = await end.boundingBox();
+  await mia.press("Switch to full screen mode");
+  await mia.press("Minimize call to small window");
+  expect(await end.boundingBox()).toEqual(corner);
+  const picture = page.getByText("Max", { exact: true }).last();
+  await picture.click();
+  await expect(end).toBeHidden();
+  await picture.click();
   await box.fill("A few words\nand more of them\nand more");
   for (const viewport of [
     { width: 320, height: 315 },

@@ -178,6 +178,8 @@ export class Call {
         else this.#otherLeft();
         break;
       case "picture":
+        // The track of a camera that is off may be removed later. The other person was seen nevertheless.
+        if (event.picture === "none" && this.#view.picture === "off") break;
         this.#show({ picture: event.picture });
         // The video may arrive without a preceding "joined" event.
         if (typeof event.picture === "object" && this.#view.other === "awaited") this.#otherCame();

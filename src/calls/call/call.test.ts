@@ -159,16 +159,18 @@ describe.each([
 });
 
 test("only a call through twilio in which somebody was seen leads to the feedback form when it is hung up", async () => {
-  for (const [picture, status] of [
-    [{ id: "1" }, "disconnected"],
-    ["off", "disconnected"],
-    ["none", "only"],
+  for (const [pictures, status] of [
+    [[{ id: "1" }], "disconnected"],
+    [["off"], "disconnected"],
+    [["off", "none"], "disconnected"],
+    [[{ id: "1" }, "none"], "only"],
+    [["none"], "only"],
   ] as const) {
     const { call, tell, statuses } = await waiting("twilio");
     tell({ is: "other", here: true });
-    tell({ is: "picture", picture });
+    for (const picture of pictures) tell({ is: "picture", picture });
     call.hangUp();
-    expect(statuses).toEqual(["connected", status]);
+    expect(statuses, JSON.stringify(pictures)).toEqual(["connected", status]);
   }
 });
 

@@ -1,5 +1,4 @@
-import { useState } from "react";
-import { Pressable, StyleSheet, Text, useWindowDimensions, View } from "react-native";
+import { Platform, Pressable, StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { chooseFrom, inFront, radius, space, typography, useKeptClear } from "../../components";
 import Colors from "../../components/Colors";
@@ -10,24 +9,19 @@ import { useAppSelector } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { EndButton, MicrophoneButton, RoundButton } from "./controls";
 import { otherPicture, type ShownCall } from "./shownCall";
+import { useControls } from "./useControls";
 import { statusWords } from "./words";
 
 export function FullCall(props: ShownCall) {
-  const { view, channel } = props;
-  const [showsControls, setShowsControls] = useState(true);
+  const { call, view, channel, provider } = props;
+  const { isControlled, onTap } = useControls(view);
   const insets = useSafeAreaInsets();
   const { width, height } = useWindowDimensions();
   const words = statusWords(view, channel);
-  // Keep the controls visible until the other person is there.
-  const isControlled = showsControls || view.other !== "here";
+  const keepsOwn = Platform.OS === "ios" && provider === "twilio";
   return (
     <View style={styles.whole} {...inFront} aria-label={Strings.SCHEDULE_SCREEN.VIDEO_CALL}>
-      <Pressable
-        accessible={false}
-        tabIndex={-1}
-        style={styles.whole}
-        onPress={() => setShowsControls(!isControlled)}
-      >
+      <Pressable accessible={false} tabIndex={-1} style={styles.whole} onPress={onTap}>
         {otherPicture(props)}
         <View
           style={[styles.words, { paddingTop: insets.top + space.l }, width > height && styles.besideOwn]}
@@ -43,14 +37,16 @@ export function FullCall(props: ShownCall) {
           )}
         </View>
       </Pressable>
-      {isControlled && <Controls {...props} />}
+      <View style={[styles.foot, { paddingBottom: insets.bottom + space.l }]} pointerEvents="box-none">
+        {(isControlled || keepsOwn) && <OwnTile call={call} view={view} />}
+        {isControlled && <Controls {...props} />}
+      </View>
     </View>
   );
 }
 
 function Controls({ call, view, provider, onMinimise }: ShownCall) {
   const { width } = useWindowDimensions();
-  const insets = useSafeAreaInsets();
   const { HIDE_CAMERA, SHOW_CAMERA, MINIMISE, SWITCH_CAMERA } = Strings.CALL_NOTICES.SPOKEN;
   const size = Math.min(60, (width - 6 * space.s) / 5);
   const isJoined = view.stage === "joined";
@@ -61,42 +57,39 @@ function Controls({ call, view, provider, onMinimise }: ShownCall) {
     if ((await chooseFrom({ title: MORE_OPTIONS, options, cancelButtonIndex: 1 })) === 0) call.switchCamera();
   }
   return (
-    <View style={styles.foot} pointerEvents="box-none">
-      <OwnTile call={call} view={view} />
-      <View ref={useKeptClear()} style={[styles.bar, { paddingBottom: insets.bottom + space.l }]}>
-        <MicrophoneButton {...own} />
+    <View ref={useKeptClear()} style={styles.bar}>
+      <MicrophoneButton {...own} />
+      <RoundButton
+        label={view.camera ? HIDE_CAMERA : SHOW_CAMERA}
+        icon={view.camera ? "video" : "video-off"}
+        size={size}
+        disabled={!isJoined}
+        onPress={call.toggleCamera}
+      />
+      <EndButton {...own} />
+      <RoundButton
+        label={MINIMISE}
+        icon="arrow-collapse"
+        size={size}
+        disabled={provider === "twilio" && !isJoined}
+        onPress={onMinimise}
+      />
+      {provider === "Zoom" ? (
         <RoundButton
-          label={view.camera ? HIDE_CAMERA : SHOW_CAMERA}
-          icon={view.camera ? "video" : "video-off"}
+          label={Strings.APP_NOTICES.SPOKEN.MORE_OPTIONS}
+          icon="dots-vertical"
+          size={size}
+          onPress={offerMore}
+        />
+      ) : (
+        <RoundButton
+          label={SWITCH_CAMERA}
+          icon="rotate-3d-variant"
           size={size}
           disabled={!isJoined}
-          onPress={call.toggleCamera}
+          onPress={call.switchCamera}
         />
-        <EndButton {...own} />
-        <RoundButton
-          label={MINIMISE}
-          icon="arrow-collapse"
-          size={size}
-          disabled={provider === "twilio" && !isJoined}
-          onPress={onMinimise}
-        />
-        {provider === "Zoom" ? (
-          <RoundButton
-            label={Strings.APP_NOTICES.SPOKEN.MORE_OPTIONS}
-            icon="dots-vertical"
-            size={size}
-            onPress={offerMore}
-          />
-        ) : (
-          <RoundButton
-            label={SWITCH_CAMERA}
-            icon="rotate-3d-variant"
-            size={size}
-            disabled={!isJoined}
-            onPress={call.switchCamera}
-          />
-        )}
-      </View>
+      )}
     </View>
   );
 }

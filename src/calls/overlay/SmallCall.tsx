@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { StyleSheet, Text, useWindowDimensions, View } from "react-native";
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Draggable, radius, space, typography } from "../../components";
 import Colors from "../../components/Colors";
@@ -10,15 +10,23 @@ import { type TypingPlace, watchTyping } from "../../platform/views/typing";
 import { EndButton, MicrophoneButton, RoundButton } from "./controls";
 import { roomFor } from "./roomFor";
 import { otherPicture, type ShownCall } from "./shownCall";
+import { useControls } from "./useControls";
 import { statusWords } from "./words";
 
+interface SmallCallProps extends ShownCall {
+  /** In the upper corner instead of the lower one. */
+  isAbove: boolean;
+  onMove: () => void;
+  onRestore: () => void;
+}
+
 /** A call in a floating window, while the user goes on using the app. */
-export function SmallCall({ onRestore, ...props }: ShownCall & { onRestore: () => void }) {
-  const { call, view, channel } = props;
+export function SmallCall({ isAbove, onMove, onRestore, ...props }: SmallCallProps) {
+  const { call, view, channel, provider } = props;
+  const { isControlled, onTap } = useControls(view);
   const { height } = useWindowDimensions();
   const insets = useSafeAreaInsets();
   const [typing, setTyping] = useState<TypingPlace>();
-  const [isAbove, setAbove] = useState(false);
   useEffect(() => watchTyping(setTyping), []);
   const { FULL_SCREEN, MOVE } = Strings.CALL_NOTICES.SPOKEN;
   const room = roomFor({ top: insets.top, bottom: height - insets.bottom }, typing);
@@ -35,28 +43,37 @@ export function SmallCall({ onRestore, ...props }: ShownCall & { onRestore: () =
           isAbove ? styles.above : typing ? styles.besideTyping : styles.below,
         ]}
       >
-        {otherPicture(props) ?? (
-          <View style={styles.words} aria-live="polite">
-            <Picture of={Images.ANONYMOUS_USER} style={styles.anonymous} />
-            <Text numberOfLines={2} style={[typography.small, typography.centred]}>
-              {words}
-            </Text>
-          </View>
-        )}
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          style={StyleSheet.absoluteFill}
+          onPress={provider === "twilio" ? onTap : undefined}
+        >
+          {otherPicture(props) ?? (
+            <View style={styles.words} aria-live="polite">
+              <Picture of={Images.ANONYMOUS_USER} style={styles.anonymous} />
+              <Text numberOfLines={2} style={[typography.small, typography.centred]}>
+                {words}
+              </Text>
+            </View>
+          )}
+        </Pressable>
         {!typing && (
           <RoundButton
             label={MOVE}
             icon="arrow-top-left-bottom-right"
             size={44}
-            onPress={() => setAbove(!isAbove)}
+            onPress={onMove}
             style={styles.move}
           />
         )}
-        <View style={styles.bar}>
-          <MicrophoneButton {...own} />
-          <EndButton {...own} />
-          <RoundButton label={FULL_SCREEN} icon="arrow-expand" size={size.button} onPress={onRestore} />
-        </View>
+        {isControlled && (
+          <View style={styles.bar}>
+            <MicrophoneButton {...own} />
+            <EndButton {...own} />
+            <RoundButton label={FULL_SCREEN} icon="arrow-expand" size={size.button} onPress={onRestore} />
+          </View>
+        )}
       </Draggable>
     </View>
   );

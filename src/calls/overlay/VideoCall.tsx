@@ -46,6 +46,7 @@ function Shown({ onCover, ...props }: ShownProps) {
   const { call } = props;
   const view = useSyncExternalStore(call.subscribe, call.view);
   const [isSmall, setSmall] = useState(false);
+  const [isAbove, setAbove] = useState(false);
   // iOS has no live regions. Elsewhere the text itself is one.
   useReadOut(Platform.OS === "ios" && statusWords(view, props.channel));
   // Block the back button: it would navigate the hidden screens below.
@@ -66,7 +67,16 @@ function Shown({ onCover, ...props }: ShownProps) {
   return (
     <>
       {call.service.room}
-      {isSmall ? <SmallCall {...shown} onRestore={() => setSmall(false)} /> : <FullCall {...shown} />}
+      {isSmall ? (
+        <SmallCall
+          {...shown}
+          isAbove={isAbove}
+          onMove={() => setAbove(!isAbove)}
+          onRestore={() => setSmall(false)}
+        />
+      ) : (
+        <FullCall {...shown} />
+      )}
     </>
   );
 }

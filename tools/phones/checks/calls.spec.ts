@@ -1,4 +1,5 @@
 // Calls through both libraries.
+import { expect } from "@playwright/test";
 import type { PhoneApp } from "../steps/PhoneApp.ts";
 import { test } from "./test.ts";
 
@@ -12,13 +13,18 @@ async function openChat(app: PhoneApp, { zoom }: { zoom: boolean }) {
 
 const beginCall = (app: PhoneApp) => app.press(/^Video call/i, "Ok, got it!");
 
-/** A whole call, in which these controls are pressed. */
-async function call(app: PhoneApp, ...controls: string[]) {
+/** A whole call, in which these controls are pressed. `keepsOwn`: one's own video stays when the controls are hidden. */
+async function call(app: PhoneApp, { keepsOwn = false }, ...controls: string[]) {
   const { phone, texts } = app;
   await beginCall(app);
   await app.sees(texts.CODE_OF_CONDUCT.WAITING_FOR_PARTICIPANT);
   await phone.engine.ask("answerCall");
-  await app.page.locator("video").nth(1).waitFor();
+  const videos = app.page.locator("video");
+  await videos.nth(1).waitFor();
+  await videos.first().click();
+  await phone.inspect();
+  expect(await videos.count()).toBe(keepsOwn ? 2 : 1);
+  await videos.first().click();
   for (const control of [
     "Turn microphone off",
     "Turn camera off",
@@ -37,14 +43,14 @@ async function call(app: PhoneApp, ...controls: string[]) {
 
 test("a call through Twilio", async ({ app }) => {
   await openChat(app, { zoom: false });
-  await call(app, "Turn camera on", "Switch camera");
+  await call(app, { keepsOwn: app.ios }, "Turn camera on", "Switch camera");
 });
 
 test("two calls through Zoom", async ({ app }) => {
   await openChat(app, { zoom: true });
-  await call(app, "More options", "Switch camera");
+  await call(app, {}, "More options", "Switch camera");
   await app.press(/^(Close|Skip|Cancel|Dismiss)/);
-  await call(app, "More options", "Switch camera");
+  await call(app, {}, "More options", "Switch camera");
 });
 
 test("refused permissions are explained", async ({ app }) => {
