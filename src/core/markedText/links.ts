@@ -1,4 +1,5 @@
 import { activityLinks } from "./activityLinks";
+import { RichTextPatterns } from "./patterns";
 
 /** Prefix of a recommended article's link, in the sender's language. */
 const articleMark = /Read this article:|Darllen yr erthygl hon:/g;
@@ -35,9 +36,16 @@ export function linkAddress(pressed: string): string {
   return linkifyText(`<${once}>`).slice('href="'.length, -1);
 }
 
-/** Removes the angle brackets around links. */
+const { FIND_NORMAL_LINK, FIND_WITHOUT_HTTP } = RichTextPatterns;
+const isAddress = (text: string) =>
+  !/\s/.test(text) && [FIND_NORMAL_LINK, FIND_WITHOUT_HTTP].some((find) => find(text).length > 0);
+
+/** Removes the angle brackets around links. Others are shown as typed: "<title>". */
 export const unwrapLinks = (text: string) =>
-  text.replace(/<([^\s<>][^<>]+[^\s<>])>/g, (_, inside: string) => inside.replace(articleMark, "").trim());
+  text.replace(/<([^\s<>][^<>]+[^\s<>])>/g, (typed, inside: string) => {
+    const address = inside.replace(articleMark, "").trim();
+    return isAddress(address) ? address : typed;
+  });
 
 /** Whether a text from the server should be rendered as HTML. */
 export function detectHTMLTags(text: string): boolean {

@@ -28,7 +28,15 @@ describe("a written text", () => {
     ["*_a b_* and _*c*_", [["bold italic", "a b"], " and ", ["bold italic", "c"]]],
     ["2 * 3 * 4, *not *\n* a\n* list", ["2 * 3 * 4, *not *\n* a\n* list"]],
     ["*open _mixed* marks_", [["bold", "open _mixed"], " marks_"]],
+    ["A*A*A, 3*4*5, 2**3**4, sam_reed_07, ẁ*y*n", ["A*A*A, 3*4*5, 2**3**4, sam_reed_07, ẁ*y*n"]],
+    ["*Sam*'s (_A*A*A_) **ŷd**", [["bold", "Sam"], "'s (", ["italic", "A*A*A"], ") ", ["bold", "ŷd"]]],
+    ["*Is it A*A*A?* _sam_reed_", [["bold", "Is it A*A*A?"], " ", ["italic", "sam_reed"]]],
     ["See https://a.org/x_y_z?q=1#top.", ["See ", ["link", "https://a.org/x_y_z?q=1#top"], "."]],
+    ["(a.org/A_(b)), a.org/c_.", ["(", ["link", "a.org/A_(b)"], "), ", ["link", "a.org/c_"], "."]],
+    [
+      "_www.a.org/b_ _Hi!_ a.org/c_",
+      ["_", ["link", "www.a.org/b"], "_ ", ["italic", "Hi!"], " ", ["link", "a.org/c_"]],
+    ],
     ["*https://a.org* WWW.B.com!", ["*", ["link", "https://a.org"], "* ", ["link", "WWW.B.com"], "!"]],
     [
       "(example.com/page, sam_b@x.org)",
@@ -100,9 +108,9 @@ describe("links", () => {
     expect(activityLinks(text)).toEqual([
       { start: 11, end: 44, label: "Review it now", address: "https://a.org/9" },
     ]);
-    expect(unwrapLinks("Read this article: <https://a.org> <Read this article: b.org> 1 < 2")).toBe(
-      "Read this article: https://a.org b.org 1 < 2",
-    );
+    expect(
+      unwrapLinks("Read this article: <https://a.org> <Read this article: b.org> <title> 1 < 2 or 3> 2"),
+    ).toBe("Read this article: https://a.org b.org <title> 1 < 2 or 3> 2");
   });
 });
 
@@ -126,7 +134,7 @@ test.each([
 });
 
 // ReDoS: patterns with catastrophic backtracking would take minutes for these texts.
-test.each(["a", "*", "*_", "_*", "*a", "_a ", "<a", "(a|<", "www.", "a.com", ".", "@"])(
+test.each(["a", "*", "*_", "_*", "*a", "_a ", "<a", "(a|<", "www.", "a.com", ".", "@", "/(", "(a)", "a_"])(
   "%j a hundred thousand characters long is drawn at once",
   (unit) => {
     for (const start of ["", "https://a.org/*a(b|<"]) {

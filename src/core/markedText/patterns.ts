@@ -7,56 +7,72 @@ interface Found {
 
 /**
  * Finds all matches from left to right. User texts are untrusted: patterns must run in linear time, without
- * catastrophic backtracking (ReDoS).
+ * catastrophic backtracking (ReDoS). Groups repeat a few times only: on long texts, Hermes throws a RangeError.
  */
 export type Pattern = (text: string) => Found[];
 
-const letters = "\\w\\u00c0-\\u024f";
-const addressRun = new RegExp(`[-${letters}+&@#/%=~|$?!:,.]+`, "g");
-const withStart = new RegExp(
-  `(?:(?:https?|ftp|file)://|(?<![a-z\\d])(?:www|ftp)\\.)[${letters}][-${letters}+&@#/%=~|$?!:,.]*`,
-  "gi",
-);
-const partOfHost = new RegExp(`[-${letters}@.%+]`);
+const letters = "a-z\\d\\u00c0-\\u024f\\u1e00-\\u1eff";
+const isLetter = new RegExp(`[${letters}]`, "i");
+
+const inHost = `-${letters}_@.%+`;
+const inAddress = `${inHost}&#=~|$?!:,`;
+/** Brackets belong to an address in pairs: "/wiki/Mercury_(planet)". */
+const rest = `[${inAddress}]*(?:/[${inAddress}/]*(?:\\([${inAddress}/]*\\)[${inAddress}/]*){0,9})?`;
+
+/** Whether the last "_" before a link opens an emphasis, which the "_" after the link closes. */
+function isEmphasised(text: string, start: number): boolean {
+  const mark = text.lastIndexOf("_", start - 1);
+  return mark >= 0 && !isLetter.test(text.charAt(mark - 1)) && !/\s/.test(text.charAt(mark + 1));
+}
 
 /** Excludes a full stop after the link and markup characters around it. */
 function link(text: string, from: number, to: number): Found {
   let [start, end] = [from, to];
   while (start < end && "_.-".includes(text.charAt(start))) start++;
-  while (start < end && "_.,:!?".includes(text.charAt(end - 1))) end--;
+  const endBefore = (signs: string) => {
+    while (start < end && signs.includes(text.charAt(end - 1))) end--;
+  };
+  endBefore(".,:!?");
+  // Any other "_" is part of the address: "youtu.be/a1b2_".
+  if (text.charAt(end - 1) === "_" && isEmphasised(text, start)) endBefore("_.,:!?");
   return { start, end, shown: text.slice(start, end) };
 }
 
-const linkWithStart: Pattern = (text) =>
-  Array.from(text.matchAll(withStart), ({ 0: match, index }) => link(text, index, index + match.length));
-
-/** Links without a protocol: "example.com/page" and "sam@example.org". */
-function linkWithoutStart(endings: string): Pattern {
-  const hostEnd = new RegExp(`\\.(?:${endings})(?![a-z\\d])`, "i");
+function links(address: string): Pattern {
+  const pattern = new RegExp(address + rest, "gi");
   return (text) =>
-    Array.from(text.matchAll(addressRun)).flatMap(({ 0: run, index }) => {
-      const dot = run.search(hostEnd);
-      let start = dot;
-      while (start > 0 && partOfHost.test(run.charAt(start - 1))) start--;
-      return start < dot ? [link(text, index + start, index + run.length)] : [];
-    });
+    Array.from(text.matchAll(pattern), ({ 0: match, index }) => link(text, index, index + match.length));
 }
 
-const between =
-  (marked: RegExp): Pattern =>
-  (text) =>
-    Array.from(text.matchAll(marked), ({ 0: match, 1: shown = match, index }) => ({
+/** Links without a protocol: "example.com/page" and "sam@example.org". */
+const linksWithoutStart = (endings: string) =>
+  links(`(?<![${inHost}])[${inHost}]+\\.(?:${endings})(?![a-z\\d])`);
+
+/**
+ * Text between two marks. They count at the edges of words only: "A*A*A", "2**3" and "sam_reed_07" are shown as typed,
+ * also between marks.
+ */
+function between(mark: "*" | "_", opening: string, closing: string): Pattern {
+  const inWord = `(?<=[${letters}])[${mark}](?=[${letters}])`;
+  const inside = `[^\\s*_](?:[^${mark}]*(?:${inWord}[^${mark}]*){0,9}[^\\s*_])?`;
+  const pattern = new RegExp(
+    `(?<![${letters}${mark}])(${opening})(${inside})${closing}(?![${letters}${mark}])`,
+    "gi",
+  );
+  return (text) =>
+    Array.from(text.matchAll(pattern), ({ 0: match, 2: shown = match, index }) => ({
       start: index,
       end: index + match.length,
       shown,
     }));
+}
 
 export const RichTextPatterns = {
-  FIND_NORMAL_LINK: linkWithStart,
-  FIND_WITHOUT_HTTP: linkWithoutStart("com|org|net|dev|ac|in|ai|gg|gs|je|vg|vi"),
-  FIND_WITHOUT_ASTERISK_HTTP: linkWithoutStart("com|org|net|ac|in|ai|gg|gs|je|vg|vi"),
-  SEARCH_UNDERSCORE_ASTERIK_REGEX: between(/_\*{1,3}([^\s*_](?:[^*]*[^\s*_])?)\*{1,3}_/g),
-  SEARCH_ASTERIK_UNDERSCORE_REGEX: between(/\*{1,3}_([^\s*_](?:[^_]*[^\s*_])?)_\*{1,3}/g),
-  SEARCH_ASTERISKS_REGEX: between(/\*([^\s*_](?:[^*]*[^\s*_])?)\*/g),
-  SEARCH_UNDERSCORES_REGEX: between(/_([^\s*_](?:[^_]*[^\s*_])?)_/g),
+  FIND_NORMAL_LINK: links(`(?:(?:https?|ftp|file)://|(?<![a-z\\d])(?:www|ftp)\\.)[${letters}_]`),
+  FIND_WITHOUT_HTTP: linksWithoutStart("com|org|net|dev|ac|in|ai|gg|gs|je|vg|vi"),
+  FIND_WITHOUT_ASTERISK_HTTP: linksWithoutStart("com|org|net|ac|in|ai|gg|gs|je|vg|vi"),
+  SEARCH_UNDERSCORE_ASTERIK_REGEX: between("*", "_\\*{1,3}", "\\*{1,3}_"),
+  SEARCH_ASTERIK_UNDERSCORE_REGEX: between("_", "\\*{1,3}_", "_\\*{1,3}"),
+  SEARCH_ASTERISKS_REGEX: between("*", "\\*{1,3}", "\\1"),
+  SEARCH_UNDERSCORES_REGEX: between("_", "_", "_"),
 } satisfies Record<string, Pattern>;
