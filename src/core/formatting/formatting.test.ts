@@ -65,10 +65,13 @@ test("sizes, capitals and labels in two languages", () => {
     "1.00 MB",
   ]);
   expect(["mentor", "ŵyn", "", null].map(capitalizeFirstLetter)).toEqual(["Mentor", "Ŵyn", null, null]);
-  const labels = ["x*Athro*Teacher", "Teacher", "x*Athro"];
-  expect(labels.map(bilingualLabel)).toEqual(["Teacher", "Teacher", ""]);
+  const others = ["Teacher", "GCSEs at grades A*-C", "A* to A*", "A*AA or A*A*B", "x*Athro"];
+  const labels = ["x*Athro*Teacher", "x*Gradd A*-C*Grade A*-C", ...others];
+  const shown = (isMultilingual: boolean) => labels.map((label) => bilingualLabel(label, isMultilingual));
+  expect(shown(true)).toEqual(["Teacher", "Grade A*-C", ...others]);
+  expect(shown(false)).toEqual(labels);
   Strings.setLanguage("cy");
-  expect(labels.map(bilingualLabel)).toEqual(["Athro", "Teacher", "Athro"]);
+  expect(shown(true)).toEqual(["Athro", "Gradd A*-C", ...others]);
 });
 
 test("a failed request says what the server said, if it said anything fit to read", () => {

@@ -19,4 +19,5 @@ export {
   firstWord,
   getRandomNumber,
   roleName,
+  translations,
 } from "./words";

@@ -29,10 +29,20 @@ export function bytesConverter(count: number): string {
 export const getRandomNumber = (min: number, max: number) =>
   min + Math.floor(Math.random() * (max - min + 1));
 
-/** Picks the user's language from a label written as "x*Welsh*English". Labels without "*" are returned unchanged. */
-export function bilingualLabel(label: string): string {
-  const [whole = "", welsh = "", english = ""] = label.split("*");
-  if (!label.includes("*")) return whole;
+/**
+ * The Welsh and the English text of a label written as "x*Welsh*English". Both may hold a grade: "x*Gradd A*-C*Grade
+ * A*-C". Any other label has none: "Grade A*-C".
+ */
+export function translations(label: string): string[] {
+  const [, ...parts] = label.split("*");
+  const half = parts.length / 2;
+  const texts = [parts.slice(0, half).join("*"), parts.slice(half).join("*")];
+  return Number.isInteger(half) && texts.every((text) => text.trim()) ? texts : [];
+}
+
+/** A form's label in the user's language. Only multilingual partners have labels in two languages. */
+export function bilingualLabel(label: string, isMultilingual: boolean): string {
+  const [welsh = label, english = label] = isMultilingual ? translations(label) : [];
   return Strings.getLanguage() === "en" ? english : welsh;
 }
 

@@ -11,7 +11,9 @@ import {
 } from "../../components";
 import { bilingualLabel, capitalizeFirstLetter } from "../../core/formatting";
 import { useBackPress, useHeader } from "../../core/navigation";
+import { isMultilingual } from "../../core/project";
 import { useSingleRun } from "../../core/running";
+import { useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { Fact, Points } from "../Points";
 import type { ProposedMentor } from "../records";
@@ -75,7 +77,8 @@ export function MentorPage({ mentor, children, onBack, onConfirm }: MentorPagePr
 
 export function MentorHead({ mentor, size }: { mentor: ProposedMentor; size: number }) {
   const { avatar_id, display_name, position } = mentor;
-  const work = capitalizeFirstLetter(bilingualLabel(position ?? "").trim());
+  const inBoth = useAppSelector(isMultilingual);
+  const work = capitalizeFirstLetter(bilingualLabel(position ?? "", inBoth).trim());
   return (
     <View style={styles.head}>
       <Avatar id={avatar_id} name={display_name} size={size} />

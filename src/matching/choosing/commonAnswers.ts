@@ -14,6 +14,7 @@ export function commonAnswers({ data }: ProposedMentor, isMultilingual: boolean)
     // Bilingual forms have the English question in the description field.
     const isEnglish = isMultilingual && Strings.getLanguage() === "en";
     const text = (isEnglish && question?.description) || question?.title || "";
-    return common.length > 0 ? [{ question: text, answers: common.map(bilingualLabel) }] : [];
+    const shown = (answer: string) => bilingualLabel(answer, isMultilingual);
+    return common.length > 0 ? [{ question: text, answers: common.map(shown) }] : [];
   });
 }

@@ -3,6 +3,8 @@ import { StyleSheet, Text, View } from "react-native";
 import { Icon, radius, space, Touchable, touchSize, typography, useProjectColour } from "../../components";
 import Colors from "../../components/Colors";
 import { bilingualLabel } from "../../core/formatting";
+import { isMultilingual } from "../../core/project";
+import { useAppSelector } from "../../core/state";
 import { type FilterSection, topicTitles } from "./useFilterSections";
 
 interface FilterTopicProps {
@@ -46,6 +48,7 @@ interface ChipProps {
 
 function Chip({ label, isPicked, onPress }: ChipProps) {
   const color = useProjectColour();
+  const inBoth = useAppSelector(isMultilingual);
   return (
     <Touchable
       role="checkbox"
@@ -53,7 +56,9 @@ function Chip({ label, isPicked, onPress }: ChipProps) {
       onPress={() => onPress(label)}
       style={[styles.chip, isPicked && { backgroundColor: color, borderColor: color }]}
     >
-      <Text style={[typography.small, styles.label, isPicked && styles.picked]}>{bilingualLabel(label)}</Text>
+      <Text style={[typography.small, styles.label, isPicked && styles.picked]}>
+        {bilingualLabel(label, inBoth)}
+      </Text>
     </Touchable>
   );
 }

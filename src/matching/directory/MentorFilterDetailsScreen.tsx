@@ -2,7 +2,8 @@ import { Text, View } from "react-native";
 import { typography } from "../../components";
 import { bilingualLabel } from "../../core/formatting";
 import { navigationRef, useParams } from "../../core/navigation";
-import { useAppDispatch } from "../../core/state";
+import { isMultilingual } from "../../core/project";
+import { useAppDispatch, useAppSelector } from "../../core/state";
 import { MentorPage } from "../choosing/MentorPage";
 import { projectMatch } from "../choosing/match";
 import { Points } from "../Points";
@@ -11,6 +12,7 @@ import { topicTitles } from "./useFilterSections";
 /** A mentor's profile in an automated programme. */
 export function MentorFilterDetailsScreen() {
   const dispatch = useAppDispatch();
+  const inBoth = useAppSelector(isMultilingual);
   const { mentor: about = {} } = useParams<"MentorFilterDetailsScreen">();
   const { mentor_id, display_name } = about;
   const titles = topicTitles();
@@ -31,7 +33,7 @@ export function MentorFilterDetailsScreen() {
           !!labels?.length && (
             <View key={title}>
               <Text style={typography.strong}>{title}</Text>
-              <Points plain of={labels.map(bilingualLabel)} />
+              <Points plain of={labels.map((label) => bilingualLabel(label, inBoth))} />
             </View>
           ),
       )}

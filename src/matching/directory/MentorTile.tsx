@@ -3,6 +3,8 @@ import { Dimensions, StyleSheet, Text, View } from "react-native";
 import { Avatar, Card, OutlinedButton, radius, space, typography } from "../../components";
 import Colors from "../../components/Colors";
 import { bilingualLabel, fontMaker } from "../../core/formatting";
+import { isMultilingual } from "../../core/project";
+import { useAppSelector } from "../../core/state";
 import { Strings, useLanguage } from "../../core/texts";
 import { MovingView, useReducedMotion } from "../../platform/views/Moving";
 import type { MentorOnList } from "../records";
@@ -23,11 +25,12 @@ interface MentorTileProps {
 /** Memoised: the list renders on each letter of a search, but only changed tiles do. */
 export const MentorTile = memo(function MentorTile({ mentor, isTopMatch, arrival, onOpen }: MentorTileProps) {
   useLanguage();
+  const inBoth = useAppSelector(isMultilingual);
   const still = useReducedMotion();
   const { display_name, avatar_id, employment_sector, mentor_type } = mentor;
   const { VIEW_PROFILE, BEST_MATCH } = Strings.MATCHING_NOTICES;
   const about = [employment_sector?.[0], mentor_type?.[0]].flatMap((label) =>
-    label ? bilingualLabel(label) : [],
+    label ? bilingualLabel(label, inBoth) : [],
   );
   return (
     <MovingView

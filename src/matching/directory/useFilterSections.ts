@@ -21,11 +21,11 @@ export const topicTitles = () => {
 
 function sectionsOf(form: FormDefinition): FilterSection[] {
   const topics = topicTitles();
-  return (form.fields ?? []).flatMap(({ ref = "", type, properties }) =>
-    type === "multiple_choice" && Object.hasOwn(topics, ref)
-      ? [{ id: ref as Topic, labels: (properties?.choices ?? []).flatMap(({ label }) => label ?? []) }]
-      : [],
-  );
+  return (form.fields ?? []).flatMap(({ ref = "", type, properties }) => {
+    if (type !== "multiple_choice" || !Object.hasOwn(topics, ref)) return [];
+    const labels = (properties?.choices ?? []).map(({ label = "" }) => label);
+    return { id: ref as Topic, labels: labels.filter((label) => label.trim()) };
+  });
 }
 
 /** The filters, taken from the questions of the project's mentor form. */

@@ -21,7 +21,7 @@ const form: FormDefinition = {
     { id: "name", type: "short_text", title: "Enw", properties: { description: "Name" } },
     { id: "date", type: "date", validations: { required: true } },
     { id: "name", type: "short_text", title: "Asked twice" },
-    choice("empty", false, "", "x*Dim"),
+    choice("empty", false, "", " "),
     choice("job", false, "x*Nyrs*Nurse", "x*Athro*Teacher"),
     choice("fun", true, "Music", "Music", "Art"),
   ],
@@ -108,11 +108,26 @@ test("one option or several can be ticked, and unticked", () => {
   expect(withTick(fun, ["fun2"], "fun0")).toEqual(["fun2", "fun0"]);
 });
 
+test("an answer with a grade is saved whole and found again, also once the options have changed", () => {
+  const grades = ["A*A*A at A-level", "A", "GCSEs at grades A*-C"];
+  const formWith = (...labels: string[]): FormDefinition => ({
+    fields: [choice("one", false, ...labels), choice("some", true, ...labels)],
+  });
+  const [before, after] = [formWith(...grades), formWith("None", ...grades)];
+  const answers: Answers = { one: ["one1"], some: ["some0", "some2"] };
+  const [question] = formQuestions(before, false);
+  expect(question?.options.map(({ name }) => name)).toEqual(grades);
+  for (const written of [writtenAsShown(before, answers, false), writtenWhole(before, answers)]) {
+    expect(storedAnswers(before, profile(written))).toMatchObject(answers);
+    expect(storedAnswers(after, profile(written))).toMatchObject({ one: ["one2"], some: ["some1", "some3"] });
+  }
+});
+
 test("each way to write the profile has its own list of answers", () => {
   const answers: Answers = { job: ["job1"], fun: ["fun2", "fun0"] };
   const marks = { job: [false, true], fun: [true, false, true] };
   Strings.setLanguage("cy");
-  expect(writtenAsShown(form, { job: ["job1"] })).toMatchObject({
+  expect(writtenAsShown(form, { job: ["job1"] }, true)).toMatchObject({
     data: { job: marks.job },
     answers: [null, null, null, { type: "choice", choice: { label: "Athro" } }],
   });

@@ -1,3 +1,4 @@
+import { translations } from "../../core/formatting";
 import type { User } from "../../core/project";
 import { Strings } from "../../core/texts";
 import { toggled } from "../../core/toggled";
@@ -26,8 +27,10 @@ export const ticksIn = (answers: Answers, id: string) => {
   return answer === undefined || typeof answer === "string" ? none : answer;
 };
 
-/** Bilingual labels hold both languages, separated by "*": either one matches. */
-const isSame = (label: string, saved: string) => label === saved || label.split("*").slice(1).includes(saved);
+/** Saved as it was shown: the whole label, or the text in one of its languages. */
+const withLabel = (options: ReturnType<typeof optionsOf>, saved: string) =>
+  options.find(({ label }) => label === saved) ??
+  options.find(({ label }) => translations(label).includes(saved));
 
 /**
  * The selected options among those that the field has now. The saved flags go by position, so they count only while the
@@ -41,7 +44,7 @@ function tickedBefore(field: FormField, saved: SavedAnswer | null | undefined, m
     return options.filter((_, place) => marks[place] === true).map(({ id }) => id);
   }
   const labels = saved?.choices?.labels ?? (saved?.choice?.label ? [saved.choice.label] : []);
-  return labels.flatMap((label) => options.find((option) => isSame(option.label, label))?.id ?? []);
+  return labels.flatMap((label) => withLabel(options, label)?.id ?? []);
 }
 
 /** Converts the saved profile to answers of the current form. */

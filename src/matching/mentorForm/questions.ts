@@ -73,7 +73,10 @@ export function formQuestions(form: FormDefinition | null, isMultilingual: boole
     if (!kind) return [];
     const { id, ref = "", title = "", properties, validations } = field;
     const { description, allow_multiple_selection } = properties ?? {};
-    const options = optionsOf(field).map((option) => ({ id: option.id, name: bilingualLabel(option.label) }));
+    const options = optionsOf(field).map(({ id, label }) => ({
+      id,
+      name: bilingualLabel(label, isMultilingual),
+    }));
     const named = options.filter(({ name }) => name.trim());
     return {
       id,

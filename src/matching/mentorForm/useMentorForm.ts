@@ -111,7 +111,7 @@ export function useMentorForm({ isPaged }: Way) {
       project_id: String(member?.attributes?.project_id),
       typeform_id: formId,
       submit_for_review: forReview || (isFilledIn ? held?.submit_for_review : undefined),
-      ...(isPaged ? writtenWhole(form, answers) : writtenAsShown(form, answers)),
+      ...(isPaged ? writtenWhole(form, answers) : writtenAsShown(form, answers, inBoth)),
       maximum_matches: isPaged || changes[own.maximum] !== undefined ? maximum : maximum && Number(maximum),
     };
     const isSaved = await written.send(() =>

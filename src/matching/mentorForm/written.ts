@@ -37,10 +37,11 @@ function answerTo(field: FormField, answers: Answers, labelOf: (label: string) =
 /**
  * The list for the single-page form: answered fields only, with their positions in the form and the labels as shown.
  */
-export function writtenAsShown(form: FormDefinition | null, answers: Answers) {
+export function writtenAsShown(form: FormDefinition | null, answers: Answers, isMultilingual: boolean) {
   const fields = fieldsOf(form);
+  const labelShown = (label: string) => bilingualLabel(label, isMultilingual);
   const isAnswered = ({ id }: FormField) => answers[id] !== undefined;
-  const list = fields.map((field) => (isAnswered(field) ? answerTo(field, answers, bilingualLabel) : null));
+  const list = fields.map((field) => (isAnswered(field) ? answerTo(field, answers, labelShown) : null));
   return {
     data: answerMap(fields.filter(isAnswered), answers),
     answers: list.slice(0, list.findLastIndex((answer) => answer !== null) + 1),
