@@ -1,6 +1,7 @@
 import { joinProject } from "../service/membership.ts";
 import type { App, Language } from "./support/app.ts";
 import { pressTwice } from "./support/hand.ts";
+import { openProfile } from "./support/profile.ts";
 import { expect, test } from "./support/test.ts";
 
 const submitForm = ({ page }: App) =>
@@ -212,6 +213,34 @@ for (const language of languages) {
     });
   });
 }
+
+test("a mentor whose programme has no form answers what every mentor is asked, and keeps earlier answers", async ({
+  app,
+  service,
+}) => {
+  const { page, texts } = app;
+  const { id: project_user_id } =
+    service.records.projectUsers.first({ user_id: service.as("Jon").user.id }) ?? {};
+  const saved = () => structuredClone(service.records.mentorProfiles.first({ project_user_id }));
+  const before = saved();
+  // A lost connection says nothing about the form.
+  service.disturb(({ path }) => (path.startsWith("get_form") ? { cut: true } : undefined));
+  await app.signIn("jon");
+  await openProfile(app);
+  await app.press("Click here to edit your mentor profile");
+  await expect(page.getByRole("button", { name: texts.RETRY })).toBeVisible();
+  service.disturb(({ path }) => (path.startsWith("get_form") ? { status: 404 } : undefined));
+  await app.press(texts.RETRY);
+  for (const place of [1, 2, 3, 4]) {
+    await expect(page.getByRole("heading", { name: `${place}. ` })).toBeVisible();
+    if (place === 3) await tick(app, 0, 1);
+    await app.press(texts.CODE_OF_CONDUCT.OK);
+  }
+  await app.press(texts.GENERIC_LANDING_PAGE.UPDATE_PROFILE_INFO);
+  await expect(page.getByText(texts.CODE_OF_CONDUCT.THANKS_FOR_COMPLETING_YOUR_MENTOR_PROFILE)).toBeVisible();
+  expect(service.as("Jon").user.tasks).toHaveLength(4);
+  expect(saved()).toEqual(before);
+});
 
 test("a survey whose answer was lost isn't asked for again", async ({ app, service }) => {
   const { page, texts } = app;

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useMemo, useState } from "react";
-import { requestBody } from "../../core/http";
+import { isFailure, requestBody } from "../../core/http";
 import { tellFailure } from "../../core/messages";
 import {
   getProfileDetail,
@@ -76,14 +76,21 @@ export function useMentorForm({ isPaged }: Way) {
     [write],
   );
 
-  const isReady = !!profile && !!form && !!person && !!member;
   const [tried, setTried] = useState(false);
+  const [isFormGone, setFormGone] = useState(false);
+  // Without a form, automated programmes ask only what every mentor answers.
+  const needsForm = !isPaged || (!!formId && !isFormGone);
+  const isReady = !!profile && (!!form || !needsForm) && !!person && !!member;
   const [load, loading] = useSingleRun(async () => {
     try {
       if (!person) await dispatch(getProfileDetail());
       // A newly created profile only needs its form.
       if (profile && formId) await dispatch(getFormMentorData(formId));
       else await dispatch(typeformMentorData());
+    } catch (reason) {
+      // Only the server's word counts: after a lost connection the questions are still there.
+      setFormGone(isFailure(reason) && reason.status === 404);
+      throw reason;
     } finally {
       setTried(true);
     }
@@ -106,12 +113,14 @@ export function useMentorForm({ isPaged }: Way) {
   async function save({ forReview }: { forReview: boolean }): Promise<boolean> {
     const isFilledIn = Object.keys(held?.data ?? {}).length > 0;
     const maximum = textOf(answers, own.maximum) || undefined;
+    const ofForm = isPaged ? writtenWhole(form, answers) : writtenAsShown(form, answers, inBoth);
     const attributes = {
       project_user_id: member?.id,
       project_id: String(member?.attributes?.project_id),
       typeform_id: formId,
       submit_for_review: forReview || (isFilledIn ? held?.submit_for_review : undefined),
-      ...(isPaged ? writtenWhole(form, answers) : writtenAsShown(form, answers, inBoth)),
+      // Without a form, what was answered before stays.
+      ...(form ? ofForm : { data: held?.data, answers: held?.answers }),
       maximum_matches: isPaged || changes[own.maximum] !== undefined ? maximum : maximum && Number(maximum),
     };
     const isSaved = await written.send(() =>
