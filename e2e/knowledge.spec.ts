@@ -215,5 +215,19 @@ test.describe("in Welsh", () => {
     const outside = page.waitForEvent("popup");
     await page.getByRole("button", { name: "Worksheet 3 ", exact: false }).first().click();
     await expect((await outside).getByText("Worksheet 3", { exact: true })).toBeVisible();
+
+    // The service may name the type as it likes, and attach a material twice.
+    const twice = ["1", "2"].map((id) => ({
+      id,
+      type: "attached_external_materials",
+      attributes: { external_material_id: 7 },
+    }));
+    const chart = { id: "7", type: "materials", attributes: { title: "Sea chart" } };
+    service.next("GET", "attached_external_materials", { body: { data: twice, included: [chart] } });
+    const charts = page.getByRole("button", { name: "Sea chart" });
+    await app.pullDown();
+    await expect(charts).toHaveCount(2);
+    await app.pullDown();
+    await expect(charts).toHaveCount(0);
   });
 });

@@ -19,6 +19,8 @@ export function ProjectResourcesScreen() {
     <Container>
       <PagedList
         list={{ ...list, rows: materials }}
+        // Not the id: a material can be attached twice.
+        keyExtractor={(_, place) => `${place}`}
         onReload={async () => {
           await dispatch(reloadProject());
           await list.reload();

@@ -2,6 +2,7 @@ import { Config } from "../../core/Config";
 import { inDocumentViewer } from "../../core/documentViewer";
 import { Endpoints } from "../../core/Endpoints";
 import { ApiClient, type ListDocument, type Resource } from "../../core/http";
+import { cleaned } from "../../core/incoming";
 import { recordOf, remoteList } from "../../core/lists";
 import { openLink } from "../../core/openLink";
 import { openPage } from "../../core/openPage";
@@ -13,9 +14,12 @@ import type { AttachedMaterial, Material } from "../records";
 export const getProjectMaterials = remoteList("PROJECT_MATERIAL", {
   async call(_: undefined, { page, ...tools }) {
     const id = await knownProjectId(tools);
-    return ApiClient.httpGet<ListDocument<AttachedMaterial>>(
+    const reply = await ApiClient.httpGet<ListDocument<AttachedMaterial>>(
       `${Endpoints.PROJECT_MATERIAL}?filter[attached_to]=${encodeURIComponent(id)},project&${page}`,
     );
+    // Materials are found by their id alone: the service may name their type as it likes.
+    const included = reply.data?.included?.map((each) => ({ ...each, type: "external_materials" }));
+    return { ...reply, data: cleaned({ ...reply.data, included }) };
   },
   pageSize: 25,
 });
