@@ -79,7 +79,7 @@ test("an activity that is opened again while its answer is on its way goes on wi
   app,
   service,
 }) => {
-  const { SUBMIT, QUESTION, OF } = app.texts.ACTIVITIES_SCREEN;
+  const { SUBMIT, QUESTION, OF, NEXT } = app.texts.ACTIVITIES_SCREEN;
   await app.signIn("mia");
   await openActivities(app);
   await app.press("Your first CV");
@@ -93,11 +93,13 @@ test("an activity that is opened again while its answer is on its way goes on wi
   await submitAndReturn();
   await expect(app.page.getByText(`${QUESTION} 2 ${OF} 2`)).toBeVisible({ timeout: 10_000 });
 
-  // One that hangs isn't waited for.
+  // After five seconds it says so: until the answer has arrived, what is changed in it would be lost.
   for (const name of ["A greeting", "Why you are writing"]) await app.press(name);
-  service.next("PATCH", "attempted_questions", { noReply: true });
+  service.next("PATCH", "attempted_questions", { delay: 8_000 });
   await submitAndReturn();
-  await expect(app.page.getByRole("checkbox", { checked: true })).toHaveCount(2, { timeout: 10_000 });
+  await app.press(app.texts.RETRY);
+  // That was the last question: the whole activity can be read now.
+  await expect(app.page.getByRole("button", { name: NEXT, exact: true })).toBeVisible({ timeout: 10_000 });
 });
 
 test("with two mentees on one activity, each row opens its own answers", async ({ app }) => {

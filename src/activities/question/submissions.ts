@@ -17,8 +17,10 @@ export const submitting =
     return requests;
   };
 
-/** Waits for the end of a running submission, but not for long. Never rejects. */
+/** Waits for the end of a running submission. Resolves to false if that takes too long. Never rejects. */
 export const submissionEnded =
-  (activityId: number): Thunk<Promise<unknown>> =>
-  async (_, getState) =>
-    briefly(Promise.resolve(submissions.get(getState().stay)?.get(activityId)));
+  (activityId: number): Thunk<Promise<boolean>> =>
+  async (_, getState) => {
+    const ended = Promise.resolve(submissions.get(getState().stay)?.get(activityId));
+    return (await briefly(ended.then(() => true))) === true;
+  };

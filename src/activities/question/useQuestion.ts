@@ -7,8 +7,8 @@ import { loadPage, moveTo, type QuestionPage } from "./page";
 
 interface Options {
   opens: boolean;
-  /** The first page is loaded after this. */
-  after?: Thunk<Promise<unknown>>;
+  /** The first page is loaded after this. False: not yet, the user can retry. */
+  after?: Thunk<Promise<boolean>>;
 }
 
 /**
@@ -27,8 +27,7 @@ export function useQuestion(loadRun: () => Thunk<Promise<Resource<Run>>>, { open
     });
   const start = () =>
     void step(async () => {
-      if (after) await dispatch(after);
-      await load();
+      if (!after || (await dispatch(after))) await load();
     });
   // Before the first drawing is seen, so that it never says that something failed.
   // biome-ignore lint/correctness/useExhaustiveDependencies: once
