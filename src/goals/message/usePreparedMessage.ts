@@ -32,7 +32,6 @@ export function usePreparedMessage(
     if (wasSending.current && !isSending && !hasFailed) onSent();
     wasSending.current = isSending;
   });
-  const write = (text: string) => message.change({ text, notes: text.trim() ? notes : null });
   /** An existing draft gets the missing notes and loses the others. */
   function hold(now: string[]) {
     setChosen(now);
@@ -47,14 +46,14 @@ export function usePreparedMessage(
     isSending,
     /** The notes that the message holds. */
     notes,
-    write,
+    write: (text: string) => message.change({ text, notes: text.trim() ? notes : null }),
     /** Each visit to the notes clears the selection: an empty one means to go on with what was begun. */
     begin: (selected: string[]) => hold(selected.length > 0 ? selected : notes),
     /** Takes out a note that was deleted. */
     withdraw: (note: string) => notes.includes(note) && hold(notes.filter((each) => each !== note)),
     send(text: string) {
-      // If sending fails, a text that wasn't edited must be kept, too.
-      write(text);
+      // If sending fails, the selection must be kept, too. A suggested text stays up to date with the mentor's name.
+      message.change({ notes });
       return message
         .send(() => onSend(text))
         .then(
