@@ -1,3 +1,4 @@
+import { isOnline } from "../../core/connectivity";
 import { errorHandler, tellFailure } from "../../core/messages";
 import { openInDrawer } from "../../core/navigation";
 import { getProfileDetail, isAutomated } from "../../core/project";
@@ -40,7 +41,8 @@ export const goToConversation =
     if (hasGoneOn()) return true;
     const channel = find(getState(), which);
     if (!channel) {
-      dispatch(errorHandler(Strings.MESSAGE_SCREEN.CHANNEL_NOT_FOUND.trim()));
+      const notFound = Strings.MESSAGE_SCREEN.CHANNEL_NOT_FOUND.trim();
+      dispatch(errorHandler(isOnline(getState()) ? notFound : Strings.NETWORK_ERROR));
       return false;
     }
     const isAnew = anew ?? isAutomated(getState());
