@@ -241,9 +241,9 @@ test("going to a connection project leads to its feed, and from there to all tha
   await app.press("Active");
   // Pressing the selected tab again reloads the list.
   const loads = () => service.requests.filter(({ query }) => query["filter[is_archived]"] === "false").length;
-  const before = loads();
+  await expect.poll(loads).toBe(2);
   await app.press("Active");
-  await expect.poll(loads).toBe(before + 1);
+  await expect.poll(loads).toBe(3);
   await app.press("Oak Fund: Crossroads");
   await expect(words(app, "Hi Carol! Here is what's new")).toBeVisible();
   await app.expectAccessible();
