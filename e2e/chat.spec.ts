@@ -336,26 +336,45 @@ test("the first message of a conversation is read out, too", async ({ app, servi
   await expect(page.locator("[aria-live=polite]", { hasText: "Max Moor: Who is there?" })).toHaveCount(1);
 });
 
+const line = ({ page }: App, number: number) => page.getByText(new RegExp(`^Line ${number}\\b`));
+
+async function openLongTalk(app: App, lines: number) {
+  clearEverybody(app.service);
+  const max = app.service.as("Max");
+  for (let number = 1; number <= lines; number++)
+    max.write("Everybody", `Line ${number}${" and so on".repeat(40)}`);
+  await app.signIn("mia");
+  await openChat(app, /^Everybody/);
+  await expect(line(app, lines)).toBeInViewport();
+}
+async function scrollUpTo(app: App, number: number) {
+  await app.page.mouse.move(150, 400);
+  await expect(async () => {
+    await app.page.mouse.wheel(0, -1500);
+    await expect(line(app, number)).toBeInViewport({ timeout: 200 });
+  }).toPass();
+}
+
+test("a tapped notification leads to its message, also from older ones and from the list of members", async ({
+  app,
+  service,
+}) => {
+  await openLongTalk(app, 29);
+  const { id: channel_id, project_id } = service.as("Mia").channel("Everybody");
+  const leadTo = async (text: string) => {
+    service.as("Max").write("Everybody", text);
+    await app.tapNotification({ channel_id, project_id, project_name: "Lighthouse" });
+    await expect(said(app, text)).toBeInViewport();
+  };
+  await scrollUpTo(app, 1);
+  await leadTo("Look here");
+  await app.press("Group information");
+  await expect(app.page.getByRole("dialog")).toBeVisible();
+  await leadTo("And here");
+  await expect(app.page.getByRole("dialog")).toHaveCount(0);
+});
+
 test.describe("history that is missing for want of a connection", () => {
-  const line = ({ page }: App, number: number) => page.getByText(new RegExp(`^Line ${number}\\b`));
-
-  async function openLongTalk(app: App, lines: number) {
-    clearEverybody(app.service);
-    const max = app.service.as("Max");
-    for (let number = 1; number <= lines; number++)
-      max.write("Everybody", `Line ${number}${" and so on".repeat(40)}`);
-    await app.signIn("mia");
-    await openChat(app, /^Everybody/);
-    await expect(line(app, lines)).toBeInViewport();
-  }
-  async function scrollUpTo(app: App, number: number) {
-    await app.page.mouse.move(150, 400);
-    await expect(async () => {
-      await app.page.mouse.wheel(0, -1500);
-      await expect(line(app, number)).toBeInViewport({ timeout: 200 });
-    }).toPass();
-  }
-
   test("comes by itself once the phone is online", async ({ app }) => {
     await openLongTalk(app, 30);
     await app.goOffline();

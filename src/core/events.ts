@@ -8,6 +8,8 @@ interface Events {
   /** The user has created a thread in the forum. */
   threadBegun: [];
   resetReportModeration: [];
+  /** A notification of the open conversation was tapped. */
+  messageAnnounced: [];
 }
 
 type Listener<Name extends keyof Events> = (...details: Events[Name]) => void;

@@ -1,9 +1,10 @@
-import { memo, useCallback, useRef, useState } from "react";
+import { memo, useCallback, useEffect, useRef, useState } from "react";
 import { StyleSheet } from "react-native";
 import { EarnedModal } from "../../achievements";
 import { AppointmentAnswer, CodeOfConductScreen } from "../../calls";
 import { callMayBegin } from "../../calls/data";
 import { Later, useKeyboardShown } from "../../components";
+import { emitter } from "../../core/events";
 import { errorHandler } from "../../core/messages";
 import { useAppDispatch } from "../../core/state";
 import { useLanguage } from "../../core/texts";
@@ -41,6 +42,12 @@ export const Conversation = memo(function Conversation({ channel }: { channel: C
   const showMembers = useCallback(() => setShowsMembers(true), []);
   const list = useRef<MessageListRef>(null);
   const showNewest = () => list.current?.scrollToOffset({ offset: 0, animated: false });
+  useEffect(() =>
+    emitter.on("messageAnnounced", () => {
+      setShowsMembers(false);
+      showNewest();
+    }),
+  );
 
   return (
     <>

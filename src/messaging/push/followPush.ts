@@ -1,6 +1,7 @@
 import { loadBadges } from "../../achievements/data";
 import { isCallShown } from "../../calls/data";
 import { isOnline } from "../../core/connectivity";
+import { emitter } from "../../core/events";
 import { Abandoned } from "../../core/http";
 import { checkData, routeNameOfScreens } from "../../core/menteeMentor";
 import { errorHandler, showToast } from "../../core/messages";
@@ -74,6 +75,7 @@ export const followPush =
         if (isChannelOpen(getState(), decision.channel.channelId)) {
           dispatch(loadAnnounced());
           await show("Message");
+          emitter.emit("messageAnnounced");
         } else dispatch(openChannel(decision.channel, { afterwards: (header) => show("Message", header) }));
         break;
       case "say where it came": {
