@@ -1,3 +1,4 @@
+import type { Route } from "@playwright/test";
 import type { App } from "./support/app.ts";
 import { openRoute } from "./support/everyRoute.ts";
 import { expect, test } from "./support/test.ts";
@@ -135,18 +136,63 @@ test("a mentee works through a step: a note, a mood, and words that reach the me
   );
 });
 
+async function openNotes(app: App) {
+  for (const control of ["Personal goal", /: Say hello/, "Write notes"]) await app.press(control);
+}
+
+test("a suggested message leaves out deleted notes, and arrives once though its answer is lost", async ({
+  app,
+  service,
+}) => {
+  const { page, texts } = app;
+  const kept = "It was easier than I thought.";
+  const deleted = ["Next time I will smile first.", "She smiled."] as const;
+  const { goalNotes } = service.records;
+  for (const note of goalNotes.where({ notes: kept }))
+    goalNotes.add({ ...note, id: undefined, notes: deleted[1] });
+  await app.signIn("zoe");
+  await page.getByRole("dialog").getByRole("button", { name: "Close" }).click();
+  await openNotes(app);
+  for (const note of [kept, ...deleted]) await app.press(note);
+  await app.press("Share with mentor");
+  await app.press("Go Back");
+  // Both are pressed before the first is gone.
+  service.disturb(({ method }) => (method === "PATCH" ? { delay: 500 } : undefined));
+  for (const place of [1, 2]) await page.getByRole("button", { name: "Delete Note" }).nth(place).click();
+  await expect(page.getByRole("checkbox")).toHaveCount(1);
+  service.disturb();
+  await app.press("Share with mentor");
+  const { id } = service.as("Jon").channel("Zoe and Jon");
+  const arrived = () =>
+    service.records.messages
+      .where({ channel_id: id })
+      .flatMap(({ body }) => body?.match(/^Hi Jon,.*: \s*(.*)$/s)?.[1] ?? []);
+  // The message arrives, but the connection is lost before its answer.
+  const losesAnswer = async (route: Route) => {
+    await app.goOffline();
+    await route.fetch();
+    await route.abort("internetdisconnected");
+  };
+  await page.route("**/goal_notes/share", losesAnswer, { times: 1 });
+  await app.press("SEND");
+  await expect(page.getByText(texts.PREPARED_MESSAGE.NOT_SENT)).toBeVisible({ timeout: 10_000 });
+  await app.goOnline();
+  await app.press("Go Back");
+  await app.press("Share with mentor");
+  await app.press("SEND");
+  await expect(page.getByRole("heading", { name: texts.GOALS_SCREEN.POP_UP.MESSAGE_SENT })).toBeVisible();
+  expect(arrived()).toEqual([kept]);
+});
+
 test("a private note that is no longer ticked doesn't reach the mentor, even after a restart", async ({
   app,
   service,
 }) => {
   const { page } = app;
   const field = page.getByRole("textbox");
-  const openNotes = async () => {
-    for (const control of ["Personal goal", /: Say hello/, "Write notes"]) await app.press(control);
-  };
   await app.signIn("zoe");
   await page.getByRole("dialog").getByRole("button", { name: "Close" }).click();
-  await openNotes();
+  await openNotes(app);
   await app.press("It was easier than I thought.");
   await app.press("Share with mentor");
   await field.fill((await field.inputValue()).replace("Hi", "Dear"));
@@ -163,7 +209,7 @@ test("a private note that is no longer ticked doesn't reach the mentor, even aft
   await comeBack();
   await expect.poll(() => page.evaluate(() => Object.values(localStorage).join())).toContain("Dear Jon");
   await app.reload();
-  await openNotes();
+  await openNotes(app);
   await app.press("Next time I will smile first.");
   await app.press("Share with mentor");
   await app.press("SEND");

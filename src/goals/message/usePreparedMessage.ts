@@ -37,8 +37,16 @@ export function usePreparedMessage(
     setChosen(now);
     const text = written?.trim() && withNotes(written, held ?? [], now);
     if (text) message.change({ text, notes: now });
+    // A suggested text whose answer was lost may have arrived: giving it up would send it twice.
+    else if (held && written === null) message.change({ notes: now });
     else message.discard();
   }
+  const withdraw = (note: string) => notes.includes(note) && hold(notes.filter((each) => each !== note));
+  // Of two notes deleted at once, the second must not bring back the first.
+  const latest = useRef(withdraw);
+  useEffect(() => {
+    latest.current = withdraw;
+  });
   return {
     /** Null until the user edits the suggested text. */
     written,
@@ -50,7 +58,7 @@ export function usePreparedMessage(
     /** Each visit to the notes clears the selection: an empty one means to go on with what was begun. */
     begin: (selected: string[]) => hold(selected.length > 0 ? selected : notes),
     /** Takes out a note that was deleted. */
-    withdraw: (note: string) => notes.includes(note) && hold(notes.filter((each) => each !== note)),
+    withdraw: (note: string) => latest.current(note),
     send(text: string) {
       // If sending fails, the selection must be kept, too. A suggested text stays up to date with the mentor's name.
       message.change({ notes });
