@@ -154,18 +154,19 @@ test("a second press deletes no other post, though the next one moves up under i
   expect(service.requests.filter(({ method }) => method === "DELETE")).toHaveLength(1);
 });
 
-/** Opens a thread with thirty posts by the user. */
+/** Opens a thread with thirty posts by the user. Returns a function that adds another. */
 async function openLongThread(app: App) {
   const { page, service } = app;
   const { posts, threads } = service.records;
   const { id: community_thread_id } = threads.first({ name: "How do you revise?" }) ?? {};
   const [own] = posts.where({ community_thread_id, user_id: service.as("mia").user.id });
-  for (let number = 1; number <= 30 && own; number++)
-    posts.add({ ...own, id: undefined, content: `Note ${number}` });
+  const write = (content: string) => own && posts.add({ ...own, id: undefined, content });
+  for (let number = 1; number <= 30; number++) write(`Note ${number}`);
   await app.signIn("mia");
   await openThreads(app);
   await thread(app, "How do you revise?").click();
   await expect(page.getByText("What helped you most?")).toBeInViewport();
+  return write;
 }
 
 const postText = ({ page }: App) => page.getByRole("textbox").filter({ visible: true });
@@ -239,13 +240,17 @@ test("a thread that somebody has archived meanwhile offers nothing more after th
 test("what is written anew comes to the screen, though the thread is long", async ({ app }) => {
   const { page } = app;
   const text = postText(app);
-  await openLongThread(app);
+  const write = await openLongThread(app);
   await app.press("Add thread post button");
   await text.fill("That is all");
   await app.press("Go Back");
   await app.press("Add thread post button");
   await expect(text).toHaveValue("That is all");
+  // The reloaded thread has this one above the new post.
+  write("I was faster");
+  app.service.next("GET", "threads", { delay: 500 });
   await app.press("Submit");
+  await expect(page.getByText("I was faster")).toBeVisible();
   await expect(page.getByText("That is all", { exact: true })).toBeInViewport();
   // Only a few earlier posts are rendered, so the list needn't scroll past all of them.
   const note = (number: number) => page.getByText(`Note ${number}`, { exact: true });
@@ -257,10 +262,10 @@ test("what is written anew comes to the screen, though the thread is long", asyn
   await page.keyboard.press("Enter");
   await expect(note(3)).toBeInViewport();
   await field.fill("");
-  await expect(note(26)).toBeInViewport();
+  await expect(note(27)).toBeInViewport();
   await app.press("Show earlier posts");
-  await expect(note(25)).toBeInViewport();
   await expect(note(26)).toBeInViewport();
+  await expect(note(27)).toBeInViewport();
   await expect(field).not.toBeInViewport();
   await page.getByRole("button", { name: "Delete thread post button" }).last().click();
   await expect(page.getByText("That is all", { exact: true })).toHaveCount(0);

@@ -13,8 +13,9 @@ const mostAbove = 5;
 const oneStep = 10;
 
 interface Part {
-  /** The new post that it was chosen for. */
+  /** The new post that it was chosen for, and its index among all posts. */
   of?: string;
+  index: number;
   /** Index of the first shown post. */
   from: number;
   /** The post to scroll to. */
@@ -28,11 +29,12 @@ export function useNewPost(held: readonly Resource<Post>[], id: string | undefin
     const isToCome = written?.attributes?.state !== "deleted" && !held.some((post) => post.id === id);
     return written && isToCome ? [...held, written] : held;
   }, [held, written, id]);
-  const [part, setPart] = useState<Part>({ from: 0 });
+  const [part, setPart] = useState<Part>({ index: -1, from: 0 });
   const index = posts.findIndex((post) => id !== undefined && post.id === id);
-  // Chosen once for each new post, so that deleting it or a search moves nothing.
-  if (held.length > 0 && index >= 0 && part.of !== id)
-    setPart({ of: id, from: Math.max(0, index - mostAbove), goal: id });
+  // Chosen once for each new post, so that deleting it or a search moves nothing. Again if the reloaded thread brings
+  // posts above it, unless the reader has gone on to earlier ones.
+  if (held.length > 0 && index >= 0 && (part.of !== id || (part.goal === id && index > part.index)))
+    setPart({ of: id, index, from: Math.max(0, index - mostAbove), goal: id });
 
   const { from } = part;
   const isCut = id !== undefined && from > 0;
@@ -42,5 +44,5 @@ export function useNewPost(held: readonly Resource<Post>[], id: string | undefin
     [posts, from, isCut],
   );
   const showEarlier = () => setPart({ ...part, from: Math.max(0, from - oneStep), goal: rows[0]?.id });
-  return { rows, from, scroll: useScrollTo(rows, part.goal), showEarlier: isCut ? showEarlier : undefined };
+  return { rows, from, scroll: useScrollTo(rows, part), showEarlier: isCut ? showEarlier : undefined };
 }

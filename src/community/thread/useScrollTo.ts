@@ -5,20 +5,25 @@ import type { Post } from "../records";
 
 type List = FlatList<Resource<Post>>;
 
-/** Scrolls to a post as soon as it is loaded, and only once. Returns the props that the list needs for it. */
-export function useScrollTo(posts: readonly Resource<Post>[], id: string | undefined) {
+interface Target {
+  /** Id of a post. */
+  goal?: string;
+}
+
+/** Scrolls to a post as soon as it is loaded, once for each target. Returns the props that the list needs for it. */
+export function useScrollTo(posts: readonly Resource<Post>[], target: Target) {
   const list = useRef<List>(null);
-  const index = posts.findIndex((post) => id !== undefined && post.id === id);
+  const index = posts.findIndex(({ id }) => id !== undefined && id === target.goal);
   const place = useRef(index);
-  const reached = useRef<string>(undefined);
+  const reached = useRef<Target>(undefined);
   const scroll = () => {
     if (place.current >= 0)
       list.current?.scrollToIndex({ index: place.current, viewPosition: 0.5, animated: false });
   };
   useEffect(() => {
     place.current = index;
-    if (index < 0 || reached.current === id) return;
-    reached.current = id;
+    if (index < 0 || reached.current === target) return;
+    reached.current = target;
     scroll();
   });
   return {
