@@ -57,6 +57,8 @@ for (const language of ["en", "cy"] as const) {
       await call(mia);
       await expect(heading(mia, WAITING_FOR_PARTICIPANT)).toBeVisible();
       await mia.expectAccessible();
+      // While nobody else is there, a tap hides no controls, nor will they be gone later.
+      await heading(mia, WAITING_FOR_PARTICIPANT).click();
       await call(max);
       for (const { page } of [mia, max]) {
         await expect(page.locator("video")).toHaveCount(2);
