@@ -23,8 +23,8 @@ export function BadgesSection() {
       ["EARNED_BATCH", earned],
       ["AVAILABLE_BATCH", available],
     ] as const) {
-      const places = rows.map(({ type, id }) => `${type}/${id}`);
-      const changes = { places, pages: 1, count: rows.length };
+      const keys = rows.map(({ type, id }) => `${type}/${id}`);
+      const changes = { keys, pages: 1, count: rows.length };
       dispatch({ type: "LIST_CHANGED", name: name + JSON.stringify(projectUserId), changes, records: rows });
     }
   }, [dispatch]);
