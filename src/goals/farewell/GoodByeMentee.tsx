@@ -8,7 +8,7 @@ import { Strings, useLanguage } from "../../core/texts";
 import { getDashboardDetails } from "../../landing/data";
 import { ownMentor } from "../../messaging/data";
 import { MessagePopUp } from "../message/MessagePopUp";
-import { mentorName } from "../message/ownMentor";
+import { mentorName } from "../message/mentor";
 import { useMessageToMentor } from "../message/useMessageToMentor";
 import { discardMessage } from "../message/usePreparedMessage";
 import { CertificateLine } from "./CertificateLine";

@@ -1,7 +1,7 @@
 import { useAppDispatch } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { keepFarewellPlace, type Page } from "../farewell/farewellPlace";
-import { findMentorChannel, useMentor } from "./ownMentor";
+import { findMentorChannel, useMentor } from "./mentor";
 import { shareWithMentorNotes } from "./shares";
 
 /** Shared by all the mentee's last messages to the mentor. `next`: where to resume once it is sent. */

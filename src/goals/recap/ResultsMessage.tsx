@@ -5,7 +5,7 @@ import { Strings } from "../../core/texts";
 import type { SelfAssessment } from "../../profile/data";
 import { endDay, projectEnd } from "../farewell/endDay";
 import { MessagePopUp } from "../message/MessagePopUp";
-import { mentorName } from "../message/ownMentor";
+import { mentorName } from "../message/mentor";
 import { shareWithMentorNotes } from "../message/shares";
 import { useMessageToMentor } from "../message/useMessageToMentor";
 import type { Mentee } from "../records";

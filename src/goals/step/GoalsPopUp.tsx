@@ -7,7 +7,7 @@ import { type Thunk, useAppDispatch } from "../../core/state";
 import { Strings } from "../../core/texts";
 import { goToConversation } from "../../messaging/data";
 import { MessagePane, MessageSent } from "../message/MessagePane";
-import { findMentorChannel, useMentor } from "../message/ownMentor";
+import { findMentorChannel, useMentor } from "../message/mentor";
 import { type StepShare, shareWithMentorGoalsNotes } from "../message/shares";
 import { usePreparedMessage } from "../message/usePreparedMessage";
 import { betweenNotes } from "../message/withNotes";
