@@ -74,6 +74,8 @@ async function haveABadDay(
   }
   /** The phone's storage is full and the app ends before the texts are sent. */
   async function runOutOfSpace() {
+    // Saves the cached data: without any to remove, the app can only tell the user that a text may be lost.
+    await phone.do("sleep");
     await phone.do("fill", roll(500));
     if (network.isUp) await loseOrFindNetwork();
     for (let count = 0; count < 3; count++) await write();
